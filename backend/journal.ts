@@ -1,0 +1,22 @@
+export interface JournalEntry {
+  time: string;
+  path: string;
+  userId: number;
+  request: unknown;
+  status: number;
+  answer: unknown;
+}
+
+const entriesKept = 500;
+const entries: JournalEntry[] = [];
+
+export function enterInJournal(entry: JournalEntry): void {
+  entries.push(entry);
+  if (entries.length > entriesKept) entries.shift();
+}
+
+/** The latest requests, oldest first; those of one call, when it is given. */
+export const journal = (call?: { path: string }): readonly JournalEntry[] =>
+  call ? entries.filter(({ path }) => path === call.path) : entries;
+
+export const clearJournal = () => entries.splice(0);

@@ -1,0 +1,44 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+interface Memory<T> {
+  value: T;
+}
+
+const memories = new Map<string, { memory: Memory<unknown>; seed: () => unknown }>();
+let file: string | undefined;
+let saved = '';
+let stored: Record<string, unknown> = {};
+
+/** Something that the back end knows beyond one request, and beyond its own restart: plain JSON values. */
+export function remembered<T>(name: string, seed: () => T): Memory<T> {
+  const memory: Memory<T> = { value: (stored[name] as T) ?? seed() };
+  memories.set(name, { memory, seed });
+  return memory;
+}
+
+/** Goes on with what the file holds, and keeps it up to date. */
+export function rememberIn(path: string): void {
+  file = path;
+  stored = existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {};
+  for (const [name, { memory }] of memories) memory.value = stored[name] ?? memory.value;
+}
+
+/** Begins anew with the examples. */
+export function forgetEverything(): void {
+  for (const { memory, seed } of memories.values()) memory.value = seed();
+  save();
+}
+
+export function save(): void {
+  if (!file) return;
+  const content = JSON.stringify(
+    Object.fromEntries([...memories].map(([name, { memory }]) => [name, memory.value])),
+  );
+  if (content === saved) return;
+  mkdirSync(dirname(file), { recursive: true });
+  // Written beside and then renamed: a back end that is stopped in between keeps the former state.
+  writeFileSync(`${file}.new`, content);
+  renameSync(`${file}.new`, file);
+  saved = content;
+}

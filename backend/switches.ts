@@ -1,0 +1,35 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { ServerResponse } from '../src/runtime/serverCall.ts';
+
+/** How a call behaves while somebody tries the app out with a slow or a failing back end. */
+export interface Switch {
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Another status than 200. */
+  status?: number;
+  /** A refusal with this text. */
+  refusal?: string;
+  /** The whole answer, in place of the own one. */
+  answer?: unknown;
+}
+
+const switches = new Map<string, Switch>();
+
+/** Sets the switch of a call, or of every call that has none of its own. */
+export function switchCall(call: { path: string } | 'every call', setting?: Switch): void {
+  const name = call === 'every call' ? call : call.path;
+  if (setting) switches.set(name, setting);
+  else switches.delete(name);
+}
+
+export const resetSwitches = () => switches.clear();
+
+/** What the switch answers; undefined when the call answers as usual. */
+export async function switchedAnswer(path: string): Promise<ServerResponse | undefined> {
+  const { delay, status, refusal, answer } = switches.get(path) ?? switches.get('every call') ?? {};
+  if (delay) await sleep(delay);
+  if (refusal !== undefined)
+    return { status: 200, body: { error: { name: 'Zivrana.CustomerError', message: refusal } } };
+  if (status !== undefined || answer !== undefined) return { status: status ?? 200, body: answer ?? '' };
+  return undefined;
+}

@@ -1,0 +1,106 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import type { PhoneMessage } from '../backend/phoneLine.ts';
+import {
+  displayBrightness,
+  hasConnection,
+  pressBackKey,
+  pushToken,
+  receivePush,
+  setConnection,
+} from './phone.ts';
+
+/** The app in a phone's frame, and beside it what a desktop browser lacks. */
+export function DevicePage() {
+  return (
+    <main class="device-page">
+      <div
+        class="phone"
+        style={{ '--display-brightness': displayBrightness.value < 0 ? 0.8 : displayBrightness.value }}
+      >
+        <iframe class="display" src="/" title="The app" />
+      </div>
+      <aside class="controls">
+        <h1>Simulated phone</h1>
+        <Keys />
+        <Messages />
+        <PushForm />
+      </aside>
+    </main>
+  );
+}
+
+function Keys() {
+  const brightness = displayBrightness.value;
+  return (
+    <section>
+      <button type="button" onClick={pressBackKey}>
+        Back key
+      </button>
+      <label>
+        <input
+          type="checkbox"
+          checked={hasConnection}
+          onChange={(event) => setConnection(event.currentTarget.checked)}
+        />
+        Connection
+      </label>
+      <output>Brightness: {brightness < 0 ? 'automatic' : `${Math.round(brightness * 100)} %`}</output>
+    </section>
+  );
+}
+
+function Messages() {
+  const messages = useSignal<PhoneMessage[]>([]);
+  useEffect(() => {
+    const line = new EventSource('/back-end/messages');
+    // The line repeats what it sent before whenever it opens.
+    line.onopen = () => {
+      messages.value = [];
+    };
+    line.onmessage = ({ data }) => {
+      const message: PhoneMessage = JSON.parse(data);
+      messages.value = [message, ...messages.value];
+      const isNew = Date.now() - Date.parse(message.time) < 5_000;
+      if (message.kind === 'push' && message.token === pushToken.peek() && isNew)
+        receivePush(message.message);
+    };
+    return () => line.close();
+  }, [messages]);
+  const sms = messages.value.filter((message) => message.kind === 'sms');
+  return (
+    <section>
+      <h2>Incoming SMS</h2>
+      {sms.length === 0 && <p>None yet.</p>}
+      <ol class="sms">
+        {sms.map(({ number, text, time }) => (
+          <li key={time}>
+            <small>
+              {new Date(time).toLocaleTimeString()} to +{number}
+            </small>
+            {text}
+          </li>
+        ))}
+      </ol>
+    </section>
+  );
+}
+
+function PushForm() {
+  const send = (event: SubmitEvent) => {
+    event.preventDefault();
+    const fields = new FormData(event.currentTarget as HTMLFormElement);
+    receivePush({ ...Object.fromEntries(fields), extraDataList: [] });
+  };
+  return (
+    <section>
+      <h2>Push message</h2>
+      <form onSubmit={send}>
+        <input name="title" aria-label="Title" placeholder="Title" required />
+        <input name="body" aria-label="Text" placeholder="Text" />
+        <input name="deepLink" aria-label="Address" placeholder="Address" />
+        <button type="submit">Send</button>
+      </form>
+    </section>
+  );
+}

@@ -1,0 +1,57 @@
+import { signal } from '@preact/signals';
+import type { Brightness } from '../src/platform/brightness.ts';
+import type { SimulatedPhone } from '../src/platform/facility.ts';
+import type { PushMessaging } from '../src/platform/pushMessaging.ts';
+
+export const hasConnection = signal(true);
+/** What the app has set; -1 while the phone decides. */
+export const displayBrightness = signal(-1);
+export const pushToken = signal('');
+
+let app: Window | undefined;
+const pushListeners = new Set<(message: unknown) => void>();
+
+export const receivePush = (message: unknown) => {
+  for (const listener of pushListeners) listener(message);
+};
+
+/** Presses the key that Android phones have and browsers lack. */
+export const pressBackKey = () => app?.document.dispatchEvent(new Event('backbutton'));
+
+export function setConnection(isOn: boolean): void {
+  hasConnection.value = isOn;
+  app?.dispatchEvent(new Event(isOn ? 'online' : 'offline'));
+}
+
+const brightness: Brightness = {
+  get: async () => displayBrightness.value,
+  set: async (wanted) => {
+    displayBrightness.value = wanted;
+  },
+};
+
+const pushMessaging: PushMessaging = {
+  register: async () => {
+    pushToken.value ||= crypto.randomUUID();
+    return pushToken.value;
+  },
+  unregister: async () => {
+    pushToken.value = '';
+  },
+  listen: (listener) => {
+    pushListeners.add(listener);
+    return () => pushListeners.delete(listener);
+  },
+};
+
+export const phone: SimulatedPhone = {
+  facilities: { Brightness: brightness, PushMessaging: pushMessaging },
+  connect: (opened) => {
+    app = opened;
+    pushListeners.clear();
+    Object.defineProperty(opened.navigator, 'onLine', { get: () => hasConnection.value });
+    const { fetch } = opened;
+    opened.fetch = (...request) =>
+      hasConnection.value ? fetch(...request) : Promise.reject(new TypeError('there is no connection'));
+  },
+};

@@ -1,0 +1,68 @@
+import { expect, type Page } from '@playwright/test';
+import { releaseNewVersion, test } from './test.ts';
+
+const expectHome = (page: Page) => expect(page.getByRole('heading', { name: 'Dzień dobry' })).toBeVisible();
+
+/** The worker has stored the content, so the next start needs no server. */
+const contentIsStored = (page: Page) =>
+  page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+
+test('opens without a connection after one visit', async ({ page, context }) => {
+  await page.goto('/');
+  await contentIsStored(page);
+  await context.setOffline(true);
+  await page.reload();
+  await expectHome(page);
+  // Also what the first screen did not need.
+  await page.goto('/Zivrana/Home2?ShowSectionNumber=2');
+  await expectHome(page);
+});
+
+test('starts again after it was stopped in the middle of its first start', async ({ page, context }) => {
+  await page.route('**/*.wasm', () => {});
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.close({ runBeforeUnload: false });
+  const next = await context.newPage();
+  await next.goto('/');
+  await expectHome(next);
+});
+
+test('goes on with defaults when what it stored is unreadable', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('Language.Locale', '{"not":');
+    localStorage.setItem('Session.UserId', '"seventeen"');
+  });
+  await page.goto('/Zivrana/Home2?ShowSectionNumber=much');
+  await expectHome(page);
+  await page.goto('/Zivrana/NoSuchScreen?Id=4');
+  await expectHome(page);
+});
+
+test('waits for another window of the app, and goes on when that one is closed', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await expectHome(page);
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(second.getByText('Aplikacja jest otwarta w innym oknie')).toBeVisible();
+  await expectHome(page);
+  await page.close();
+  await expectHome(second);
+});
+
+test('takes a new version over at the next start', async ({ page }) => {
+  const isWaiting = () =>
+    page.evaluate(async () => Boolean((await navigator.serviceWorker.getRegistration())?.waiting));
+  await page.goto('/');
+  await contentIsStored(page);
+  releaseNewVersion();
+  await page.reload();
+  await expect.poll(isWaiting).toBe(true);
+  await expectHome(page);
+  await page.reload();
+  // The page loads itself anew meanwhile, so it may not answer at once.
+  await expect(async () => expect(await isWaiting()).toBe(false)).toPass();
+  await expectHome(page);
+});

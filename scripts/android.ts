@@ -1,0 +1,15 @@
+import { existsSync } from 'node:fs';
+import { forbidBackups, remove_permissions } from './remove_permissions.ts';
+import { step } from './step.ts';
+
+step('vite', 'build');
+if (!existsSync('platforms/android')) step('cap', 'add', 'android');
+step('cap', 'sync', 'android');
+await remove_permissions();
+await forbidBackups();
+
+console.log(`
+  The Android project is ready in platforms/android.
+  Compiling it needs the Android tools (a JDK and the Android SDK), which are not part of this project:
+  with them, run "./gradlew assembleDebug" there, or open the folder in Android Studio.
+`);

@@ -1,0 +1,3 @@
+import { step } from './step.ts';
+
+step('vite', 'build', ...process.argv.slice(2));

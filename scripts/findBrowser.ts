@@ -1,0 +1,30 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+const onThisMachine = () =>
+  [process.env.CHROMIUM ?? '', chromium.executablePath()]
+    .concat(
+      (process.env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name))),
+    )
+    .find((path) => path && existsSync(path));
+
+const run = (command: string, ...options: string[]) =>
+  spawnSync(command, options, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+
+/** The browser for the journeys: one that is here, else the system's own package, else Playwright's. */
+export function findBrowser(): string {
+  const present = onThisMachine();
+  if (present) return present;
+  console.log('Installing a browser…');
+  const isRoot = process.getuid?.() === 0;
+  if (!(isRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')))
+    run('npx', 'playwright', 'install', 'chromium');
+  const installed = onThisMachine();
+  if (!installed)
+    throw new Error('There is no Chromium, and none could be installed. Set CHROMIUM to its path.');
+  return installed;
+}

@@ -1,0 +1,32 @@
+import { parseArgs } from 'node:util';
+import basicSsl from '@vitejs/plugin-basic-ssl';
+import { createServer } from 'vite';
+import { forgetEverything, rememberIn } from '../backend/remembered.ts';
+import { backEndBesideTheApp } from './backEndBesideTheApp.ts';
+
+const { values: options } = parseArgs({
+  options: { host: { type: 'boolean' }, port: { type: 'string' }, fresh: { type: 'boolean' } },
+});
+
+rememberIn('.data/back-end.json');
+if (options.fresh) forgetEverything();
+
+const wantedPort = Number(options.port ?? 5173);
+const server = await createServer({
+  // A browser gives a page from another machine its database and its cipher only over HTTPS.
+  plugins: options.host ? [backEndBesideTheApp, basicSsl()] : [backEndBesideTheApp],
+  server: { port: wantedPort, host: options.host ?? 'localhost' },
+  clearScreen: false,
+});
+await server.listen();
+
+const { local = [], network = [] } = server.resolvedUrls ?? {};
+const [app = ''] = local;
+if (new URL(app).port !== String(wantedPort))
+  console.log(`\n  Port ${wantedPort} is taken, so this is another one.`);
+console.log(`
+  The app              ${app}
+  On a simulated phone ${app}device/
+${network.map((address) => `  On a phone nearby    ${address} (accept its certificate once)\n`).join('')}
+  Sign in with any of the numbers that the simulated phone lists. The code arrives there as an SMS.
+`);

@@ -1,0 +1,12 @@
+import { boolean, text } from '../runtime/fields.ts';
+import { type RecordOf, record } from '../runtime/record.ts';
+
+/** How a service behind a circuit breaker fared. Its failure is data: the call itself succeeds. */
+export const ServiceResponseRec = record('ServiceResponseRec', {
+  /** The text of the failure, for whoever shows or logs it. */
+  Message: text(),
+  MessageCode: text(),
+  HttpCode: text(),
+  IsCircuitBreakerOpen: boolean(),
+});
+export type ServiceResponseRec = RecordOf<typeof ServiceResponseRec>;

@@ -1,0 +1,65 @@
+import { facility } from './facility.ts';
+
+export interface DeviceFacts {
+  /** The same text on every start of the app on this phone. */
+  hardwareId: string;
+  operatingSystem: 'Android' | 'iOS' | 'Windows' | 'Other';
+  /** Such as "13.4.1". */
+  systemVersion: string;
+  /** The platform's name as the shell gives it: "android", "ios", "web". */
+  platform: string;
+  /** The version of the packaged app; empty in a browser. */
+  appVersion: string;
+}
+
+const systems = { android: 'Android', ios: 'iOS', windows: 'Windows' } as const;
+
+async function factsOfThePhone(): Promise<DeviceFacts> {
+  const [{ Device }, { App }] = await Promise.all([import('@capacitor/device'), import('@capacitor/app')]);
+  const [{ identifier }, info, app] = await Promise.all([Device.getId(), Device.getInfo(), App.getInfo()]);
+  return {
+    hardwareId: identifier,
+    operatingSystem: systems[info.operatingSystem as keyof typeof systems] ?? 'Other',
+    systemVersion: info.osVersion,
+    platform: info.platform,
+    appVersion: app.version,
+  };
+}
+
+const systemsInUserAgents = [
+  ['Android', /Android ([\d.]+)/],
+  ['iOS', /(?:iPhone|iPad).*? OS ([\d_]+)/],
+  ['Windows', /Windows NT ([\d.]+)/],
+] as const;
+
+function factsOfTheBrowser(): DeviceFacts {
+  const { userAgent } = navigator;
+  const found = systemsInUserAgents.find(([, form]) => form.test(userAgent));
+  return {
+    hardwareId: ownIdentifier(),
+    operatingSystem: found?.[0] ?? 'Other',
+    systemVersion: found?.[1].exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
+    platform: 'web',
+    appVersion: '',
+  };
+}
+
+/** A browser has no identifier of its own: it gets one, and keeps it. */
+function ownIdentifier(): string {
+  const kept = localStorage.getItem('deviceId');
+  if (kept) return kept;
+  const made = crypto.randomUUID();
+  localStorage.setItem('deviceId', made);
+  return made;
+}
+
+const findFacts = facility<DeviceFacts>('DeviceFacts', {
+  native: factsOfThePhone,
+  browser: factsOfTheBrowser,
+});
+let facts: Promise<DeviceFacts> | undefined;
+
+export function deviceFacts(): Promise<DeviceFacts> {
+  facts ??= findFacts().then((found) => found as DeviceFacts);
+  return facts;
+}

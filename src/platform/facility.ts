@@ -1,0 +1,44 @@
+/**
+ * The page around the app in a desktop browser plays the phone: it brings what the browser lacks. Tests do
+ * the same. On a real phone there is none.
+ */
+export interface SimulatedPhone {
+  /** What the phone offers, by the names of the facilities. */
+  facilities: Record<string, unknown>;
+  /** Lets the phone take hold of the app's window before the app works with it. */
+  connect?(app: Window): void;
+}
+
+declare global {
+  var simulatedPhone: SimulatedPhone | undefined;
+}
+
+function findSimulatedPhone(): SimulatedPhone | undefined {
+  try {
+    return globalThis.simulatedPhone ?? (globalThis.parent as Window & typeof globalThis)?.simulatedPhone;
+  } catch {
+    // The page around the app is a stranger's.
+    return undefined;
+  }
+}
+
+export const connectSimulatedPhone = () => findSimulatedPhone()?.connect?.(window);
+
+const nativeShell = (globalThis as { Capacitor?: { isNativePlatform(): boolean } }).Capacitor;
+export const isNativeShell = nativeShell?.isNativePlatform() ?? false;
+
+interface Sources<T> {
+  native?: () => Promise<T>;
+  browser?: () => T | undefined;
+}
+
+/** Something that a phone can do. It answers undefined where this one cannot: callers go on without. */
+export function facility<T>(
+  name: string,
+  { native, browser }: Sources<T> = {},
+): () => Promise<T | undefined> {
+  return async () => {
+    const simulated = findSimulatedPhone()?.facilities[name] as T | undefined;
+    return simulated ?? (isNativeShell ? native?.() : browser?.());
+  };
+}

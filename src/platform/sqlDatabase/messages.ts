@@ -1,0 +1,13 @@
+import type { Statement, StatementResult } from '../../runtime/database.ts';
+import type { SqlValue } from '../../runtime/sql.ts';
+
+export type PageMessage =
+  /** Rows for the last statement of the transaction that comes under this number. */
+  { id: number; rows: SqlValue[][] } | { id: number; statements: readonly Statement[] };
+
+export type WorkerMessage =
+  /** Another window of the app holds the database: this one goes on when it is closed. */
+  | { state: 'waiting' }
+  | { state: 'open' }
+  | { id: number; results: StatementResult[] }
+  | { id: number; failure: string };

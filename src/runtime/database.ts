@@ -1,0 +1,36 @@
+import type { SqlValue } from './sql.ts';
+
+export interface Statement {
+  text: string;
+  /** Bound to the statement's question marks. */
+  values?: readonly SqlValue[];
+  /** The statement runs once for each of these. Only the last one of a transaction has rows. */
+  rows?: Iterable<SqlValue[]>;
+}
+
+export interface StatementResult {
+  rows: SqlValue[][];
+  lastKey: number;
+}
+
+export interface SqlEngine {
+  /** Runs all statements in one transaction: every one takes effect, or none. */
+  run(statements: readonly Statement[]): Promise<StatementResult[]>;
+}
+
+let opened = Promise.withResolvers<SqlEngine>();
+
+/** Every operation waits for this, so screens may ask before the database is there. */
+export function openDatabase(engine: SqlEngine | Promise<SqlEngine>): void {
+  opened.resolve(engine);
+}
+
+/** For tests: the next operation waits for a new database. */
+export function closeDatabase(): void {
+  opened = Promise.withResolvers();
+}
+
+export async function runStatements(statements: readonly Statement[]): Promise<StatementResult[]> {
+  const engine = await opened.promise;
+  return engine.run(statements);
+}

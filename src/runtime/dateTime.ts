@@ -1,0 +1,27 @@
+/** Date-times are texts in the phone's local time, without a zone: they compare in the order of time. */
+export const NullDateTime = '1900-01-01T00:00:00';
+export const NullDate = '1900-01-01';
+
+const digits = (number: number, length = 2) => String(number).padStart(length, '0');
+
+export function toDate(moment: Date): string {
+  return `${digits(moment.getFullYear(), 4)}-${digits(moment.getMonth() + 1)}-${digits(moment.getDate())}`;
+}
+
+export function toDateTime(moment: Date): string {
+  const time = [moment.getHours(), moment.getMinutes(), moment.getSeconds()].map((part) => digits(part));
+  return `${toDate(moment)}T${time.join(':')}`;
+}
+
+export const now = () => toDateTime(new Date());
+export const today = () => toDate(new Date());
+
+/** The moment that a date-time text names; a date counts from its first minute. */
+export function toMoment(text: string): Date {
+  return new Date(text.length === NullDate.length ? `${text}T00:00:00` : text);
+}
+
+/** Moves a date-time, and gives it back as text. */
+export function addSeconds(dateTime: string, seconds: number): string {
+  return toDateTime(new Date(toMoment(dateTime).getTime() + seconds * 1000));
+}

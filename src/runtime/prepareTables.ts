@@ -1,0 +1,47 @@
+import type { SqlEngine, Statement } from './database.ts';
+
+/** What a table's declaration says to the database. */
+export interface StoredTable {
+  physicalName: string;
+  columnDefinitions: ReadonlyMap<string, string>;
+}
+
+/**
+ * Brings the phone's file to what this version of the app declares, and keeps its rows: new tables and
+ * columns are added by themselves; any other change is an upgrade. Upgrades are only ever added at the end.
+ */
+export async function prepareTables(
+  engine: SqlEngine,
+  tables: readonly StoredTable[],
+  upgrades: readonly Statement[][] = [],
+): Promise<void> {
+  const [version, columns] = await engine.run([
+    { text: 'PRAGMA user_version' },
+    {
+      text: `SELECT tables.name, columns.name FROM sqlite_schema AS tables
+             JOIN pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'`,
+    },
+  ]);
+  const present = Map.groupBy(columns?.rows ?? [], ([table]) => table);
+  const isNew = present.size === 0;
+  const upgradesDone = isNew ? upgrades.length : Number(version?.rows[0]?.[0]);
+  await engine.run([
+    ...upgrades.slice(upgradesDone).flat(),
+    ...tables.flatMap((table) => {
+      const names = present.get(table.physicalName)?.map(([, column]) => String(column));
+      return addMissing(table, names);
+    }),
+    { text: `PRAGMA user_version = ${upgrades.length}` },
+  ]);
+}
+
+function addMissing(
+  { physicalName, columnDefinitions }: StoredTable,
+  present: string[] | undefined,
+): Statement[] {
+  if (!present)
+    return [{ text: `CREATE TABLE "${physicalName}" (${[...columnDefinitions.values()].join(', ')})` }];
+  return [...columnDefinitions]
+    .filter(([name]) => !present.includes(name))
+    .map(([, definition]) => ({ text: `ALTER TABLE "${physicalName}" ADD COLUMN ${definition}` }));
+}

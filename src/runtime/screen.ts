@@ -1,0 +1,59 @@
+import type { ComponentType } from 'preact';
+import { type Field, type Fields, type Json, readField, type ValuesOf } from './fields.ts';
+
+interface ScreenDeclaration<I extends Fields> {
+  /** The group of screens that it belongs to. Failures are logged under it. */
+  flow: string;
+  inputs?: I;
+  /** Whether it opens when nobody is signed in. */
+  isPublic?: boolean;
+  view: () => Promise<ComponentType<ValuesOf<I>>>;
+}
+
+/** A page with an address. Its view is loaded when it is first opened. */
+export interface Screen<I extends Fields = Fields> extends Required<ScreenDeclaration<I>> {
+  readonly name: string;
+}
+
+const screens = new Map<string, Screen>();
+const root = '/Zivrana/';
+
+export function screen<I extends Fields = Record<never, never>>(
+  name: string,
+  declaration: ScreenDeclaration<I>,
+): Screen<I> {
+  const declared = { name, isPublic: false, inputs: {} as I, ...declaration };
+  screens.set(name, declared as unknown as Screen);
+  return declared;
+}
+
+const writeInput = (value: Json) =>
+  typeof value === 'boolean' ? (value ? 'True' : 'False') : encodeURIComponent(String(value));
+
+export function addressOf<I extends Fields>(screen: Screen<I>, values: Partial<ValuesOf<I>>): string {
+  const inputs = Object.entries(values).map(
+    ([name, value]) => `${name}=${writeInput((screen.inputs[name] as Field<unknown>).toJson(value))}`,
+  );
+  return root + screen.name + (inputs.length ? `?${inputs.join('&')}` : '');
+}
+
+/** The screen and the inputs that an address names. Undefined for an address that leads nowhere. */
+export function readAddress(address: string): { screen: Screen; inputs: object } | undefined {
+  const { pathname, searchParams } = new URL(address, 'https://app');
+  const screen = pathname.startsWith(root) ? screens.get(pathname.slice(root.length)) : undefined;
+  if (!screen) return undefined;
+  const inputs = Object.entries(screen.inputs).map(([name, field]) => [
+    name,
+    readInput(field, searchParams.get(name)),
+  ]);
+  return { screen, inputs: Object.fromEntries(inputs) };
+}
+
+function readInput(field: Field<unknown>, value: string | null): unknown {
+  try {
+    return readField(field, value);
+  } catch {
+    // An address may be older than the screen's declaration, or typed by hand.
+    return field.initial();
+  }
+}

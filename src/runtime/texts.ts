@@ -1,0 +1,42 @@
+import { computed } from '@preact/signals-core';
+import { clientVariables, phones } from './clientVariables.ts';
+import { text } from './fields.ts';
+
+export type Locale = 'pl-PL' | 'en-001';
+export const locales: readonly Locale[] = ['pl-PL', 'en-001'];
+
+const language = clientVariables('Language', { Locale: phones(text<Locale>('pl-PL')) });
+
+/** A stored text may name a locale that this version of the app no longer has. */
+export const currentLocale = computed(() =>
+  locales.includes(language.Locale.value) ? language.Locale.value : 'pl-PL',
+);
+
+/** Another text than a known locale changes nothing. */
+export function setLocale(locale: string): void {
+  const known = locales.find((one) => one === locale);
+  if (known) language.Locale.value = known;
+}
+
+/** A text, or a function that makes one from what it is about. */
+type Text = string | ((...about: never[]) => string);
+type Translation<T> = {
+  [Key in keyof T]: T[Key] extends (...about: infer About) => string ? (...about: About) => string : string;
+};
+
+/**
+ * The texts of a block in both languages, read under their keys in the current one. A component that reads
+ * a text is drawn again when the language changes.
+ */
+export function texts<const T extends Record<string, Text>>(translations: {
+  'pl-PL': T;
+  'en-001': Translation<T>;
+}): Readonly<Translation<T>> {
+  const current = {} as Translation<T>;
+  for (const key of Object.keys(translations['pl-PL']) as (keyof T)[])
+    Object.defineProperty(current, key, {
+      enumerable: true,
+      get: () => translations[currentLocale.value][key],
+    });
+  return current;
+}

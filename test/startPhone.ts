@@ -1,0 +1,30 @@
+import '../backend/answers.ts';
+import { handleRequest } from '../backend/answer.ts';
+import { clearJournal } from '../backend/journal.ts';
+import { forgetEverything } from '../backend/remembered.ts';
+import { resetSwitches } from '../backend/switches.ts';
+import { openMemoryDatabase } from '../src/platform/sqlDatabase/openMemoryDatabase.ts';
+import { forgetAllVariables } from '../src/runtime/clientVariables.ts';
+import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database.ts';
+import { prepareTables, type StoredTable } from '../src/runtime/prepareTables.ts';
+import { connectBackEnd } from '../src/runtime/serverCall.ts';
+
+/** A new phone with an empty database, and a back end that knows only its examples, both in this process. */
+export async function startPhone(tables: readonly StoredTable[]): Promise<SqlEngine> {
+  forgetEverything();
+  resetSwitches();
+  clearJournal();
+  forgetAllVariables();
+  closeDatabase();
+  const engine = await openMemoryDatabase();
+  await prepareTables(engine, tables);
+  openDatabase(engine);
+  let sessionKey: string | undefined;
+  connectBackEnd(async ({ path, body }) => {
+    // As over the wire: nothing but JSON comes through.
+    const answered = await handleRequest({ path, body: JSON.parse(JSON.stringify(body)), sessionKey });
+    sessionKey = answered.sessionKey;
+    return { status: answered.status, body: JSON.parse(JSON.stringify(answered.body)) };
+  });
+  return engine;
+}
