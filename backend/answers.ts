@@ -1,2 +1,2 @@
 // Every file that answers calls of the app, or sends something by itself.
-export {};
+import './activityLog.ts';

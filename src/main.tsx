@@ -11,7 +11,9 @@ import { openDatabase } from './runtime/database.ts';
 import { watchForFailures } from './runtime/failures.ts';
 import { announce } from './runtime/lifeCycle.ts';
 import { startNavigation } from './runtime/navigation.ts';
+import { prepareTables } from './runtime/prepareTables.ts';
 import { connectBackEnd } from './runtime/serverCall.ts';
+import { tables } from './store/tables.ts';
 import './screens.ts';
 
 async function start(): Promise<void> {
@@ -19,7 +21,8 @@ async function start(): Promise<void> {
   watchForFailures();
   watchNetwork();
   // The database takes longest to open, so it starts first and works beside the rest.
-  openDatabase(openSqlDatabase());
+  const database = openSqlDatabase();
+  openDatabase(prepareTables(database, tables).then(() => database));
   connectBackEnd(askBackEnd(''));
   await watchContent((progress) => announce('upgradeProgress', progress));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });

@@ -8,9 +8,10 @@ import { forgetAllVariables } from '../src/runtime/clientVariables.ts';
 import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database.ts';
 import { prepareTables, type StoredTable } from '../src/runtime/prepareTables.ts';
 import { connectBackEnd } from '../src/runtime/serverCall.ts';
+import { tables as storeTables } from '../src/store/tables.ts';
 
 /** A new phone with an empty database, and a back end that knows only its examples, both in this process. */
-export async function startPhone(tables: readonly StoredTable[]): Promise<SqlEngine> {
+export async function startPhone(tables: readonly StoredTable[] = storeTables): Promise<SqlEngine> {
   forgetEverything();
   resetSwitches();
   clearJournal();

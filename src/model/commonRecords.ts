@@ -1,5 +1,6 @@
 import { boolean, integer, text } from '../runtime/fields.ts';
 import { record } from '../runtime/record.ts';
+import type { Locale } from '../runtime/texts.ts';
 
 // Rows of fixed lists that the app and the back end both know.
 
@@ -29,3 +30,8 @@ export const DeepLinkTypeRec = record('DeepLinkTypeRec', {
 });
 
 export const FeatureToggleRec = record('FeatureToggleRec', { Key: text(), Description: text() });
+
+export const CustomerStatusRec = record('CustomerStatusRec', { ...row, Is_Active: boolean() });
+
+/** A language of the app, as the back end lists it. */
+export const LocaleRec = record('LocaleRec', { ...row, Is_Active: boolean(), Code: text<Locale>() });

@@ -36,7 +36,8 @@ function factsOfTheBrowser(): DeviceFacts {
   const { userAgent } = navigator;
   const found = systemsInUserAgents.find(([, form]) => form.test(userAgent));
   return {
-    hardwareId: ownIdentifier(),
+    // A browser has no identifier of its own.
+    hardwareId: madeIdentifier('Device.Id'),
     operatingSystem: found?.[0] ?? 'Other',
     systemVersion: found?.[1].exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
     platform: 'web',
@@ -44,14 +45,19 @@ function factsOfTheBrowser(): DeviceFacts {
   };
 }
 
-/** A browser has no identifier of its own: it gets one, and keeps it. */
-function ownIdentifier(): string {
-  const kept = localStorage.getItem('deviceId');
-  if (kept) return kept;
-  const made = crypto.randomUUID();
-  localStorage.setItem('deviceId', made);
-  return made;
+const identifiers = new Map<string, string>();
+
+/** Made on first use, and kept as long as the app's data. */
+function madeIdentifier(name: string): string {
+  const kept = identifiers.get(name) ?? globalThis.localStorage?.getItem(name);
+  const identifier = kept ?? crypto.randomUUID();
+  identifiers.set(name, identifier);
+  if (!kept) globalThis.localStorage?.setItem(name, identifier);
+  return identifier;
 }
+
+/** What the card number is enciphered with. It is never sent, as the hardware's identifier is. */
+export const cipherIdentifier = () => madeIdentifier('Device.CipherId');
 
 const findFacts = facility<DeviceFacts>('DeviceFacts', {
   native: factsOfThePhone,

@@ -22,6 +22,8 @@ export interface Field<T> {
   readonly json?: string;
   /** A reference to another row: the null identifier is stored as the database's NULL. */
   readonly reference?: boolean;
+  /** How many digits after the point the database keeps. */
+  readonly places?: number;
   /** An answer without this field is no answer. */
   readonly required?: boolean;
   initial(): T;
@@ -43,6 +45,10 @@ export function readField<T>(field: Field<T>, value: unknown, name = 'value'): T
   const parsed = field.parse(value);
   if (parsed === undefined) throw new UnreadableValue(`${name} is no ${field.type}`);
   return parsed;
+}
+
+function changed<T>(field: Field<T>, change: Partial<Field<T>>): Field<T> {
+  return Object.assign(Object.create(field), change);
 }
 
 type Default<T> = T | (() => T);
@@ -85,6 +91,9 @@ export const longInteger = (initial: Default<number> = 0) =>
   simpleField<number>('longInteger', initial, parseWhole<number>);
 
 export const decimal = (initial: Default<number> = 0) => simpleField<number>('decimal', initial, parseNumber);
+
+/** A decimal that is stored with so many digits after the point. */
+export const rounded = (places: number) => changed(decimal(), { places });
 
 export const boolean = (initial: Default<boolean> = false) =>
   simpleField<boolean>('boolean', initial, (value) => {
@@ -131,9 +140,6 @@ export const list = <T>(item: Field<T>): Field<T[]> => ({
     Array.isArray(value) ? value.map((entry, at) => readField(item, entry, `[${at}]`)) : undefined,
   toJson: (values) => values.map((value) => item.toJson(value)),
 });
-
-const changed = <T>(field: Field<T>, change: Partial<Field<T>>): Field<T> =>
-  Object.assign(Object.create(field), change);
 
 /** The same field under another name in JSON. */
 export const named = <T>(json: string, field: Field<T>) => changed(field, { json });

@@ -17,7 +17,9 @@ export class Column<T = unknown> {
 
   /** The value as its cell holds it. */
   write(value: T): SqlValue {
-    if (this.field.reference && (value === 0 || value === '')) return null;
+    const { reference, places } = this.field;
+    if (reference && (value === 0 || value === '')) return null;
+    if (places !== undefined) return Number((value as number).toFixed(places));
     if (typeof value === 'boolean') return value ? 1 : 0;
     return value as SqlValue;
   }

@@ -1,0 +1,27 @@
+import { boolean, list } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { sql } from '../../runtime/sql.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { CustomerActivityLogRec, LocalCustomerActivity } from './LocalCustomerActivity.ts';
+
+export const SaveActivityCustomerLogs = serverCall(
+  'VQM_LocalStorage_MCS/ServiceAPISaveActivityCustomerLogs',
+  {
+    version: 'p3Vb2kXoT0yQm8sWc1fLzA',
+    inputs: { CustomerActivityLogs: list(CustomerActivityLogRec) },
+    outputs: { IsSuccess: boolean() },
+  },
+);
+
+/** Sends the activity log. An entry goes only when the back end has confirmed it. */
+export async function ActivitiFlushData(): Promise<void> {
+  const entries = await LocalCustomerActivity.rows({ orderBy: sql`${LocalCustomerActivity.column.Id}` });
+  if (!entries.length) return;
+  const CustomerActivityLogs = entries.map((entry) => CustomerActivityLogRec(entry));
+  const { IsSuccess } = await SaveActivityCustomerLogs({ CustomerActivityLogs });
+  if (!IsSuccess) return;
+  await deleteEach(
+    LocalCustomerActivity,
+    entries.map(({ Id }) => Id),
+  );
+}

@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { activityLog } from '../../../backend/activityLog.ts';
+import { journal } from '../../../backend/journal.ts';
+import { switchCall } from '../../../backend/switches.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { SaveActivityCustomerLogs } from './ActivitiFlushData.ts';
+import { ClearActivityStep, SaveActivity, SetStepBack } from './AddActivity.ts';
+import { activityVariables } from './activityVariables.ts';
+import { GetCollectActivity, SetCollectActivity } from './collectActivity.ts';
+import { LocalCustomerActivity } from './LocalCustomerActivity.ts';
+
+beforeEach(() => startPhone());
+
+const step = (CurrentActivityStep: number) =>
+  SaveActivity({ Type: 'action', Message: `at ${CurrentActivityStep}`, CurrentActivityStep });
+const uploads = () => journal(SaveActivityCustomerLogs).length;
+const waiting = async () => (await LocalCustomerActivity.rows()).map(({ Message }) => Message);
+
+test('a sign-in that goes backwards sends its trail, and keeps nothing that has arrived', async () => {
+  for (const at of [5, 0, 5, 6]) await step(at);
+  expect(uploads()).toBe(0);
+  await step(3);
+  expect(activityLog.value.map(({ Message }) => Message)).toEqual(['at 5', 'at 0', 'at 5', 'at 6', 'at 3']);
+  expect(await waiting()).toEqual([]);
+  expect(activityVariables.CustomerActivityStep.value).toBe(6);
+  expect(activityVariables.ActivityStepIsValid.value).toBe(false);
+});
+
+test.each([{ status: 500 }, { answer: { user: 0, outputs: { IsSuccess: false } } }])(
+  'after %o the trail stays, and goes at the next occasion',
+  async (setting) => {
+    await step(5);
+    switchCall(SaveActivityCustomerLogs, setting);
+    await step(3).catch(() => {});
+    expect(await waiting()).toEqual(['at 5', 'at 3']);
+    switchCall(SaveActivityCustomerLogs);
+    await step(2);
+    expect(await waiting()).toEqual([]);
+    expect(activityLog.value).toHaveLength(3);
+  },
+);
+
+test('the back control is no sign of trouble', async () => {
+  await step(7);
+  await SetStepBack(3);
+  await step(3);
+  expect(uploads()).toBe(0);
+  await ClearActivityStep();
+  expect(await waiting()).toEqual([]);
+  expect(activityVariables.CustomerActivityStep.value).toBe(0);
+});
+
+test('nothing is kept or sent when the back end wants no trail; each attempt has its own name', async () => {
+  SetCollectActivity(false, '');
+  await step(5);
+  await step(3);
+  expect(await waiting()).toEqual([]);
+  expect(uploads()).toBe(0);
+  GetCollectActivity();
+  const first = activityVariables.ActivityOnBoradingGuid.value;
+  GetCollectActivity();
+  expect(activityVariables.ActivityOnBoradingGuid.value).not.toBe(first);
+});

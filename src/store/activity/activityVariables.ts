@@ -1,0 +1,14 @@
+import { clientVariables, phones, running } from '../../runtime/clientVariables.ts';
+import { boolean, integer, text } from '../../runtime/fields.ts';
+
+export const activityVariables = clientVariables('VQM_LocalStorage_MCS', {
+  /** The highest step that the current attempt to sign in has reached. */
+  CustomerActivityStep: phones(integer()),
+  /** False once an entry has come from below that step. */
+  ActivityStepIsValid: phones(boolean(true)),
+  IsFlushing: running(),
+  /** The back end's switch for collecting the log. */
+  CollectActivity: phones(boolean(true)),
+  SourceCodeVersion: phones(text()),
+  ActivityOnBoradingGuid: phones(text()),
+});

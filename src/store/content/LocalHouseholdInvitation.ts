@@ -1,0 +1,24 @@
+import { longInteger, phoneNumber, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+
+export const LocalHouseholdInvitationRec = record('LocalHouseholdInvitationRec', {
+  Id: longInteger(),
+  /** The membership that waits for the customer's answer. */
+  HouseholdMemberId: longInteger(),
+  HostCustomerId: longInteger(),
+  MemberCustomerId: longInteger(),
+  HostName: text(),
+  HostPhoneNumber: phoneNumber(),
+});
+export type LocalHouseholdInvitationRec = RecordOf<typeof LocalHouseholdInvitationRec>;
+
+/** The invitation to a household that the customer has not answered yet; no row when there is none. */
+export const LocalHouseholdInvitation = table('LocalHouseholdInvitation', {
+  physicalName: 'OSUSR_36c_LocalHouseholdInvitation',
+  record: LocalHouseholdInvitationRec,
+});
+
+export const LocalHouseholdInvitation_Set = (Invitation = LocalHouseholdInvitationRec()) =>
+  LocalHouseholdInvitation.replaceAll([{ ...Invitation, Id: 0 }]);
+export const LocalHouseholdInvitation_Clear = () => LocalHouseholdInvitation.deleteAll();

@@ -1,0 +1,32 @@
+import { NullDateTime, now } from '../../runtime/dateTime.ts';
+import { dateTime, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+
+export const LocalLastSyncRec = record('LocalLastSyncRec', {
+  Id: longInteger(),
+  SyncUnit: text(),
+  LastSync: dateTime(),
+});
+export type LocalLastSyncRec = RecordOf<typeof LocalLastSyncRec>;
+
+/** When a unit of the synchronisation last brought something, one row a unit. */
+export const LocalLastSync = table('LocalLastSync', {
+  physicalName: 'OSUSR_36c_LocalLastSync',
+  record: LocalLastSyncRec,
+});
+
+/** Stamps the unit with the current time, or takes its stamp back, and gives the stamp. */
+export async function SetLastSync(SyncUnit: string, ClearValue = false): Promise<string> {
+  const [row] = await LocalLastSync.rows({ where: { SyncUnit } });
+  const LastSync = ClearValue ? NullDateTime : now();
+  await LocalLastSync.createOrUpdate({ Id: row?.Id, SyncUnit, LastSync });
+  return LastSync;
+}
+
+export async function GetLastSync(SyncUnit: string): Promise<string> {
+  const [row] = await LocalLastSync.rows({ where: { SyncUnit }, limit: 1 });
+  return row?.LastSync ?? NullDateTime;
+}
+
+export const CleareLastSync = () => LocalLastSync.deleteAll();

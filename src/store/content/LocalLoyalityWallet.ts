@@ -1,0 +1,21 @@
+import { decimal, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+
+export const LocalLoyalityWalletRec = record('LocalLoyalityWalletRec', {
+  Id: longInteger(),
+  WalletId: text(),
+  Balance: decimal(),
+});
+export type LocalLoyalityWalletRec = RecordOf<typeof LocalLoyalityWalletRec>;
+
+/** What the customer has in each loyalty wallet. */
+export const LocalLoyalityWallet = table('LocalLoyalityWallet', {
+  physicalName: 'OSUSR_gum_LocalLoyalityWallet',
+  record: LocalLoyalityWalletRec,
+});
+
+export const CreateOrUpdate_LocalLoyalityWallet = (wallets: readonly LocalLoyalityWalletRec[]) =>
+  LocalLoyalityWallet.createOrUpdateAll(wallets);
+export const Get_LocalLoyalityWallet = (Id: number) => LocalLoyalityWallet.get(Id);
+export const DeleteAllLocalLoyalityWallet = () => LocalLoyalityWallet.deleteAll();

@@ -1,0 +1,65 @@
+import { boolean, dateTime, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { sql } from '../../runtime/sql.ts';
+import { table } from '../../runtime/table.ts';
+
+export const LocalLoyaltyActionRec = record('LocalLoyaltyActionRec', {
+  Id: longInteger(),
+  LeafletStatusId: longInteger(),
+  IsActive: boolean(),
+  PublicationStartDate: dateTime(),
+  PublicationEndDate: dateTime(),
+  PrimaryImageURL: text(),
+  PrimaryOriginalImageUrl: text(),
+  PrimaryImageS3Key: text(),
+  SecondaryImageURL: text(),
+  SecondaryOriginalImageUrl: text(),
+  SecondaryImageS3Key: text(),
+  ThirdImageURL: text(),
+  ThirdOriginalImageUrl: text(),
+  ThirdImageS3Key: text(),
+  FaqCategory: longInteger(),
+  Title: text(),
+  Description: text(),
+  PrimaryVideoUrl: text(),
+});
+export type LocalLoyaltyActionRec = RecordOf<typeof LocalLoyaltyActionRec>;
+
+export const LocalLoyaltyAction = table('LocalLoyaltyAction', {
+  physicalName: 'OSUSR_gum_LocalLoyaltyAction',
+  record: LocalLoyaltyActionRec,
+});
+
+export const LocalLocayaltyActionContentRec = record('LocalLocayaltyActionContentRec', {
+  Id: longInteger(),
+  LocalLoyaltyActionId: longInteger(),
+  /** Which of the action's texts this is, such as `Page_Title`. */
+  FieldType: text(),
+  Value: text(),
+});
+export type LocalLocayaltyActionContentRec = RecordOf<typeof LocalLocayaltyActionContentRec>;
+
+/** The texts of the loyalty action, in the app's language. */
+export const LocalLocayaltyActionContent = table('LocalLocayaltyActionContent', {
+  physicalName: 'OSUSR_gum_LocalLocayaltyActionContent',
+  record: LocalLocayaltyActionContentRec,
+});
+
+export async function Create_LocalLoyaltyAction(
+  action: LocalLoyaltyActionRec,
+  texts: readonly LocalLocayaltyActionContentRec[] = [],
+): Promise<void> {
+  await LocalLoyaltyAction.createOrUpdate(action);
+  await LocalLocayaltyActionContent.createOrUpdateAll(texts);
+}
+
+export async function Delete_AllLocalLoyaltyAction(): Promise<void> {
+  await LocalLoyaltyAction.deleteAll();
+  await LocalLocayaltyActionContent.deleteAll();
+}
+
+export async function GetLoyaltyText(FieldType: string): Promise<string> {
+  const orderBy = sql`${LocalLocayaltyActionContent.column.FieldType}`;
+  const [row] = await LocalLocayaltyActionContent.rows({ where: { FieldType }, orderBy });
+  return row?.Value ?? '';
+}

@@ -1,0 +1,21 @@
+import { phoneNumber, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+
+export const LocalPhoneCountryRec = record('LocalPhoneCountryRec', {
+  Alpha2code: text(),
+  Country: text(),
+  Alpha3code: text(),
+  PhoneIndicator: phoneNumber(),
+});
+export type LocalPhoneCountryRec = RecordOf<typeof LocalPhoneCountryRec>;
+
+/** The countries whose phone numbers may sign in. */
+export const LocalPhoneCountry = table('LocalPhoneCountry', {
+  physicalName: 'OSUSR_gum_LocalPhoneCountry',
+  record: LocalPhoneCountryRec,
+  key: 'Alpha2code',
+});
+
+export const SavePhoneCountry = (LocalPhoneCountries: readonly LocalPhoneCountryRec[]) =>
+  LocalPhoneCountry.replaceAll(LocalPhoneCountries);

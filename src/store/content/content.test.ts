@@ -1,0 +1,67 @@
+import { beforeEach, expect, test } from 'vitest';
+import { startPhone } from '../../../test/startPhone.ts';
+import { addSeconds, now } from '../../runtime/dateTime.ts';
+import { FromatPhone } from '../FromatPhone.ts';
+import { LocalLeaflet } from '../leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery } from '../leaflets/LocalLeafletGallery.ts';
+import { DeleteLocalLeafletByPublicationDate, RemoveLocalLeaflet } from '../leaflets/leafletActions.ts';
+import { LocalHouseholdInvitation, LocalHouseholdInvitation_Set } from './LocalHouseholdInvitation.ts';
+import { GetLastSync, LocalLastSync, SetLastSync } from './LocalLastSync.ts';
+import {
+  CreateNotifications,
+  LocalNotification,
+  LocalNotificationRec,
+  Notification_MarkRead,
+} from './LocalNotification.ts';
+
+beforeEach(() => startPhone());
+
+test('a notification that comes again keeps its row and its reading', async () => {
+  const first = LocalNotificationRec({ NotificationQueueId: 4, Title: 'first' });
+  await CreateNotifications([first, { ...first, Title: 'twice in one delivery' }]);
+  await Notification_MarkRead(1);
+  await CreateNotifications([{ ...first, Title: 'again' }]);
+  const rows = await LocalNotification.rows();
+  expect(rows).toMatchObject([{ Title: 'first', IsRead: true, IsSyncedToServer: false }]);
+  await Notification_MarkRead(99);
+  expect(await LocalNotification.rows()).toEqual(rows);
+});
+
+test('a leaflet goes with its pages, and by itself when its publication has ended', async () => {
+  const hour = 3600;
+  for (const [VersionId, ends] of [
+    [10, hour],
+    [11, -hour],
+    [12, hour],
+  ] as const) {
+    const LocalLeafletId = await LocalLeaflet.create({
+      VersionId,
+      PublicationEndDate: addSeconds(now(), ends),
+    });
+    await LocalLeafletGallery.createOrUpdateAll([
+      { LocalLeafletId, Index: 1 },
+      { LocalLeafletId, Index: 2 },
+    ]);
+  }
+  await DeleteLocalLeafletByPublicationDate();
+  await RemoveLocalLeaflet(1);
+  expect((await LocalLeaflet.rows()).map(({ VersionId }) => VersionId)).toEqual([12]);
+  expect((await LocalLeafletGallery.rows()).map(({ LocalLeafletId }) => LocalLeafletId)).toEqual([3, 3]);
+});
+
+test('one row for an invitation, one for a stamp', async () => {
+  await LocalHouseholdInvitation_Set();
+  await LocalHouseholdInvitation_Set({ ...LocalHouseholdInvitation.record(), HostName: 'Jan' });
+  expect(await LocalHouseholdInvitation.rows()).toMatchObject([{ HostName: 'Jan' }]);
+  expect(await SetLastSync('J4U')).toBe(await GetLastSync('J4U'));
+  await SetLastSync('J4U', true);
+  expect(await LocalLastSync.rows()).toMatchObject([{ SyncUnit: 'J4U', LastSync: '1900-01-01T00:00:00' }]);
+});
+
+test.each([
+  ['48501502503', '+ 48 501 502 503'],
+  ['380501502503', '+ 380 501 502 503'],
+  ['501502503', '+ 501 502 503'],
+  ['5015025031', '5015025031'],
+  ['', ''],
+])('writes "%s" as "%s"', (phone, written) => expect(FromatPhone(phone)).toBe(written));

@@ -1,0 +1,67 @@
+import type { Locale } from '../../runtime/texts.ts';
+import { storedCardNumber } from './cardNumber.ts';
+import { type CustomerColumns, changeCustomer, inTurn } from './changeCustomer.ts';
+import {
+  LocalCustomerStructRec,
+  LocalHouseholdHostStructRec,
+  LocalStoreStructRec,
+} from './customerStructures.ts';
+import { LocalCustomer } from './LocalCustomer.ts';
+
+const customerColumns = async (customer: LocalCustomerStructRec): Promise<CustomerColumns> => ({
+  ...customer,
+  CardNumber: await storedCardNumber(customer.CardNumber),
+});
+
+const storeColumns = (store: LocalStoreStructRec): CustomerColumns => ({
+  StoreId: store.StoreId,
+  StoreCode: store.Code,
+  StoreName: store.Name,
+  StoreStreet: store.Street,
+  StoreZipCode: store.ZipCode,
+  StoreCity: store.City,
+  StoreIsClosed: store.IsClosed,
+  StoreOpenFrom: store.OpenFrom,
+  StoreOpenTo: store.OpenTo,
+  StoreOpeningHourSynchronizat: store.OpeningHourSynchronization,
+  StoreIsInRefurbishment: store.IsInRefurbishment,
+});
+
+const hostColumns = async (host: LocalHouseholdHostStructRec): Promise<CustomerColumns> => ({
+  HostCustomerId: host.CustomerId,
+  HostExternalId: host.ExternalId,
+  HostCardNumber: await storedCardNumber(host.CardNumber),
+});
+
+/** Takes a whole customer's row too: what does not belong to the structure stays as it is. */
+export const LocalCustomer_Set = (customer: Partial<LocalCustomerStructRec>) =>
+  changeCustomer(() => customerColumns(LocalCustomerStructRec(customer)));
+
+/** Writes the customer, the store and the household's host in one go. */
+export const LocalCustomer_SetRecord = (
+  customer = LocalCustomerStructRec(),
+  store = LocalStoreStructRec(),
+  host = LocalHouseholdHostStructRec(),
+) =>
+  changeCustomer(async () => ({
+    ...(await customerColumns(customer)),
+    ...storeColumns(store),
+    ...(await hostColumns(host)),
+  }));
+
+export const LocalHouseholdHost_Set = (Host: LocalHouseholdHostStructRec) =>
+  changeCustomer(() => hostColumns(Host));
+
+export const LocalStore_Set = (LocalStore: LocalStoreStructRec) =>
+  changeCustomer(() => storeColumns(LocalStore));
+
+/** No store is chosen any more. It reads as closed, so that nobody takes it for an open one. */
+export const LocalStore_Clear = () =>
+  changeCustomer(() => storeColumns(LocalStoreStructRec({ IsClosed: true })));
+
+export const SetDefaultStore = (StoreId: number) => changeCustomer(() => ({ StoreId }));
+export const SetDefaultLocale = (Locale: Locale) => changeCustomer(() => ({ Locale }));
+export const SetLegalDocumentToApprove = (ToShow: boolean) =>
+  changeCustomer(() => ({ IsNewLegalDocumentsToApprove: ToShow }));
+
+export const LocalCustomer_Clear = () => inTurn(() => LocalCustomer.deleteAll());

@@ -1,0 +1,23 @@
+import { NullDateTime, now } from '../../runtime/dateTime.ts';
+import { later } from '../../runtime/failures.ts';
+import { signedInUser } from '../../runtime/session.ts';
+import { EventStructRec } from './EventStructRec.ts';
+import { LocalCustomerEvent } from './LocalCustomerEvent.ts';
+import { offerOfEvent } from './offerOfEvent.ts';
+
+/**
+ * Queues an event for the back end. It returns at once, so that a tap that also opens a screen is not held
+ * up by the database.
+ */
+export function AddEvent(event: Partial<EventStructRec>): void {
+  const happened = EventStructRec(event);
+  if (happened.EventDateTime === NullDateTime) happened.EventDateTime = now();
+  const UserId = signedInUser.peek();
+  later('AddEvent', () => SaveEvent(happened, UserId));
+}
+
+async function SaveEvent(event: EventStructRec, UserId: number): Promise<void> {
+  const { CustomerEventTypeId, Message, ItemIndex, ActionId, SPPId, SAPIndex, EventDateTime } = event;
+  const own = { CustomerEventTypeId, Message, ItemIndex, ActionId, SPPId, SAPIndex, EventDateTime, UserId };
+  await LocalCustomerEvent.create({ ...own, ...(await offerOfEvent(event)) });
+}

@@ -1,0 +1,49 @@
+import type { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { boolean, date, dateTime, integer, longInteger, reference, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+
+export const LocalCustomerEventRec = record('LocalCustomerEventRec', {
+  Id: longInteger(),
+  CustomerEventTypeId: reference(text<CustomerEventsType | ''>()),
+  EventDateTime: dateTime(),
+  IsSynchronized: boolean(),
+  Message: text(),
+  ScreenUrl: text(),
+  ItemIndex: integer(),
+  LeafletId: longInteger(),
+  ActionId: longInteger(),
+  SPPId: longInteger(),
+  SAPIndex: text(),
+  EAN: text(),
+  StoryId: longInteger(),
+  UserId: longInteger(),
+  PromotionTagTopLine: text(),
+  PromotionTagBottomLine: text(),
+  PromotionType: text(),
+  OfferIdExt: text(),
+  OffersStartDate: date(),
+  OffersEndDate: date(),
+  LeafletWeekName: text(),
+  LeafletName: text(),
+  LeafletStartOn: date(),
+  LeafletEndOn: date(),
+  PromofileName: text(),
+  ActionStartDate: date(),
+  ActionEndDate: date(),
+});
+export type LocalCustomerEventRec = RecordOf<typeof LocalCustomerEventRec>;
+
+/** What the shopper did and the back end does not know yet. It outlives a logout. */
+export const LocalCustomerEvent = table('LocalCustomerEvent', {
+  physicalName: 'OSUSR_gum_LocalCustomerEvent',
+  record: LocalCustomerEventRec,
+});
+
+/** Removes the events that the back end has taken, and no others. */
+export const ClearSynchronizedEvents = (EventList: readonly LocalCustomerEventRec[]) =>
+  deleteEach(
+    LocalCustomerEvent,
+    EventList.map(({ Id }) => Id),
+  );

@@ -1,0 +1,27 @@
+import { binary, boolean, integer, longInteger, reference, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+
+export const LocalLeafletGalleryRec = record('LocalLeafletGalleryRec', {
+  Id: longInteger(),
+  LocalLeafletId: reference(longInteger()),
+  /** The page's place in the leaflet. */
+  Index: integer(),
+  MainUrl: text(),
+  IsMainSynced: boolean(),
+  MainDwnldTryCount: integer(),
+  ThumbUrl: text(),
+  IsThumbSynced: boolean(),
+  ThumbDwnldTryCount: integer(),
+  ThumbBin: binary(),
+});
+export type LocalLeafletGalleryRec = RecordOf<typeof LocalLeafletGalleryRec>;
+
+/** The pages of the leaflets, with how far the download of their pictures has come. */
+export const LocalLeafletGallery = table('LocalLeafletGallery', {
+  physicalName: 'OSUSR_36c_LocalLeafletGallery',
+  record: LocalLeafletGalleryRec,
+});
+
+export const GetLocalLeafleatGalleries = (LocalLeafletId: number) =>
+  LocalLeafletGallery.rows({ where: { LocalLeafletId } });

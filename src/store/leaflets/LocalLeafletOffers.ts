@@ -1,0 +1,23 @@
+import { longInteger, reference } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { offerColumns } from '../offers/offerColumns.ts';
+
+export const LocalLeafletOffersRec = record('LocalLeafletOffersRec', {
+  ...offerColumns,
+  /** The `VersionId` of the leaflet that shows the offer. */
+  LeafletVersionId: reference(longInteger()),
+});
+export type LocalLeafletOffersRec = RecordOf<typeof LocalLeafletOffersRec>;
+
+export const LocalLeafletOffers = table('LocalLeafletOffers', {
+  physicalName: 'OSUSR_gum_LocalLeafletOffers',
+  record: LocalLeafletOffersRec,
+});
+
+export const SaveLeafletOffers = (LeafletOffetsList: readonly LocalLeafletOffersRec[]) =>
+  LocalLeafletOffers.createOrUpdateAll(LeafletOffetsList);
+export const RemoveLeafletOffers = (LeafletOffetsList: readonly number[]) =>
+  deleteEach(LocalLeafletOffers, LeafletOffetsList);
+export const ClearLeafletOffers = () => LocalLeafletOffers.deleteAll();

@@ -1,0 +1,28 @@
+import { integer, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+
+export const LocalSearchCategoryRec = record('LocalSearchCategoryRec', {
+  Id: longInteger(),
+  /** The category's own id, which the offers carry. */
+  SearchCategoryId: longInteger(),
+  Label: text(),
+  /** Of the chip while it is selected. */
+  BackgroundColor: text(),
+  TextColor: text(),
+  Order: integer(),
+});
+export type LocalSearchCategoryRec = RecordOf<typeof LocalSearchCategoryRec>;
+
+/** The categories by which leaflet offers are searched, in the customer's language. */
+export const LocalSearchCategory = table('LocalSearchCategory', {
+  physicalName: 'OSUSR_36c_LocalSearchCategory',
+  record: LocalSearchCategoryRec,
+});
+
+export const SaveSearchCategories = (SearchCategoryList: readonly LocalSearchCategoryRec[]) =>
+  LocalSearchCategory.createOrUpdateAll(SearchCategoryList);
+export const RemoveSearchCategories = (ListSearchCategoriesId: readonly number[]) =>
+  deleteEach(LocalSearchCategory, ListSearchCategoriesId);
+export const ClearSearchCategory = () => LocalSearchCategory.deleteAll();

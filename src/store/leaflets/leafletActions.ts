@@ -1,0 +1,50 @@
+import { fileStore } from '../../platform/files.ts';
+import { now } from '../../runtime/dateTime.ts';
+import { background } from '../../runtime/failures.ts';
+import { sql } from '../../runtime/sql.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { LocalLeaflet } from './LocalLeaflet.ts';
+import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
+
+const allPictures = 'Leaflets';
+
+/** Where the pictures of a leaflet's pages lie in the file store. */
+export const picturesOf = (VersionId: number) => `${allPictures}/${VersionId}`;
+
+/** A picture that stays costs room on the phone, but must not keep the rows. */
+const removePictures = (directory: string) =>
+  background('remove leaflet pictures', async () => (await fileStore())?.removeDirectory(directory));
+
+export async function RemoveLocalLeaflet(LocalLeafletId: number): Promise<void> {
+  const pages = await GetLocalLeafleatGalleries(LocalLeafletId);
+  await deleteEach(
+    LocalLeafletGallery,
+    pages.map(({ Id }) => Id),
+  );
+  const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
+  await LocalLeaflet.delete(LocalLeafletId);
+  if (VersionId) removePictures(picturesOf(VersionId));
+}
+
+export async function ClearLocalLeaflets(): Promise<void> {
+  await LocalLeafletGallery.deleteAll();
+  await LocalLeaflet.deleteAll();
+  removePictures(allPictures);
+}
+
+interface DownloadOutcome {
+  LocalLeafletId: number;
+  IsReady?: boolean;
+  IsError?: boolean;
+}
+
+export async function UpdateLeafletDwnldStatus(outcome: DownloadOutcome): Promise<void> {
+  const { LocalLeafletId, IsReady = false, IsError = false } = outcome;
+  await LocalLeaflet.update({ ...(await LocalLeaflet.get(LocalLeafletId)), IsReady, IsError });
+}
+
+/** Removes the leaflets whose publication has ended. */
+export async function DeleteLocalLeafletByPublicationDate(): Promise<void> {
+  const ended = await LocalLeaflet.rows({ where: sql`${LocalLeaflet.column.PublicationEndDate} < ${now()}` });
+  for (const { Id } of ended) await RemoveLocalLeaflet(Id);
+}

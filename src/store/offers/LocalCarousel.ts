@@ -1,0 +1,32 @@
+import { boolean, decimal, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { offerColumns } from './offerColumns.ts';
+
+export const LocalCarouselRec = record('LocalCarouselRec', {
+  ...offerColumns,
+  /** The carousel's own id, which its header carries too; not the header row's key. */
+  CarouselId: longInteger(),
+  StaticContentId: longInteger(),
+  LeafletVersionId: longInteger(),
+  LeafletId: longInteger(),
+  IsIgnoreDate: boolean(),
+  Savings: text(),
+  ReferencePrice: decimal(),
+  /** In percent. */
+  DiscountToReferencePrices: text(),
+});
+export type LocalCarouselRec = RecordOf<typeof LocalCarouselRec>;
+
+/** The items of all carousels. */
+export const LocalCarousel = table('LocalCarousel', {
+  physicalName: 'OSUSR_gum_LocalCarousel',
+  record: LocalCarouselRec,
+});
+
+export const SaveCarousel = (CarouselList: readonly LocalCarouselRec[]) =>
+  LocalCarousel.createOrUpdateAll(CarouselList);
+export const RemoveCarousel = (CaouselHeaderList: readonly number[]) =>
+  deleteEach(LocalCarousel, CaouselHeaderList);
+export const ClearCarousel = () => LocalCarousel.deleteAll();

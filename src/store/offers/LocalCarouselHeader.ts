@@ -1,0 +1,40 @@
+import type { Language } from '../../model/Language.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { LocalCarouselRec } from './LocalCarousel.ts';
+
+export const LocalCarouselHeaderRec = record('LocalCarouselHeaderRec', {
+  Id: longInteger(),
+  CarouselId: longInteger(),
+  ImageURL: text(),
+  PublicationStartDate: dateTime(),
+  PublicationEndDate: dateTime(),
+  Order: integer(),
+  IsActive: boolean(),
+  SynchronizationTime: dateTime(),
+  LanguageId: integer<Language>(),
+  /** Opens when the header's picture is tapped. */
+  ExternalURL: text(),
+  Title: text(),
+});
+export type LocalCarouselHeaderRec = RecordOf<typeof LocalCarouselHeaderRec>;
+
+export const LocalCarouselHeader = table('LocalCarouselHeader', {
+  physicalName: 'OSUSR_gum_LocalCarouselHeader',
+  record: LocalCarouselHeaderRec,
+});
+
+/** A carousel as it is shown: its header and its items. */
+export const CarouselSrtRec = record('CarouselSrtRec', {
+  LocalCarouselHeader: LocalCarouselHeaderRec,
+  LocalCarousel: list(LocalCarouselRec),
+});
+export type CarouselSrtRec = RecordOf<typeof CarouselSrtRec>;
+
+export const SaveCarouselHeaders = (CarouselHeaderList: readonly LocalCarouselHeaderRec[]) =>
+  LocalCarouselHeader.createOrUpdateAll(CarouselHeaderList);
+export const RemoveCarouselHeader = (CaouselList: readonly number[]) =>
+  deleteEach(LocalCarouselHeader, CaouselList);
+export const ClearCarouselHeader = () => LocalCarouselHeader.deleteAll();

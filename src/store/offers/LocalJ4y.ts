@@ -1,0 +1,24 @@
+import { boolean, dateTime, integer, longInteger } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { offerColumns } from './offerColumns.ts';
+
+export const LocalJ4yRec = record('LocalJ4yRec', {
+  ...offerColumns,
+  CycleId: longInteger(),
+  /** Belongs to the mascot-toy promotion. */
+  IsKipplets: boolean(),
+  /** The wait for the second shake game: from when, for how long, and whether its countdown is still due. */
+  S2LocalTime: dateTime(),
+  S2TimerSeconds: integer(),
+  S2ShowTimer: boolean(),
+});
+export type LocalJ4yRec = RecordOf<typeof LocalJ4yRec>;
+
+/** The customer's personal offers. */
+export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', record: LocalJ4yRec });
+
+export const SaveJ4y = (J4UList: readonly LocalJ4yRec[]) => LocalJ4y.createOrUpdateAll(J4UList);
+export const RemoveJ4y = (J4yList: readonly number[]) => deleteEach(LocalJ4y, J4yList);
+export const ClearJ4y = () => LocalJ4y.deleteAll();

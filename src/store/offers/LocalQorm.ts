@@ -1,0 +1,22 @@
+import { decimal, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { table } from '../../runtime/table.ts';
+import { deleteEach } from '../deleteEach.ts';
+import { offerColumns } from './offerColumns.ts';
+
+export const LocalQormRec = record('LocalQormRec', {
+  ...offerColumns,
+  LeafletWeekName: text(),
+  LeafletId: longInteger(),
+  ReferencePrice: decimal(),
+  /** In percent. */
+  DiscountToReferencePrices: text(),
+});
+export type LocalQormRec = RecordOf<typeof LocalQormRec>;
+
+/** Offers that may interest the customer. */
+export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
+
+export const SaveQorm = (QormList: readonly LocalQormRec[]) => LocalQorm.createOrUpdateAll(QormList);
+export const RemoveQorm = (QormList: readonly number[]) => deleteEach(LocalQorm, QormList);
+export const ClearQorm = () => LocalQorm.deleteAll();

@@ -1,0 +1,45 @@
+import type { StoredTable } from '../runtime/prepareTables.ts';
+import { LocalCustomerActivity } from './activity/LocalCustomerActivity.ts';
+import { LocalHouseholdInvitation } from './content/LocalHouseholdInvitation.ts';
+import { LocalLastSync } from './content/LocalLastSync.ts';
+import { LocalLoyalityWallet } from './content/LocalLoyalityWallet.ts';
+import { LocalLocayaltyActionContent, LocalLoyaltyAction } from './content/LocalLoyaltyAction.ts';
+import { LocalMapsStore, LocalMapsStore2 } from './content/LocalMapsStore2.ts';
+import { LocalNotification } from './content/LocalNotification.ts';
+import { LocalPhoneCountry } from './content/LocalPhoneCountry.ts';
+import { LocalStaticContent } from './content/LocalStaticContent.ts';
+import { LocalCustomer } from './customer/LocalCustomer.ts';
+import { LocalCustomerEvent } from './events/LocalCustomerEvent.ts';
+import { LocalLeaflet } from './leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery } from './leaflets/LocalLeafletGallery.ts';
+import { LocalLeafletOffers } from './leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategory } from './leaflets/LocalSearchCategory.ts';
+import { LocalCarousel } from './offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from './offers/LocalCarouselHeader.ts';
+import { LocalJ4y } from './offers/LocalJ4y.ts';
+import { LocalQorm } from './offers/LocalQorm.ts';
+
+/** Every table of the phone's database. */
+export const tables: readonly StoredTable[] = [
+  LocalMapsStore2,
+  LocalLoyaltyAction,
+  LocalStaticContent,
+  LocalPhoneCountry,
+  LocalNotification,
+  LocalLoyalityWallet,
+  LocalCustomerEvent,
+  LocalCustomerActivity,
+  LocalJ4y,
+  LocalQorm,
+  LocalLocayaltyActionContent,
+  LocalHouseholdInvitation,
+  LocalMapsStore,
+  LocalCarousel,
+  LocalLeafletOffers,
+  LocalSearchCategory,
+  LocalLeaflet,
+  LocalCarouselHeader,
+  LocalLeafletGallery,
+  LocalCustomer,
+  LocalLastSync,
+];
