@@ -22,3 +22,7 @@ export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', 
 export const SaveJ4y = (J4UList: readonly LocalJ4yRec[]) => LocalJ4y.createOrUpdateAll(J4UList);
 export const RemoveJ4y = (J4yList: readonly number[]) => deleteEach(LocalJ4y, J4yList);
 export const ClearJ4y = () => LocalJ4y.deleteAll();
+
+/** The offer that a shake game gave. */
+export const ShakedOffer1 = (OfferIdExt: string) => LocalJ4y.rows({ where: { OfferIdExt } });
+export const ShakedOffer2 = ShakedOffer1;

@@ -1,0 +1,14 @@
+import { openSqlDatabase } from '../../src/platform/sqlDatabase/openSqlDatabase.ts';
+import { openDatabase } from '../../src/runtime/database.ts';
+import { prepareTables } from '../../src/runtime/prepareTables.ts';
+import { LocalStaticContent } from '../../src/store/content/LocalStaticContent.ts';
+import { LocalQorm } from '../../src/store/offers/LocalQorm.ts';
+import { tables } from '../../src/store/tables.ts';
+
+const engine = openSqlDatabase();
+openDatabase(prepareTables(engine, tables).then(() => engine));
+
+/** The tables, for a journey that writes and reads them in the browser's own database. */
+const store = { LocalQorm, LocalStaticContent };
+export type Store = typeof store;
+Object.assign(globalThis, { store });
