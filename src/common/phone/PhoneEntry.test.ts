@@ -95,10 +95,12 @@ test('a number from a country that is not offered is not valid, until the countr
 });
 
 test('shows the host’s number, and leaves alone what the host has from here', () => {
-  const { entry, type } = openEntry();
+  const { entry, type } = openEntry([]);
+  // A landline takes no SMS, and is shown all the same.
+  entry.show('48225551234');
+  expect(entry.text.value).toBe('225551234');
   entry.show('4915123456789');
-  expect(entry.country.value.PhoneIndicator).toBe('49');
-  expect(entry.text.value).toBe('15123456789');
+  expect([entry.country.value.PhoneIndicator, entry.text.value]).toEqual(['49', '15123456789']);
   entry.changeText('');
   type('0151 234');
   entry.show('490151234');

@@ -1,10 +1,8 @@
-import { useModel } from '@preact/signals';
 import { useEffect, useId, useRef } from 'preact/hooks';
-import { CommunicationException } from '../../runtime/exceptions.ts';
 import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { LocalPhoneCountry } from '../../store/content/LocalPhoneCountry.ts';
-import { type PhoneEntered, PhoneEntry } from './PhoneEntry.ts';
+import { CountryChoice } from './CountryChoice.tsx';
+import type { PhoneEntered } from './PhoneEntry.ts';
+import { usePhoneEntry } from './usePhoneEntry.ts';
 import './phone.css';
 
 interface Inputs {
@@ -12,68 +10,33 @@ interface Inputs {
   InputPhone?: string;
   IsReadOnly?: boolean;
   IsPhoneMandatory?: boolean;
-  /** Comes with every change. The country's code and the number are digits only. */
+  /** Comes with every change. The number and the country's calling code are digits only. */
   PhoneEntered?: PhoneEntered;
 }
 
-const t = texts({
-  'pl-PL': { country: 'Kraj', phone: 'Numer telefonu' },
-  'en-001': { country: 'Country', phone: 'Phone number' },
-});
+const t = texts({ 'pl-PL': { phone: 'Numer telefonu' }, 'en-001': { phone: 'Phone number' } });
 
-/** The rules of all countries are large, and only this field needs them. */
-async function loadReader() {
-  const { readPhoneNumber } = await import('./readPhoneNumber.ts').catch((cause) => {
-    throw new CommunicationException('the rules of phone numbers did not load', { cause });
-  });
-  return readPhoneNumber;
-}
-
+/** The field for a phone number of any country that the back end serves. */
 export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
-  const { InputPhone = '', IsReadOnly = false, IsPhoneMandatory = false } = inputs;
-  const latest = useRef(inputs);
-  latest.current = inputs;
-  const countries = useData(() => LocalPhoneCountry.rows());
-  const reader = useData(loadReader);
-  const entry = useModel(
-    () =>
-      new PhoneEntry({
-        countries,
-        reader,
-        PhoneEntered: (...number) => latest.current.PhoneEntered?.(...number),
-      }),
-  );
-  useEffect(() => entry.show(InputPhone), [entry, InputPhone]);
-
+  const { InputPhone = '', IsReadOnly = false, IsPhoneMandatory = false, PhoneEntered } = inputs;
+  const { entry, countries } = usePhoneEntry(InputPhone, PhoneEntered);
+  const id = useId();
   const field = useRef<HTMLInputElement>(null);
   useEffect(() => {
-    if (latest.current.IsReadOnly) return;
+    if (field.current?.disabled) return;
     field.current?.focus({ preventScroll: true });
     field.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });
   }, []);
-  const id = useId();
-  const { Alpha2code, PhoneIndicator } = entry.country.value;
-  const isListed = countries.value?.some((country) => country.Alpha2code === Alpha2code);
   return (
     <div class="field">
       <label for={id}>{t.phone}</label>
       <div class="phone-entry">
-        <span class="calling-code">
-          <span aria-hidden="true">+{PhoneIndicator}</span>
-          <select
-            aria-label={t.country}
-            value={Alpha2code}
-            disabled={IsReadOnly}
-            onChange={(event) => entry.chooseCountry(event.currentTarget.value)}
-          >
-            {!isListed && <option value={Alpha2code}>+{PhoneIndicator}</option>}
-            {countries.value?.map((country) => (
-              <option key={country.Alpha2code} value={country.Alpha2code}>
-                {country.Country} (+{country.PhoneIndicator})
-              </option>
-            ))}
-          </select>
-        </span>
+        <CountryChoice
+          countries={countries}
+          chosen={entry.country.value}
+          IsReadOnly={IsReadOnly}
+          choose={(Alpha2code) => entry.chooseCountry(Alpha2code)}
+        />
         <input
           id={id}
           ref={field}
@@ -81,7 +44,7 @@ export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
           inputMode="numeric"
           autoComplete="tel"
           value={entry.text}
-          readOnly={IsReadOnly}
+          disabled={IsReadOnly}
           required={IsPhoneMandatory}
           onInput={(event) => entry.changeText(event.currentTarget.value)}
         />
