@@ -1,2 +1,3 @@
 // Every folder's screens, so that each of their addresses leads somewhere.
+import './shell/screens.ts';
 import './home/screens.ts';

@@ -1,0 +1,42 @@
+import './diagnostics.css';
+
+interface Inputs {
+  caption: string;
+  rows: readonly object[] | undefined;
+}
+
+const written = (value: unknown) =>
+  value instanceof Uint8Array ? `${value.length} bytes` : typeof value === 'object' ? JSON.stringify(value) : String(value);
+
+/** Rows as they are stored, one column a field. */
+export function RowTable({ caption, rows = [] }: Inputs) {
+  const names = Object.keys(rows[0] ?? {});
+  return (
+    <section class="row-table">
+      <h2>
+        {caption} ({rows.length})
+      </h2>
+      <div>
+        <table>
+          <thead>
+            <tr>
+              {names.map((name) => (
+                <th key={name}>{name}</th>
+              ))}
+            </tr>
+          </thead>
+          <tbody>
+            {rows.map((row, at) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a dump have nothing else in common.
+              <tr key={at}>
+                {names.map((name) => (
+                  <td key={name}>{written(row[name as keyof typeof row])}</td>
+                ))}
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      </div>
+    </section>
+  );
+}

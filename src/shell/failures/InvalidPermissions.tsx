@@ -1,0 +1,19 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/BlankSlate.tsx';
+import { Layout_Zivrana } from '../../theme/Layout_Zivrana.tsx';
+import { previousScreen } from '../../runtime/navigation.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Brak dostępu', message: 'Ta strona nie jest dla Ciebie dostępna.' },
+  'en-001': { title: 'No access', message: 'This page is not open to you.' },
+});
+
+export function InvalidPermissions() {
+  return (
+    <Layout_Zivrana EventHeaderLeft={previousScreen}>
+      <BlankSlate icon="warning" heading="h1" title={t.title}>
+        <p>{t.message}</p>
+      </BlankSlate>
+    </Layout_Zivrana>
+  );
+}
