@@ -8,10 +8,9 @@ import { openSession, type Session } from './sessions.ts';
 import { switchedAnswer } from './switches.ts';
 
 type Outputs<O extends Fields> = Partial<ValuesOf<O>>;
-type Handler<I extends Fields, O extends Fields, R> = (
-  inputs: ValuesOf<I>,
-  session: Session,
-) => (R & Record<Exclude<keyof R, keyof O>, never>) | Promise<R & Record<Exclude<keyof R, keyof O>, never>>;
+type NameIn<R> = R extends unknown ? keyof R : never;
+/** Asks for an argument that nobody can give, when the handler answers a field that the call does not have. */
+type NoOtherThan<O, R> = NameIn<R> extends keyof O ? [] : [misspelt: Exclude<NameIn<R>, keyof O>];
 
 interface Answer {
   call: ServerCall;
@@ -23,7 +22,8 @@ const answers = new Map<string, Answer>();
 /** Answers one of the app's calls by its own declaration. Outputs that are left out take their defaults. */
 export function answer<I extends Fields, O extends Fields, R extends Outputs<O>>(
   call: ServerCall<I, O>,
-  handler: Handler<I, O, R>,
+  handler: (inputs: ValuesOf<I>, session: Session) => R | Promise<R>,
+  ..._: NoOtherThan<O, R>
 ): void {
   answers.set(call.path, { call, handler } as unknown as Answer);
 }

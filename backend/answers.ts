@@ -1,2 +1,3 @@
 // Every file that answers calls of the app, or sends something by itself.
 import './activityLog.ts';
+import './devices.ts';

@@ -1,3 +1,5 @@
+import { boolean, integer, text } from '../runtime/fields.ts';
+import { record } from '../runtime/record.ts';
 import type { Locale } from '../runtime/texts.ts';
 
 export const Language = { PL: 1, EN: 2 } as const;
@@ -6,3 +8,13 @@ export type Language = (typeof Language)[keyof typeof Language];
 /** Whatever is not Polish is served in English. */
 export const languageOf = (locale: string): Language =>
   locale === ('pl-PL' satisfies Locale) ? Language.PL : Language.EN;
+
+export const LanguageRec = record('LanguageRec', {
+  Id: integer(),
+  Label: text(),
+  LabelLocalized: text(),
+  Code: text(),
+  Order: integer(),
+  Is_Active: boolean(),
+  LocaleCode: text(),
+});

@@ -6,9 +6,12 @@ import type { Locale } from '../runtime/texts.ts';
 
 const row = { Id: integer(), Label: text(), Order: integer() };
 
+/** What most of these lists hold of a row. */
+export const listRow = { ...row, Is_Active: boolean() };
+
 export const FeedbackMessage_TypeRec = record('FeedbackMessage_TypeRec', row);
 
-export const SegmentationTypeRec = record('SegmentationTypeRec', { ...row, Is_Active: boolean() });
+export const SegmentationTypeRec = record('SegmentationTypeRec', listRow);
 
 export const SegmentationTypeIdentifierRec = record('SegmentationTypeIdentifierRec', {
   SegmentationTypeId: integer(),
@@ -16,8 +19,7 @@ export const SegmentationTypeIdentifierRec = record('SegmentationTypeIdentifierR
 
 /** The consent fields of the outside customer system. */
 export const ConsentVuzireFiledsRec = record('ConsentVuzireFiledsRec', {
-  ...row,
-  Is_Active: boolean(),
+  ...listRow,
   Field: text(),
 });
 
@@ -31,7 +33,7 @@ export const DeepLinkTypeRec = record('DeepLinkTypeRec', {
 
 export const FeatureToggleRec = record('FeatureToggleRec', { Key: text(), Description: text() });
 
-export const CustomerStatusRec = record('CustomerStatusRec', { ...row, Is_Active: boolean() });
+export const CustomerStatusRec = record('CustomerStatusRec', listRow);
 
 /** A language of the app, as the back end lists it. */
-export const LocaleRec = record('LocaleRec', { ...row, Is_Active: boolean(), Code: text<Locale>() });
+export const LocaleRec = record('LocaleRec', { ...listRow, Code: text<Locale>() });

@@ -7,6 +7,7 @@ import { type RecordType, record } from '../runtime/record.ts';
  */
 const baseNames: Record<string, string> = {
   LocalMapsStore2Rec: 'LocalMapsStore',
+  DevicePlatformRec: 'DevicePlatform2',
   'VQM_KELW_Pat.VoucherSizeRec': 'VoucherSize2',
   'VQM_Pattern.PopupStrRec': 'PopupStr2',
   'VQM_Pattern.WalletStrRec': 'WalletStr2',

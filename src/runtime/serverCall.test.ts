@@ -13,7 +13,11 @@ import { integer, list, required, text } from './fields.ts';
 import { serverCall } from './serverCall.ts';
 import { signedInUser } from './session.ts';
 
-const SignIn = serverCall('Test/SignIn', { version: 'a', inputs: { UserId: integer() } });
+const SignIn = serverCall('Test/SignIn', {
+  version: 'a',
+  inputs: { UserId: integer() },
+  startsSession: true,
+});
 const Ask = serverCall('Test/Ask', {
   version: 'b',
   inputs: { Name: text() },
@@ -76,5 +80,12 @@ test('drops an answer for somebody who has left meanwhile', async () => {
   const asked = Ask({ Name: 'Ola' });
   signedInUser.value = 0;
   await expect(asked).rejects.toThrow(OvertakenAnswer);
+  expect(signedInUser.value).toBe(0);
+});
+
+test('nobody is signed in again by an answer, when the back end has not heard of the logout', async () => {
+  await SignIn({ UserId: 17 });
+  signedInUser.value = 0;
+  await Ask({ Name: 'Ola' });
   expect(signedInUser.value).toBe(0);
 });

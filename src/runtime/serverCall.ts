@@ -31,6 +31,11 @@ interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> 
   outputs?: O;
   /** The module whose client variables go with the request. */
   client?: string;
+  /**
+   * Signs somebody in. No other answer can: else a phone whose logout did not reach the back end would soon
+   * be signed in again.
+   */
+  startsSession?: boolean;
 }
 
 type None = Record<never, never>;
@@ -57,31 +62,41 @@ export function serverCall<I extends Fields = None, O extends Fields = None, V e
   path: string,
   declaration: CallDeclaration<I, V, O>,
 ): ServerCall<I & V, O> {
-  const { version, inputs = {} as I, variables, outputs = {} as O, client } = declaration;
+  const { version, inputs = {} as I, variables, outputs = {} as O, client, startsSession } = declaration;
   const call = (values = {} as ValuesOf<I & V>) => {
     const body: ServerRequest['body'] = { version, inputs: writeFields(inputs, values) };
     if (variables) body.variables = writeFields(variables, values);
     if (client) body.client = variablesAsJson(client);
-    return ask(path, body, outputs);
+    return ask(path, body, outputs, startsSession);
   };
   const described = { path, version, inputs: { ...inputs, ...variables }, outputs };
   return Object.assign(call, described) as unknown as ServerCall<I & V, O>;
 }
 
-async function ask<O extends Fields>(path: string, body: ServerRequest['body'], outputs: O) {
+async function ask<O extends Fields>(
+  path: string,
+  body: ServerRequest['body'],
+  outputs: O,
+  startsSession?: boolean,
+) {
   const asker = signedInUser.peek();
   const { status, body: answer } = await respond(path, body);
-  const isAskersAnswer = signedInUser.peek() === asker;
-  if (asker && !isAskersAnswer) throw new OvertakenAnswer(path);
+  if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer(path);
   if (status === 401) {
-    signedInUser.value = 0;
+    endSessionOf(asker);
     throw new NotSignedInException(path);
   }
   if (status !== 200 || !isObject(answer)) throw new CommunicationException(`${path}: status ${status}`);
   if (isObject(answer.error)) throw userException(answer.error);
   const values = readAnswer(path, outputs, answer.outputs);
-  if (isAskersAnswer && typeof answer.user === 'number') signedInUser.value = answer.user;
+  if (startsSession) signedInUser.value = Number(answer.user);
+  else if (answer.user === 0) endSessionOf(asker);
   return values;
+}
+
+/** Somebody may have signed in since nobody asked: that session stays. */
+function endSessionOf(asker: number): void {
+  if (asker) signedInUser.value = 0;
 }
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {

@@ -1,0 +1,12 @@
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { type FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { SaveEvent } from './SaveEvent.ts';
+
+/** Shows a message, and records that the shopper has seen it. */
+export function FeedbackMessageWithCustomerEventsLogs(
+  FeedbackMessage_text: string,
+  FeedbacMessage_type: FeedbackMessage_Type,
+): void {
+  showFeedback(FeedbackMessage_text, FeedbacMessage_type);
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: FeedbackMessage_text });
+}

@@ -1,0 +1,13 @@
+import { AddEvent } from '../../store/events/AddEvent.ts';
+import type { EventStructRec } from '../../store/events/EventStructRec.ts';
+import { AddAnalyticsLog } from './AddAnalyticsLog.ts';
+import type { AnalyticsEvents } from './AnalyticsEvents.ts';
+
+/** Records what the shopper did, and reports an analytics event beside it when one is named. */
+export function SaveEvent<Name extends keyof AnalyticsEvents>(
+  EventStruct: Partial<EventStructRec>,
+  ...analytics: [] | [AnalyticsEventName: Name, AnalyticsParam: AnalyticsEvents[Name]]
+): void {
+  AddEvent(EventStruct);
+  if (analytics.length) AddAnalyticsLog(...analytics);
+}

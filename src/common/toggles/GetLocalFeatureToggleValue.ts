@@ -1,0 +1,9 @@
+import type { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { VQM_Common_MCW } from '../VQM_Common_MCW.ts';
+
+/** Whether a part of the app is switched on. A toggle that the configuration does not name is off. */
+export function GetLocalFeatureToggleValue(FeatureToggleKey: FeatureToggle): boolean {
+  // Not watched: a page keeps its form while the shopper is looking at it.
+  const { FeatureToggleValuesList } = VQM_Common_MCW.FeatureToggleJSON.peek();
+  return FeatureToggleValuesList.find(({ Key }) => Key === FeatureToggleKey)?.Value ?? false;
+}

@@ -1,0 +1,14 @@
+import type { ComponentChildren } from 'preact';
+import type { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { GetLocalFeatureToggleValue } from './GetLocalFeatureToggleValue.ts';
+
+interface Inputs {
+  FeatureToggleKey: FeatureToggle;
+  Active?: ComponentChildren;
+  Inactive?: ComponentChildren;
+}
+
+/** Draws one of two contents, as a feature toggle has it. */
+export function IsActive({ FeatureToggleKey, Active, Inactive }: Inputs) {
+  return <>{GetLocalFeatureToggleValue(FeatureToggleKey) ? Active : Inactive}</>;
+}

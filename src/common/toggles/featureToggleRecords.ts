@@ -1,0 +1,20 @@
+import { boolean, dateTime, integer, list, text } from '../../runtime/fields.ts';
+import { record } from '../../runtime/record.ts';
+
+export const FeatureToggleValuesRec = record('FeatureToggleValuesRec', { Key: text(), Value: boolean() });
+
+/** The configuration as the back end delivers it. */
+export const FeatureToggleJSONRec = record('FeatureToggleJSONRec', {
+  FeatureToggleValuesList: list(FeatureToggleValuesRec),
+  SyncDateTime: dateTime(),
+  Validity: integer(),
+  UserName: text(),
+  ModuleName: text(),
+  MissingKeyModuleName: text(),
+});
+
+// The back end's log lines about toggles.
+
+export const LogMessageRec = record('LogMessageRec', { Key: text(), IsOn: boolean() });
+
+export const LogErrorMessageRec = record('LogErrorMessageRec', { Key: text(), Module: text(), User: text() });

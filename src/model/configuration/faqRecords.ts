@@ -1,0 +1,29 @@
+import { boolean, dateTime, integer, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+
+export const FAQCategoryRec = record('FAQCategoryRec', {
+  Id: longInteger(),
+  CreatedOn: dateTime(),
+  CreatedBy: integer(),
+  UpdatedOn: dateTime(),
+  UpdatedBy: integer(),
+  IsActive: boolean(true),
+});
+export type FAQCategoryRec = RecordOf<typeof FAQCategoryRec>;
+
+/** A category's text in one language. */
+export const FAQCategoryContentRec = record('FAQCategoryContentRec', { Name: text() });
+export type FAQCategoryContentRec = RecordOf<typeof FAQCategoryContentRec>;
+
+export const FAQTopicRec = record('FAQTopicRec', { Id: longInteger() });
+export type FAQTopicRec = RecordOf<typeof FAQTopicRec>;
+
+/** A topic's question and answer in one language. */
+export const FAQTopicContentRec = record('FAQTopicContentRec', {
+  Id: longInteger(),
+  FAQTopicId: longInteger(),
+  LanguageId: integer(),
+  Topic: text(),
+  Answer: text(),
+});
+export type FAQTopicContentRec = RecordOf<typeof FAQTopicContentRec>;

@@ -1,0 +1,39 @@
+import { boolean, integer, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+
+/** A legal document with the customer's answer to it. */
+export const LegalDocumentMobileRec = record('LegalDocumentMobileRec', {
+  LegalDocumentId: longInteger(),
+  Name: text(),
+  Heading: text(),
+  /** HTML. */
+  TextContent: text(),
+  HasFullDocument: boolean(),
+  IsMandatory: boolean(),
+  IsApproved: boolean(),
+  /** Counts as accepted without being shown. */
+  IsHidden: boolean(),
+});
+export type LegalDocumentMobileRec = RecordOf<typeof LegalDocumentMobileRec>;
+
+export const ConsentValueStrRec = record('ConsentValueStrRec', {
+  Field: text(),
+  Value: boolean(),
+  Version: text(),
+});
+
+// The back end alone fills and reads the following ones.
+
+export const LegalDocumentRec = record('LegalDocumentRec', { Id: longInteger() });
+
+export const LegalContentRec = record('LegalContentRec', {
+  FullDocument: text(),
+  ShortDescription: text(),
+  Name: text(),
+});
+
+export const LegalCategorySettingsRec = record('LegalCategorySettingsRec', {
+  Id: longInteger(),
+  LegalCategoryId: integer(),
+  ConsetFieldId: integer(),
+});
