@@ -9,6 +9,7 @@ import {
   receivePush,
   setConnection,
 } from './phone.ts';
+import { Reports } from './Reports.tsx';
 
 /** The app in a phone's frame, and beside it what a desktop browser lacks. */
 export function DevicePage() {
@@ -25,6 +26,7 @@ export function DevicePage() {
         <Keys />
         <Messages />
         <PushForm />
+        <Reports />
       </aside>
     </main>
   );
@@ -72,7 +74,7 @@ function Messages() {
     <section>
       <h2>Incoming SMS</h2>
       {sms.length === 0 && <p>None yet.</p>}
-      <ol class="sms">
+      <ol class="messages">
         {sms.map(({ number, text, time }) => (
           <li key={time}>
             <small>

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals';
 import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
+import { services } from './services.ts';
 
 export const hasConnection = signal(true);
 /** What the app has set; -1 while the phone decides. */
@@ -45,7 +46,7 @@ const pushMessaging: PushMessaging = {
 };
 
 export const phone: SimulatedPhone = {
-  facilities: { Brightness: brightness, PushMessaging: pushMessaging },
+  facilities: { Brightness: brightness, PushMessaging: pushMessaging, ...services },
   connect: (opened) => {
     app = opened;
     pushListeners.clear();

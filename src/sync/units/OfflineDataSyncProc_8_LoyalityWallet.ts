@@ -1,6 +1,12 @@
 import { WalletBalanceRec } from '../../model/customer/walletRecords.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
 import { integer, list, optional } from '../../runtime/fields.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
+import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
 
 export const ServerDataSync_8_LoyalityWallet = serverCall(
   'Zivrana_Sync/ActionServerDataSync_8_LoyalityWallet',
@@ -13,3 +19,18 @@ export const ServerDataSync_8_LoyalityWallet = serverCall(
     },
   },
 );
+
+export const OfflineDataSyncProc_8_LoyalityWallet = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreLoyalityWallet,
+  inProgress: Zivrana.IsSynchronize_LoyalityWallet,
+  toggle: FeatureToggle.LoayltyAction,
+  run: syncUnit({
+    timedAs: MainSyncUnit.LoyalityWallet,
+    validity: 'SyncValidity_LoyalityWallet',
+    table: LocalLoyalityWallet,
+    ask: () => ServerDataSync_8_LoyalityWallet(),
+    async write({ WalletBalanceList }) {
+      if (WalletBalanceList) await LocalLoyalityWallet.replaceAll(WalletBalanceList);
+    },
+  }),
+});

@@ -1,0 +1,69 @@
+import { signal } from '@preact/signals';
+import type { AnalyticsCollector } from '../src/platform/analyticsCollector.ts';
+import type { CrashReporter } from '../src/platform/crashReporter.ts';
+import type { PerformanceTraces } from '../src/platform/performanceTraces.ts';
+import type { TagManager } from '../src/platform/tagManager.ts';
+
+interface Report {
+  service: string;
+  what: string;
+  details: object;
+  time: number;
+}
+
+const reportsKept = 200;
+
+/** What the app would have sent to services that are not on this machine, latest first. */
+export const reports = signal<Report[]>([]);
+
+function tell(service: string, what: string, details: object = {}): void {
+  const report = { service, what, details, time: Date.now() };
+  reports.value = [report, ...reports.value].slice(0, reportsKept);
+}
+
+const switches = (service: string) => ({
+  setEnabled: async (isOn: boolean) => tell(service, isOn ? 'on' : 'off'),
+  setUserId: async (userId: string) => tell(service, 'user', { id: userId }),
+});
+
+const analyticsCollector: AnalyticsCollector = {
+  ...switches('Analytics'),
+  logEvent: async (name, parameters) => tell('Analytics', name, parameters),
+};
+
+const crashReporter: CrashReporter = {
+  ...switches('Crash reporter'),
+  logError: async (text) => tell('Crash reporter', 'error', { text }),
+};
+
+const starts = new Map<string, number>();
+const performanceTraces: PerformanceTraces = {
+  start: async (name) => void starts.set(name, performance.now()),
+  stop: async (name) => {
+    const start = starts.get(name);
+    if (start !== undefined) tell('Times', name, { milliseconds: Math.round(performance.now() - start) });
+    starts.delete(name);
+  },
+};
+
+const tagManager: TagManager = {
+  addHeadScript: (containerId) => {
+    // The app is the only frame of the page around it.
+    const app = frames[0] as Window & typeof globalThis;
+    app.dataLayer = [];
+    app.dataLayer.push = (pushed) => {
+      const { event, ...details } = pushed as { event: string };
+      tell('Tag manager', event, details);
+      return 0;
+    };
+    tell('Tag manager', 'container', { id: containerId });
+  },
+  addBodyFrame: () => {},
+};
+
+export const services = {
+  AnalyticsCollector: analyticsCollector,
+  CrashReporter: crashReporter,
+  PerformanceTraces: performanceTraces,
+  TagManager: tagManager,
+};

@@ -1,0 +1,35 @@
+import { texts } from '../../runtime/texts.ts';
+import type { LocalPhoneCountryRec } from '../../store/content/LocalPhoneCountry.ts';
+import type { Country } from './PhoneEntry.ts';
+
+interface Inputs {
+  countries: readonly LocalPhoneCountryRec[];
+  /** It may be one that is not on the list, or the list is not there yet. */
+  chosen: Country;
+  IsReadOnly: boolean;
+  choose(Alpha2code: string): void;
+}
+
+const t = texts({ 'pl-PL': { country: 'Kraj' }, 'en-001': { country: 'Country' } });
+
+export function CountryChoice({ countries, chosen, IsReadOnly, choose }: Inputs) {
+  const isListed = countries.some(({ Alpha2code }) => Alpha2code === chosen.Alpha2code);
+  return (
+    <span class="calling-code">
+      <span aria-hidden="true">+{chosen.PhoneIndicator}</span>
+      <select
+        aria-label={t.country}
+        value={chosen.Alpha2code}
+        disabled={IsReadOnly}
+        onChange={(event) => choose(event.currentTarget.value)}
+      >
+        {!isListed && <option value={chosen.Alpha2code}>+{chosen.PhoneIndicator}</option>}
+        {countries.map(({ Alpha2code, Country, PhoneIndicator }) => (
+          <option key={Alpha2code} value={Alpha2code}>
+            {Country} (+{PhoneIndicator})
+          </option>
+        ))}
+      </select>
+    </span>
+  );
+}

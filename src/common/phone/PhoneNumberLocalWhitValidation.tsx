@@ -1,0 +1,54 @@
+import { useEffect, useId, useRef } from 'preact/hooks';
+import { texts } from '../../runtime/texts.ts';
+import { CountryChoice } from './CountryChoice.tsx';
+import type { PhoneEntered } from './PhoneEntry.ts';
+import { usePhoneEntry } from './usePhoneEntry.ts';
+import './phone.css';
+
+interface Inputs {
+  /** A whole number to show: the calling code and the number there, without a plus. */
+  InputPhone?: string;
+  IsReadOnly?: boolean;
+  IsPhoneMandatory?: boolean;
+  /** Comes with every change. The number and the country's calling code are digits only. */
+  PhoneEntered?: PhoneEntered;
+}
+
+const t = texts({ 'pl-PL': { phone: 'Numer telefonu' }, 'en-001': { phone: 'Phone number' } });
+
+/** The field for a phone number of any country that the back end serves. */
+export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
+  const { InputPhone = '', IsReadOnly = false, IsPhoneMandatory = false, PhoneEntered } = inputs;
+  const { entry, countries } = usePhoneEntry(InputPhone, PhoneEntered);
+  const id = useId();
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (field.current?.disabled) return;
+    field.current?.focus({ preventScroll: true });
+    field.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });
+  }, []);
+  return (
+    <div class="field">
+      <label for={id}>{t.phone}</label>
+      <div class="phone-entry">
+        <CountryChoice
+          countries={countries}
+          chosen={entry.country.value}
+          IsReadOnly={IsReadOnly}
+          choose={(Alpha2code) => entry.chooseCountry(Alpha2code)}
+        />
+        <input
+          id={id}
+          ref={field}
+          type="tel"
+          inputMode="numeric"
+          autoComplete="tel"
+          value={entry.text}
+          disabled={IsReadOnly}
+          required={IsPhoneMandatory}
+          onInput={(event) => entry.changeText(event.currentTarget.value)}
+        />
+      </div>
+    </div>
+  );
+}
