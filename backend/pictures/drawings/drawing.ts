@@ -34,5 +34,7 @@ export const place = (drawn: string, x: number, y: number, size: number, turn = 
   `<g transform="translate(${x} ${y}) scale(${size / 200})${turn ? ` rotate(${turn} 100 100)` : ''}">${drawn}</g>`;
 
 /** The same small thing at many places, given as pairs. */
-export const scatter = (places: readonly (readonly [number, number])[], one: (x: number, y: number) => string) =>
-  places.map(([x, y]) => one(x, y)).join('');
+export const scatter = (
+  places: readonly (readonly [number, number])[],
+  one: (x: number, y: number) => string,
+) => places.map(([x, y]) => one(x, y)).join('');
