@@ -1,4 +1,3 @@
-import type { Language } from '../../src/model/Language.ts';
 import { dateOf } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { contentPages, leafletDeal, productsIn } from '../leaflets/leafletContent.ts';
@@ -52,10 +51,10 @@ function tiles(count: number): Tile[] {
   }).flat();
 }
 
-function productTile(product: Product, leaflet: Leaflet, language: Language, tile: Tile): string {
+function productTile(product: Product, leaflet: Leaflet, tile: Tile): string {
   const { x, y, width: wide, height: high } = tile;
   const isNarrow = wide < 300;
-  const name = inLines(inLanguage(language, product.name), isNarrow ? 19 : 26).slice(0, 2);
+  const name = inLines(inLanguage(leaflet.language, product.name), isNarrow ? 19 : 26).slice(0, 2);
   const texts = { x: x + 16, width: wide - 32, colour: dark, anchor: 'start' } as const;
   const free = high - 46 - name.length * 26;
   const picture = Math.min(wide * (isNarrow ? 0.8 : 0.72), free - (isNarrow ? 40 : 0));
@@ -65,7 +64,7 @@ function productTile(product: Product, leaflet: Leaflet, language: Language, til
   return (
     flat(box(x, y, wide, high, 16), '#fff') +
     lettering(name, { ...texts, y: y + 34, size: 23, weight: 700 }) +
-    lettering(sizeIn(language, product.size), {
+    lettering(sizeIn(leaflet.language, product.size), {
       ...texts,
       y: y + 32 + name.length * 25,
       size: 17,
@@ -73,7 +72,7 @@ function productTile(product: Product, leaflet: Leaflet, language: Language, til
       weight: 500,
     }) +
     place(standing(product), x + 10, y + 38 + name.length * 26 + (isNarrow ? 0 : free - picture), picture) +
-    `<g transform="translate(${tagX} ${tagY}) scale(${tag})">${priceTag(product, leafletDeal(product, leaflet), language)}</g>`
+    `<g transform="translate(${tagX} ${tagY}) scale(${tag})">${priceTag(product, leafletDeal(product, leaflet), leaflet.language)}</g>`
   );
 }
 
@@ -85,15 +84,15 @@ const header = (text: string, leaflet: Leaflet, colour: string) =>
 const footer = (page: number) =>
   lettering(String(page), { x: width / 2, y: 1114, width: 60, size: 20, colour: dark, weight: 600 });
 
-function productPage(leaflet: Leaflet, page: number, language: Language): string {
+function productPage(leaflet: Leaflet, page: number): string {
   const { category, products } = contentPages(leaflet)[page - 2] ?? { category: 'produce', products: [] };
   const { label, background } = categories[category];
   const places = tiles(products.length);
   return (
     flat(box(0, 0, width, height), '#fff') +
     flat(box(0, 0, width, height), background, 0.16) +
-    header(inLanguage(language, label), leaflet, background) +
-    products.map((product, at) => productTile(product, leaflet, language, places[at] as Tile)).join('') +
+    header(inLanguage(leaflet.language, label), leaflet, background) +
+    products.map((product, at) => productTile(product, leaflet, places[at] as Tile)).join('') +
     footer(page)
   );
 }
@@ -102,24 +101,30 @@ const slogan: Both = ['Świeżo. Blisko. Taniej.', 'Fresh. Near. For less.'];
 
 const firstPageShelves = ['fruit', 'dairy', 'coldCuts'];
 
-function firstPage(leaflet: Leaflet, language: Language): string {
+function firstPage(leaflet: Leaflet): string {
   const [main, left, right] = firstPageShelves.map((shelf) => {
     const choice = productsIn(leaflet).filter((product) => product.shelf === shelf);
-    return choice[leaflet.versionId % choice.length] as Product;
+    return choice[leaflet.week % choice.length] as Product;
   }) as [Product, Product, Product];
   return (
     flat(box(0, 0, width, height), leaflet.colour) +
     flat(ellipse(400, 676, 480, 364), '#ffed00') +
     flat(ellipse(400, 686, 410, 306), '#fff', 0.55) +
     lettering('ZIVMORA', { x: 400, y: 128, width: 620, size: 104 }) +
-    lettering(inLanguage(language, leaflet.name), { x: 400, y: 196, width: 640, size: 48, weight: 600 }) +
+    lettering(inLanguage(leaflet.language, leaflet.name), {
+      x: 400,
+      y: 196,
+      width: 640,
+      size: 48,
+      weight: 600,
+    }) +
     flat(box(250, 222, 300, 60, 30), '#fff') +
     lettering(days(leaflet), { x: 400, y: 263, width: 250, size: 34, colour: leaflet.colour }) +
     place(standing(left), 14, 420, 350) +
     place(standing(right), 436, 420, 350) +
     place(standing(main), 180, 500, 440) +
-    `<g transform="translate(486 800) scale(1.9)">${priceTag(main, leafletDeal(main, leaflet), language)}</g>` +
-    lettering(inLanguage(language, slogan), { x: 400, y: 1092, width: 640, size: 42 })
+    `<g transform="translate(486 800) scale(1.9)">${priceTag(main, leafletDeal(main, leaflet), leaflet.language)}</g>` +
+    lettering(inLanguage(leaflet.language, slogan), { x: 400, y: 1092, width: 640, size: 42 })
   );
 }
 
@@ -129,7 +134,7 @@ const invitation: readonly Both[] = [
   ['300 sklepów w całej Polsce', '300 stores all over Poland'],
 ];
 
-const lastPage = (leaflet: Leaflet, language: Language): string =>
+const lastPage = (leaflet: Leaflet): string =>
   flat(box(0, 0, width, height), '#fff7d6') +
   header('ZIVMORA', leaflet, leaflet.colour) +
   [phone, card, store]
@@ -138,7 +143,7 @@ const lastPage = (leaflet: Leaflet, language: Language): string =>
       return (
         flat(box(40, y, 720, 272, 24), '#fff') +
         place(drawing(''), 64, y + 26, 220) +
-        lettering(inLines(inLanguage(language, invitation[at] ?? ['', '']), 18), {
+        lettering(inLines(inLanguage(leaflet.language, invitation[at] ?? ['', '']), 18), {
           x: 320,
           y: y + 120,
           width: 400,
@@ -152,8 +157,8 @@ const lastPage = (leaflet: Leaflet, language: Language): string =>
   footer(pageCount);
 
 /** A page of a leaflet, as large as a phone needs it for zooming in, or as a thumbnail. */
-export function leafletPicture(leaflet: Leaflet, page: number, language: Language): string {
-  if (page === 1) return svg(width, height, firstPage(leaflet, language));
-  if (page === pageCount) return svg(width, height, lastPage(leaflet, language));
-  return svg(width, height, productPage(leaflet, page, language));
+export function leafletPicture(leaflet: Leaflet, page: number): string {
+  if (page === 1) return svg(width, height, firstPage(leaflet));
+  if (page === pageCount) return svg(width, height, lastPage(leaflet));
+  return svg(width, height, productPage(leaflet, page));
 }
