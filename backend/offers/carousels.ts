@@ -8,7 +8,7 @@ import type { Banner } from '../pictures/banner.ts';
 import { croissant, loaf } from '../pictures/drawings/bakery.ts';
 import { eggs } from '../pictures/drawings/dairy.ts';
 import { citrus, grapes, watermelon } from '../pictures/drawings/fruit.ts';
-import { mug, plant, sponges } from '../pictures/drawings/household.ts';
+import { blocks, bowl, mug, plant, sponges } from '../pictures/drawings/household.ts';
 import { sausages, steak } from '../pictures/drawings/meat.ts';
 import { bubbles, cocoa, paw, snowflake } from '../pictures/drawings/motifs.ts';
 import { bag, bar, flask, tub } from '../pictures/drawings/packs.ts';
@@ -69,7 +69,7 @@ export const carousels = {
   family: {
     headline: ['Dla malucha i pupila', 'For babies and pets'],
     colours: ['#2d5f9a', '#7fc0d8'],
-    shows: [bag('#b5482f', { shows: paw })],
+    shows: [bag('#b5482f', { shows: paw }), blocks, bowl],
     shelves: ['family', 'pets', 'care'],
     promotion: 'babies',
   },
