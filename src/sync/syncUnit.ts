@@ -1,6 +1,6 @@
 import { isOnline } from '../platform/network.ts';
 import { OvertakenAnswer } from '../runtime/exceptions.ts';
-import { isSignedIn, signedInUser } from '../runtime/session.ts';
+import { signedInUser } from '../runtime/session.ts';
 import type { Table } from '../runtime/table.ts';
 import { timed } from './timed.ts';
 import { type ValidityName, validities } from './validities.ts';
@@ -44,11 +44,15 @@ async function runOnce<Answer extends object, Result, Input>(
   input: Input,
   isAsAsked: () => boolean,
 ): Promise<Result | undefined> {
-  if (!isOnline.peek() || !(isSignedIn() || unit.isForEverybody) || !(await isDue(unit))) return undefined;
   const asker = signedInUser.peek();
-  return timed(unit.timedAs, async () => {
-    const answer = await unit.ask(input);
+  const stopForAnother = () => {
     if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer('the customer has left');
+  };
+  if (!isOnline.peek() || !(asker || unit.isForEverybody) || !(await isDue(unit))) return undefined;
+  return timed(unit.timedAs, async () => {
+    stopForAnother();
+    const answer = await unit.ask(input);
+    stopForAnother();
     if (!answer) return undefined;
     return writing(async () => {
       const result = await unit.write(answer);

@@ -38,12 +38,10 @@ export const CreateNotifications = (LocalNotificationList: readonly LocalNotific
     await LocalNotification.createOrUpdateAll(LocalNotificationList.filter(isNew));
   });
 
-export async function Notification_MarkRead(LocalNotificationId: number): Promise<void> {
-  await LocalNotification.update({
-    ...(await LocalNotification.get(LocalNotificationId)),
-    IsRead: true,
-    ReadOn: now(),
-  });
-}
+export const Notification_MarkRead = (LocalNotificationId: number) =>
+  LocalNotification.change(
+    { IsRead: true, ReadOn: now() },
+    LocalNotification.column.Id.is(LocalNotificationId),
+  );
 
 export const ClearInAppNotification = () => LocalNotification.deleteAll();

@@ -9,7 +9,7 @@ import { LocalLeafletOffers, LocalLeafletOffersRec } from '../../store/leaflets/
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
 import { syncUnit } from '../syncUnit.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
-import { downloadMissingPictures } from './downloadMissingPictures.ts';
+import { downloadMissingPictures } from './DownloadLeafletImages.ts';
 import { LeafletOffersPrepare } from './LeafletOffersPrepare.ts';
 import { SaveLeaflets } from './SaveLeaflets.ts';
 
