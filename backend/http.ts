@@ -3,6 +3,8 @@ import { json } from 'node:stream/consumers';
 import { handleRequest } from './answer.ts';
 import { journal } from './journal.ts';
 import { listenToPhoneLine, type PhoneMessage, sentMessages } from './phoneLine.ts';
+import { picturesPath } from './pictures/pictureOf.ts';
+import { sendPicture } from './pictures/pictures.ts';
 import { switchCall } from './switches.ts';
 
 const calls = '/screenservices/';
@@ -14,6 +16,7 @@ export async function backEnd(request: IncomingMessage, response: ServerResponse
   const { pathname } = new URL(request.url ?? '/', 'http://app');
   if (request.method === 'POST' && pathname.startsWith(calls))
     return answerApp(pathname.slice(calls.length), request, response);
+  if (pathname.startsWith(picturesPath)) return sendPicture(pathname.slice(picturesPath.length), response);
   if (pathname === '/back-end/messages') return streamMessages(response);
   if (pathname === '/back-end/journal') return sendJson(response, 200, journal());
   if (pathname === '/back-end/switches' && request.method === 'POST') {

@@ -3,7 +3,7 @@ import { App } from './App.tsx';
 import { watchApp } from './platform/appEvents.ts';
 import { askBackEnd } from './platform/askBackEnd.ts';
 import { watchContent } from './platform/contentUpgrade.ts';
-import { connectSimulatedPhone } from './platform/facility.ts';
+import { connectSimulatedPhone, isNativeShell } from './platform/facility.ts';
 import { watchNetwork } from './platform/network.ts';
 import { openSqlDatabase } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { pressBackKey } from './runtime/backKey.ts';
@@ -13,7 +13,9 @@ import { announce } from './runtime/lifeCycle.ts';
 import { startNavigation } from './runtime/navigation.ts';
 import { prepareTables } from './runtime/prepareTables.ts';
 import { connectBackEnd } from './runtime/serverCall.ts';
+import { settings } from './settings/settings.ts';
 import { tables } from './store/tables.ts';
+import { startSynchronisation } from './sync/startSynchronisation.ts';
 import './screens.ts';
 
 async function start(): Promise<void> {
@@ -23,9 +25,10 @@ async function start(): Promise<void> {
   // The database takes longest to open, so it starts first and works beside the rest.
   const database = openSqlDatabase();
   openDatabase(prepareTables(database, tables).then(() => database));
-  connectBackEnd(askBackEnd(''));
+  connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
   await watchContent((progress) => announce('upgradeProgress', progress));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });
+  startSynchronisation();
 
   render(<App />, document.getElementById('app') ?? document.body);
   announce('ready');

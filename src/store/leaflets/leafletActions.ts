@@ -38,10 +38,10 @@ interface DownloadOutcome {
   IsError?: boolean;
 }
 
-export async function UpdateLeafletDwnldStatus(outcome: DownloadOutcome): Promise<void> {
+export const UpdateLeafletDwnldStatus = (outcome: DownloadOutcome) => {
   const { LocalLeafletId, IsReady = false, IsError = false } = outcome;
-  await LocalLeaflet.update({ ...(await LocalLeaflet.get(LocalLeafletId)), IsReady, IsError });
-}
+  return LocalLeaflet.change({ IsReady, IsError }, LocalLeaflet.column.Id.is(LocalLeafletId));
+};
 
 /** Removes the leaflets whose publication has ended. */
 export async function DeleteLocalLeafletByPublicationDate(): Promise<void> {
