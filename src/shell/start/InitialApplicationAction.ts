@@ -2,7 +2,7 @@ import { Zivrana } from '../../model/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { renewRegistration } from '../../notifications/push/pushRegistration.ts';
 import { navigate } from '../../runtime/navigation.ts';
-import { OfflineDataSync_PhoneCountry } from '../../sync/sequences.ts';
+import { OfflineDataSync_PhoneCountry } from '../../sync/units/OfflineDataSync_PhoneCountry.ts';
 import { refreshTechnicalBreak } from '../resume/CheckTechnicalBreak.ts';
 import { TechnicalBreakScreen } from '../screens.ts';
 

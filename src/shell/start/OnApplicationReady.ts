@@ -4,7 +4,7 @@ import { later } from '../../runtime/failures.ts';
 import { onLifeCycle } from '../../runtime/lifeCycle.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
-import { ChecksMapStoreDateIfLoad } from '../../sync/sequences.ts';
+import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
 
 const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;
 
