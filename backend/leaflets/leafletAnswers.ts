@@ -1,3 +1,4 @@
+import { Language } from '../../src/model/Language.ts';
 import { ServerDataSync_Leaflet } from '../../src/sync/leaflets/LeafletSynchronization.ts';
 import { answer } from '../answer.ts';
 import { signedIn } from '../sessions.ts';
@@ -8,16 +9,16 @@ const hour = 3600;
 
 answer(ServerDataSync_Leaflet, ({ LanguageId }, session) => {
   signedIn(session);
-  const current = leaflets();
+  const current = leaflets(LanguageId === Language.PL ? Language.PL : Language.EN);
   return {
     LeafletSync: {
       Leaflet: current.map((leaflet) => ({
-        Leafleat: leafletRow(leaflet, LanguageId),
-        Pictures: leafletPages(leaflet, LanguageId),
+        Leafleat: leafletRow(leaflet),
+        Pictures: leafletPages(leaflet),
       })),
       SearchCategory: searchCategories(LanguageId),
-      Spp: current.flatMap((leaflet) => leafletProducts(leaflet, LanguageId)),
-      Action: current.flatMap((leaflet) => leafletPromotions(leaflet, LanguageId)),
+      Spp: current.flatMap(leafletProducts),
+      Action: current.flatMap(leafletPromotions),
     },
     SyncValidityLeaflet: hour,
   };

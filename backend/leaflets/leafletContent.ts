@@ -9,7 +9,7 @@ import { type CategoryName, categories } from '../products/categories.ts';
 import type { Product } from '../products/Product.ts';
 import { forSale } from '../products/products.ts';
 import { shelves } from '../products/shelves.ts';
-import { type Leaflet, pageCount } from './leaflets.ts';
+import type { Leaflet } from './leaflets.ts';
 
 /** How many pages each category has between the first page and the last. */
 const pagesOf: Record<CategoryName, number> = {
@@ -30,10 +30,10 @@ const pagesOf: Record<CategoryName, number> = {
 /** Each leaflet leaves another of so many products out. */
 const leftOut = 12;
 
-export const productsIn = ({ versionId }: Leaflet): Product[] =>
-  forSale.filter(({ id }) => (id + versionId) % leftOut !== 0);
+export const productsIn = ({ week, kind }: Leaflet): Product[] =>
+  forSale.filter(({ id }) => (id + week + kind.length) % leftOut !== 0);
 
-export const leafletDeal = (product: Product, { versionId }: Leaflet) => dealOf(product, versionId);
+export const leafletDeal = (product: Product, { week, kind }: Leaflet) => dealOf(product, week + kind.length);
 
 export interface PageContent {
   category: CategoryName;
@@ -53,21 +53,15 @@ export function contentPages(leaflet: Leaflet): PageContent[] {
   });
 }
 
-if (
-  contentPages({ versionId: 0, period: { start: 0, end: 0 }, name: ['', ''], colour: '' }).length !==
-  pageCount - 2
-)
-  throw new Error('the pages of the categories do not fill a leaflet');
-
 const own = (leaflet: Leaflet, place: number) => ({
   Id: leaflet.versionId * 1000 + place,
   LeafletVersionId: leaflet.versionId,
 });
 
-export const leafletProducts = (leaflet: Leaflet, language: Language): LocalLeafletOffersRec[] =>
+export const leafletProducts = (leaflet: Leaflet): LocalLeafletOffersRec[] =>
   productsIn(leaflet).map((product) =>
     LocalLeafletOffersRec({
-      ...productOffer(product, leafletDeal(product, leaflet), leaflet.period, language),
+      ...productOffer(product, leafletDeal(product, leaflet), leaflet.period, leaflet.language),
       ...own(leaflet, product.id),
       SppId: own(leaflet, product.id).Id,
     }),
@@ -76,10 +70,10 @@ export const leafletProducts = (leaflet: Leaflet, language: Language): LocalLeaf
 const promotionsInLeaflet = 4;
 const placeOfPromotions = 900;
 
-export const leafletPromotions = (leaflet: Leaflet, language: Language): LocalLeafletOffersRec[] =>
+export const leafletPromotions = (leaflet: Leaflet): LocalLeafletOffersRec[] =>
   promotionNames.slice(0, promotionsInLeaflet).map((name, at) =>
     LocalLeafletOffersRec({
-      ...promotionOffer(name, leaflet.period, language),
+      ...promotionOffer(name, leaflet.period, leaflet.language),
       ...own(leaflet, placeOfPromotions + at),
       ActionId: own(leaflet, placeOfPromotions + at).Id,
       SearchCategoryId: categories.produce.id + at,

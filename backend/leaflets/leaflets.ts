@@ -1,60 +1,68 @@
-import type { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/Language.ts';
 import { LocalLeafletRec } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
-import { dateOf, daysOfWeek, type Period, thisWeek } from '../calendar.ts';
+import { dateOf, type Period, thisWeek } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 
 export interface Leaflet {
   versionId: number;
+  language: Language;
+  /** The first week in which it holds. */
+  week: number;
+  kind: LeafletKind;
   period: Period;
   name: Both;
   colour: string;
 }
 
-const weekly = 1;
-const monthly = 2;
-const weeksOfCatalogue = 4;
+const kinds = {
+  week: { id: 1, weeks: 1, name: ['Gazetka tygodnia', 'Leaflet of the week'], colour: '#e30613' },
+  month: { id: 2, weeks: 4, name: ['Katalog miesiąca', 'Catalogue of the month'], colour: '#0e7334' },
+} satisfies Record<string, { id: number; weeks: number; name: Both; colour: string }>;
+type LeafletKind = keyof typeof kinds;
 
-/** A leaflet keeps its number from the week before it holds to its end. */
-function leafletOf(kind: number, start: number): Leaflet {
-  const versionId = start * 10 + kind;
-  if (kind === weekly)
-    return {
-      versionId,
-      period: daysOfWeek(start),
-      name: ['Gazetka tygodnia', 'Leaflet of the week'],
-      colour: '#e30613',
-    };
-  const period = { start: start * 7, end: (start + weeksOfCatalogue) * 7 - 1 };
-  return { versionId, period, name: ['Katalog miesiąca', 'Catalogue of the month'], colour: '#0e7334' };
+/** Each language has a version of its own, since the words stand in the pictures. */
+function leafletOf(kind: LeafletKind, week: number, language: Language): Leaflet {
+  const { id, weeks, name, colour } = kinds[kind];
+  const period = { start: week * 7, end: (week + weeks) * 7 - 1 };
+  return { versionId: (week * 10 + id) * 10 + language, language, week, kind, period, name, colour };
 }
 
+const weeksKept = 10;
+
 /** This week's leaflet, the one of the next week, and the catalogue of the month. */
-export function leaflets(): Leaflet[] {
+export function leaflets(language: Language): Leaflet[] {
   const week = thisWeek();
   return [
-    leafletOf(weekly, week),
-    leafletOf(weekly, week + 1),
-    leafletOf(monthly, week - (week % weeksOfCatalogue)),
+    leafletOf('week', week, language),
+    leafletOf('week', week + 1, language),
+    leafletOf('month', week - (week % kinds.month.weeks), language),
   ];
 }
 
-export const leafletWithVersion = (versionId: number) =>
-  leafletOf(versionId % 10 === monthly ? monthly : weekly, Math.floor(versionId / 10));
+/** Leaflets of the last and the next weeks, since a phone may still ask for the pages of a former one. */
+export function leafletWithVersion(versionId: number): Leaflet | undefined {
+  const week = Math.floor(versionId / 100);
+  if (!(Math.abs(week - thisWeek()) <= weeksKept)) return undefined;
+  const kind = Math.floor(versionId / 10) % 10 === kinds.month.id ? 'month' : 'week';
+  const language = versionId % 10 === Language.PL ? Language.PL : Language.EN;
+  return leafletOf(kind, week, language);
+}
 
 export const pageCount = 24;
 
-export const leafletPages = ({ versionId }: Leaflet, language: Language): LocalLeafletGalleryRec[] =>
+export const leafletPages = ({ versionId }: Leaflet): LocalLeafletGalleryRec[] =>
   Array.from({ length: pageCount }, (_, at) =>
     LocalLeafletGalleryRec({
       Index: at + 1,
-      MainUrl: pictureOf.leafletPage(versionId, at + 1, language),
-      ThumbUrl: pictureOf.leafletThumbnail(versionId, at + 1, language),
+      MainUrl: pictureOf.leafletPage(versionId, at + 1),
+      ThumbUrl: pictureOf.leafletThumbnail(versionId, at + 1),
     }),
   );
 
-export function leafletRow({ versionId, period, name }: Leaflet, language: Language): LocalLeafletRec {
+export function leafletRow(leaflet: Leaflet): LocalLeafletRec {
+  const { versionId, language, week, kind, period, name } = leaflet;
   const start = `${dateOf(period.start)}T00:00:00`;
   const end = `${dateOf(period.end)}T23:59:59`;
   const published = `${dateOf(period.start - 7)}T06:00:00`;
@@ -64,18 +72,18 @@ export function leafletRow({ versionId, period, name }: Leaflet, language: Langu
     Status: 'Published',
     LeaftetName: inLanguage(language, name),
     VersionName: `${versionId}`,
-    TypeOfLeafletId: versionId % 10,
-    TypeCode: versionId % 10 === weekly ? 'WEEK' : 'MONTH',
+    TypeOfLeafletId: kinds[kind].id,
+    TypeCode: kind.toUpperCase(),
     PublicationStartDate: published,
     PublicationEndDate: end,
     LeafletStartDate: start,
     LeafletEndDate: end,
     LastChange: published,
     CreatedOn: published,
-    FirstPageUrl: pictureOf.leafletPage(versionId, 1, language),
+    FirstPageUrl: pictureOf.leafletPage(versionId, 1),
     AdobeDocumentAsset: `Zivmora/leaflet-${versionId}`,
     AdobeDocumentConfig: 'Zivmora/eCatalog',
-    LeafletWeekName: `${Math.floor(versionId / 10)}`,
-    LeafletWeekId: `${Math.floor(versionId / 10)}`,
+    LeafletWeekName: `${week}`,
+    LeafletWeekId: `${week}`,
   });
 }

@@ -36,7 +36,7 @@ const endings: Record<string, Both> = {
     '<p>Masz pytania? Zajrzyj do działu <strong>Pomoc</strong> w menu aplikacji.</p>',
     '<p>Any questions? Look at <strong>Help</strong> in the menu of the app.</p>',
   ],
-  none: ['<p>Do zobaczenia na zakupach!</p>', 'See you in the store!'],
+  none: ['<p>Do zobaczenia na zakupach!</p>', '<p>See you in the store!</p>'],
 };
 
 /** How many messages have ever gone out. */

@@ -23,6 +23,9 @@ export const dealOf = (product: Product, turn: number): Deal =>
     ? nonFoodDeal
     : (deals[(product.id * 5 + turn) % deals.length] ?? nonFoodDeal);
 
+/** One pack among others of its kind: its size belongs to its name. */
+const isPack = ({ size }: Product) => size !== 'kg' && size !== '1 szt.';
+
 /** What every list of offers tells of a product at a price. */
 export function productOffer(product: Product, deal: Deal, period: Period, language: Language) {
   const say = (text: Both = nothing) => inLanguage(language, text);
@@ -31,7 +34,7 @@ export function productOffer(product: Product, deal: Deal, period: Period, langu
   const picture = pictureOf.product(product.id);
   return {
     OfferType: OfferType.Spp,
-    Name: `${say(product.name)}, ${sizeIn(language, product.size)}`,
+    Name: isPack(product) ? `${say(product.name)}, ${sizeIn(language, product.size)}` : say(product.name),
     OffersStartDate: dateOf(period.start),
     OffersEndDate: dateOf(period.end),
     PromoFileName: `PROMO-${dateOf(period.start)}`,

@@ -62,6 +62,6 @@ export function wideBanner({ headline, below, colours, shows }: Banner, language
     background(800, 420, colours) +
       lettering(lines, { ...place, y, size: 56 }) +
       lettering(second, { ...place, y: y + lines.length * 62, size: 28, weight: 600 }) +
-      things(shows, 600, 384, 260),
+      things(shows, 590, 384, 230),
   );
 }

@@ -7,10 +7,8 @@ export const pictureOf = {
   product: (productId: number) => address('product', productId),
   banner: (name: string, language: number) => address('banner', language, name),
   wideBanner: (name: string, language: number) => address('wide-banner', language, name),
-  leafletPage: (versionId: number, page: number, language: number) =>
-    address('leaflet', language, versionId, page),
-  leafletThumbnail: (versionId: number, page: number, language: number) =>
-    address('leaflet-thumbnail', language, versionId, page),
+  leafletPage: (versionId: number, page: number) => address('leaflet', versionId, page),
+  leafletThumbnail: (versionId: number, page: number) => address('leaflet-thumbnail', versionId, page),
   /** Not there, for whoever looks at how the app bears it. */
   missing: address('missing'),
   /** Comes after some seconds. */

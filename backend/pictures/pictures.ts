@@ -17,11 +17,10 @@ function product(id?: string): string | undefined {
   return found && productPicture(found);
 }
 
-function leaflet(language?: string, version?: string, page?: string): string | undefined {
+function leaflet(version?: string, page?: string): string | undefined {
+  const found = leafletWithVersion(Number(version));
   const isPage = Number(page) >= 1 && Number(page) <= pageCount;
-  return isPage
-    ? leafletPicture(leafletWithVersion(Number(version)), Number(page), languageWith(language))
-    : undefined;
+  return found && isPage ? leafletPicture(found, Number(page)) : undefined;
 }
 
 const withBanner =
@@ -31,7 +30,7 @@ const withBanner =
     return found && draw(found, languageWith(language));
   };
 
-type Painter = (...parts: string[]) => string | undefined | Promise<string | undefined>;
+type Painter = (...parts: string[]) => string | undefined;
 
 const painters = new Map<string, Painter>([
   ['product', product],
@@ -39,17 +38,18 @@ const painters = new Map<string, Painter>([
   ['wide-banner', withBanner(wideBanner)],
   ['leaflet', leaflet],
   ['leaflet-thumbnail', leaflet],
-  ['slow', (id) => sleep(slowness).then(() => product(id))],
+  ['slow', product],
 ]);
 
 /** The picture with this name; undefined when there is none. */
-export async function drawPicture(name: string): Promise<string | undefined> {
+export function drawPicture(name: string): string | undefined {
   const [kind = '', ...parts] = name.replace(/\.svg$/, '').split('/');
   return painters.get(kind)?.(...parts);
 }
 
 export async function sendPicture(name: string, response: ServerResponse): Promise<void> {
-  const picture = await drawPicture(name);
+  if (name.startsWith('slow/')) await sleep(slowness);
+  const picture = drawPicture(name);
   response.writeHead(picture ? 200 : 404, {
     'Content-Type': picture ? 'image/svg+xml' : 'text/plain',
     'Cache-Control': 'max-age=600',
