@@ -22,12 +22,11 @@ await prepareTables(engine, tables);
 openDatabase(engine);
 connectBackEnd(askBackEnd(''));
 startSyncQueue(OfflineDataSync_BySyncUnit);
-// As at every start; it also makes the phone known to the back end.
 await OfflineDataSync_PhoneCountry();
 
 async function signIn(): Promise<void> {
   const PhoneNumber = '48500000001';
-  await acceptNumber(PhoneNumber);
+  await fetch('/back-end/sign-in', { method: 'POST', body: JSON.stringify({ phoneNumber: PhoneNumber }) });
   const { NewCustomer } = await VQM_Login({ PhoneNumber, PinCode: '' });
   await LocalCustomer_Set(NewCustomer);
 }

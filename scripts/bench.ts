@@ -2,7 +2,6 @@ import { globSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { createServer, preview } from 'vite';
-import { letSignIn } from '../test/letSignIn.ts';
 import { backEndBesideTheApp } from './backEndBesideTheApp.ts';
 import { findBrowser } from './findBrowser.ts';
 import { step } from './step.ts';
@@ -37,7 +36,6 @@ for (const visit of ['first start', 'later start']) {
 // Each page of the bench measures one matter in the browser, and leaves its results there.
 const sources = await createServer({ plugins: [backEndBesideTheApp], logLevel: 'error' });
 await sources.listen();
-await letSignIn(page.context());
 for (const file of globSync('bench/*.html')) {
   await page.goto(`${sources.resolvedUrls?.local[0]}${file}`);
   const results = await page.waitForFunction(
