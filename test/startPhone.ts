@@ -13,7 +13,7 @@ import { tables as storeTables } from '../src/store/tables.ts';
 
 let sessionKey: string | undefined;
 
-/** What the back end knows of the test's phone. */
+/** What the back end knows of the phone. */
 export function phoneSession(): Session {
   const { key, session } = openSession(sessionKey);
   sessionKey = key;

@@ -5,7 +5,8 @@ import { ServerDataSync_3_QORM } from '../../src/sync/units/OfflineDataSyncProc_
 import { ServerDataSync_7_Carousel_new } from '../../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
 import { answer } from '../answer.ts';
 import { customerOf, sharesOf } from '../customers/customers.ts';
-import { carouselHeaders, carouselItems } from './carousels.ts';
+import { signedIn } from '../sessions.ts';
+import { carouselHeaders, carouselItems } from './carouselRows.ts';
 import { homePageOrder } from './homePageOrder.ts';
 import { interestingOffers } from './interestingOffers.ts';
 import { personalOffers } from './personalOffers.ts';
@@ -28,7 +29,7 @@ answer(ServerDataSync_3_QORM, (_, session) => {
 });
 
 answer(ServerDataSync_7_Carousel_new, ({ LanguageId }, session) => {
-  customerOf(session);
+  signedIn(session);
   return {
     Carousel: carouselItems(LanguageId),
     CarouselHeader: carouselHeaders(LanguageId),
@@ -38,6 +39,6 @@ answer(ServerDataSync_7_Carousel_new, ({ LanguageId }, session) => {
 });
 
 answer(ServerDataSync_MainPageOrder, (_, session) => {
-  customerOf(session);
+  signedIn(session);
   return { Result: homePageOrder };
 });

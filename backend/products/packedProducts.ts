@@ -148,13 +148,7 @@ export const packedProducts: ProductTable = {
       329,
       can('#f2cf2c', { shows: citrus('#f7d02c', '#ffe768') }),
     ],
-    [
-      'Piwo bezalkoholowe',
-      'Alcohol-free beer',
-      '500 ml',
-      399,
-      can('#2f7f4f', { second: '#f2e3b0', shows: wheat }),
-    ],
+    ['Piwo bezalkoholowe', 'Alcohol-free beer', '500 ml', 399, can('#2f7f4f', { shows: wheat })],
     ['Napój owsiany', 'Oat drink', '1 l', 799, carton('#d8b88a', { shows: wheat })],
   ],
   coffee: [

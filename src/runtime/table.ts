@@ -131,6 +131,12 @@ export class Table<Row extends object> {
     await this.#write([this.#deleteWhere(this.#key.is(key))]);
   }
 
+  /** Deletes the rows with these keys, in one step. A key without a row changes nothing. */
+  async deleteEach(keys: readonly Key[]): Promise<void> {
+    const text = `DELETE FROM "${this.physicalName}" WHERE "${this.#key.name}" = ?`;
+    if (keys.length) await this.#write([{ text, rows: keys.map((key) => [key]) }]);
+  }
+
   async deleteAll(): Promise<void> {
     await this.#write([this.#deleteWhere(sql`1`)]);
   }

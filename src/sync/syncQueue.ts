@@ -14,13 +14,14 @@ const waiting = new Map<string, PromiseWithResolvers<void>>();
 /** Ran without a connection, so they have brought nothing yet. */
 const missed = new Set<string>();
 
-let run: ((SyncUnit: string) => Promise<void>) | undefined;
-let isWorking = false;
+type RunUnit = (SyncUnit: string) => Promise<void>;
+let run: RunUnit | undefined;
+let working: Promise<void> | undefined;
 
 /** Says how a unit is run. What was queued before begins now. */
-export function startSyncQueue(runUnit: typeof run): void {
+export function startSyncQueue(runUnit: RunUnit): void {
   run = runUnit;
-  void workOff();
+  workOff();
 }
 
 /** Hears of every unit that runs, whoever has queued it; the answer ends it. */
@@ -39,7 +40,7 @@ export function TriggerOfflineDataSync(SyncUnit = '', discardsPending = false): 
 export function synchronized(SyncUnit: string): Promise<void> {
   const ended = waiting.get(SyncUnit) ?? Promise.withResolvers<void>();
   waiting.set(SyncUnit, ended);
-  void workOff();
+  workOff();
   return ended.promise;
 }
 
@@ -57,9 +58,19 @@ export function DiscardPendingSyncUnits(): Promise<void> {
   return rowsAreWritten();
 }
 
-async function workOff(): Promise<void> {
-  if (isWorking || !run) return;
-  isWorking = true;
+/** Ends when no unit is left to run. */
+export async function queueIsEmpty(): Promise<void> {
+  while (working) await working;
+}
+
+function workOff(): void {
+  if (!run) return;
+  working ??= runWaiting(run).finally(() => {
+    working = undefined;
+  });
+}
+
+async function runWaiting(run: RunUnit): Promise<void> {
   // Whoever queues several units queues all of them before the first one starts.
   await undefined;
   // Names that come meanwhile join the end of the round.
@@ -68,10 +79,9 @@ async function workOff(): Promise<void> {
     await runUnit(SyncUnit, run);
     ended.resolve();
   }
-  isWorking = false;
 }
 
-async function runUnit(SyncUnit: string, run: (SyncUnit: string) => Promise<void>): Promise<void> {
+async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
   if (!isOnline.peek()) missed.add(SyncUnit);
   tell((listener) => listener.OnSyncStart?.(SyncUnit));
   try {

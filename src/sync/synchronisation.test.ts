@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { journal } from '../../backend/journal.ts';
 import { switchCall } from '../../backend/switches.ts';
 import { deliver } from '../../test/deliver.ts';
+import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { Zivrana } from '../model/Zivrana.ts';
 import { isOnline } from '../platform/network.ts';
@@ -23,7 +24,7 @@ const asked = () => journal(ServerDataSync_3_QORM).length;
 beforeEach(async () => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   await startPhone();
-  signedInUser.value = 17;
+  await signIn();
   deliver(ServerDataSync_3_QORM, { Qorm: offers('apple', 'bread'), SyncValidityQorm: 60 });
 });
 
@@ -67,9 +68,10 @@ describe('a unit', () => {
     await Promise.all([OfflineDataSyncProc_3_QORM(), OfflineDataSyncProc_3_QORM()]);
     expect(asked()).toBe(1);
     RefreshSyncValidityTobacco();
+    const user = signedInUser.value;
     signedInUser.value = 0;
     await OfflineDataSyncProc_3_QORM();
-    signedInUser.value = 17;
+    signedInUser.value = user;
     isOnline.value = false;
     await OfflineDataSyncProc_3_QORM();
     isOnline.value = true;
@@ -77,8 +79,6 @@ describe('a unit', () => {
   });
 
   test('asks once more when its data were called outdated while it ran', async () => {
-    switchCall(ServerDataSync_3_QORM, { delay: 20 });
-    deliverAfter(20, offers('before the consent'));
     const run = OfflineDataSyncProc_3_QORM();
     await vi.waitFor(() => expect(Zivrana.IsSemaphoreQORM.value).toBe(true));
     RefreshSyncValidityTobacco();
@@ -97,9 +97,6 @@ describe('a unit', () => {
     expect(await LocalQorm.rows()).toMatchObject([{ Name: 'cheese', OfferType: 'new kind', PromoPrice: 0 }]);
   });
 });
-
-const deliverAfter = (delay: number, Qorm: LocalQormRec[]) =>
-  switchCall(ServerDataSync_3_QORM, { delay, answer: { user: 17, outputs: { Qorm, SyncValidityQorm: 60 } } });
 
 test('personal offers stay when the back end has none', async () => {
   deliver(ServerDataSync_2_J4y, { J4y: [LocalJ4yRec({ Name: 'apple' })] });

@@ -5,7 +5,7 @@ import { type Drawing, ellipse, flat, line, scatter, solid } from './drawing.ts'
 export const cow: Drawing = () =>
   flat(
     'M30 60c-4-20 14-22 28-8h84c14-14 32-12 28 8-4 16-18 18-24 14l-8 62c-4 24-20 40-38 40s-34-16-38-40l-8-62c-6 4-20 2-24-14z',
-    '#fff',
+    '#f1e7d6',
   ) +
   flat('M58 52h42v44c-16 10-34 0-38-14z', '#3b3f46') +
   flat(ellipse(100, 142, 36, 28), '#f5b9b4') +

@@ -2,7 +2,6 @@ import { fileStore } from '../../platform/files.ts';
 import { now } from '../../runtime/dateTime.ts';
 import { background } from '../../runtime/failures.ts';
 import { sql } from '../../runtime/sql.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { LocalLeaflet } from './LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
 
@@ -17,10 +16,7 @@ const removePictures = (directory: string) =>
 
 export async function RemoveLocalLeaflet(LocalLeafletId: number): Promise<void> {
   const pages = await GetLocalLeafleatGalleries(LocalLeafletId);
-  await deleteEach(
-    LocalLeafletGallery,
-    pages.map(({ Id }) => Id),
-  );
+  await LocalLeafletGallery.deleteEach(pages.map(({ Id }) => Id));
   const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
   await LocalLeaflet.delete(LocalLeafletId);
   if (VersionId) removePictures(picturesOf(VersionId));

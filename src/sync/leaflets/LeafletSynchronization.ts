@@ -1,12 +1,13 @@
 import type { Language } from '../../model/Language.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
-import { later } from '../../runtime/failures.ts';
+import { background } from '../../runtime/failures.ts';
 import { dateTime, integer, list, optional } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
 import { LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletOffers, LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { queueIsEmpty } from '../syncQueue.ts';
 import { syncUnit } from '../syncUnit.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';
@@ -50,8 +51,8 @@ const OfflineDataSync_Leaflet = syncUnit({
   },
 });
 
-/** Brings the leaflets, and then their pictures, for which nobody waits. */
+/** Brings the leaflets. Their pictures come when nothing else does: there are many, and nobody waits for them. */
 export async function LeafletSynchronization(): Promise<void> {
   await OfflineDataSync_Leaflet();
-  later('leaflet pictures', downloadMissingPictures);
+  background('leaflet pictures', () => queueIsEmpty().then(downloadMissingPictures));
 }
