@@ -22,7 +22,6 @@ const stored = async () => (await LocalQorm.rows()).map(({ Name }) => Name);
 const asked = () => journal(ServerDataSync_3_QORM).length;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   await startPhone();
   await signIn();
   deliver(ServerDataSync_3_QORM, { Qorm: offers('apple', 'bread'), SyncValidityQorm: 60 });
