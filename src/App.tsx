@@ -2,8 +2,8 @@ import { useSignalEffect } from '@preact/signals';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { ScreenOutlet } from './runtime/ScreenOutlet.tsx';
 import { currentLocale } from './runtime/texts.ts';
-import { FeedbackMessages } from './theme/FeedbackMessages.tsx';
-import { OpenElsewhere } from './theme/OpenElsewhere.tsx';
+import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
+import { OpenElsewhere } from './theme/messages/OpenElsewhere.tsx';
 
 export function App() {
   useSignalEffect(() => {

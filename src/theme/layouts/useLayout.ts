@@ -1,8 +1,8 @@
 import { untracked, useSignalEffect } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { isOnline } from '../platform/network.ts';
-import { StatusBarColor } from '../platform/statusBar.ts';
-import { background } from '../runtime/failures.ts';
+import { isOnline } from '../../platform/network.ts';
+import { StatusBarColor } from '../../platform/statusBar.ts';
+import { background } from '../../runtime/failures.ts';
 
 export interface LayoutProps {
   /** Further classes of the whole screen, such as `layout-background-yellow`. */

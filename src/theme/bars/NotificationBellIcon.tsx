@@ -1,5 +1,5 @@
-import { texts } from '../runtime/texts.ts';
-import { Icon } from './Icon.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../icons/Icon.tsx';
 import './header.css';
 
 const t = texts({

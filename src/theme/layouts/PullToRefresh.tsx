@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { texts } from '../runtime/texts.ts';
-import { Icon } from './Icon.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../icons/Icon.tsx';
 import './pullToRefresh.css';
 import { watchPull } from './watchPull.ts';
 

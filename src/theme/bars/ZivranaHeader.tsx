@@ -1,6 +1,6 @@
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../../runtime/texts.ts';
 import './header.css';
-import { Icon } from './Icon.tsx';
+import { Icon } from '../icons/Icon.tsx';
 import { NotificationBellIcon } from './NotificationBellIcon.tsx';
 
 const t = texts({

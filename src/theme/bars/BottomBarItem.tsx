@@ -1,5 +1,5 @@
-import { Icon } from './Icon.tsx';
-import type { IconName } from './icons.ts';
+import { Icon } from '../icons/Icon.tsx';
+import type { IconName } from '../icons/icons.ts';
 
 interface BottomBarItemProps {
   icon: IconName;
@@ -17,6 +17,6 @@ export const BottomBarItem = ({ icon, label, isActive, onClick }: BottomBarItemP
     onClick={() => onClick()}
   >
     <Icon name={icon} />
-    {label}
+    <span>{label}</span>
   </button>
 );

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import './blankSlate.css';
-import { Icon } from './Icon.tsx';
-import type { IconName } from './icons.ts';
+import { Icon } from '../icons/Icon.tsx';
+import type { IconName } from '../icons/icons.ts';
 
 interface BlankSlateProps {
   icon: IconName;

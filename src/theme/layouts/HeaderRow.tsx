@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../runtime/texts.ts';
-import { Icon } from './Icon.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { back: 'Wstecz' }, 'en-001': { back: 'Back' } });
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { FeedbackMessage_Type, feedbackMessage } from '../runtime/feedback.ts';
-import { texts } from '../runtime/texts.ts';
+import { FeedbackMessage_Type, feedbackMessage } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
 import './feedback.css';
-import { Icon } from './Icon.tsx';
-import type { IconName } from './icons.ts';
+import { Icon } from '../icons/Icon.tsx';
+import type { IconName } from '../icons/icons.ts';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
 

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useRef } from 'preact/hooks';
-import { useBackKey } from '../runtime/backKey.ts';
-import { texts } from '../runtime/texts.ts';
-import { Icon } from './Icon.tsx';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../icons/Icon.tsx';
 import './popup.css';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });

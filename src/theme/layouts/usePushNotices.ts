@@ -1,9 +1,9 @@
 import { useEffect } from 'preact/hooks';
-import { DefaultNotification } from '../model/DefaultNotification.ts';
-import { pushMessaging } from '../platform/pushMessaging.ts';
-import { background } from '../runtime/failures.ts';
-import { FeedbackMessage_Type, showFeedback } from '../runtime/feedback.ts';
-import { readField } from '../runtime/fields.ts';
+import { DefaultNotification } from '../../model/DefaultNotification.ts';
+import { pushMessaging } from '../../platform/pushMessaging.ts';
+import { background } from '../../runtime/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { readField } from '../../runtime/fields.ts';
 
 const isSilent = (message: unknown) => Object(message).messageID !== undefined;
 

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { HeaderRow, type HeaderRowProps } from './HeaderRow.tsx';
 import './layout.css';
+import { ZivranaHeader, type ZivranaHeaderProps } from '../bars/ZivranaHeader.tsx';
 import { SkipToContent } from './SkipToContent.tsx';
 import { type LayoutProps, useLayout } from './useLayout.ts';
-import { ZivranaHeader, type ZivranaHeaderProps } from './ZivranaHeader.tsx';
 
 export interface Layout_Zivrana2Props extends LayoutProps, HeaderRowProps, ZivranaHeaderProps {
   /** The placeholder `content`. */
