@@ -1,12 +1,19 @@
+import { useSignalEffect } from '@preact/signals';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { ScreenOutlet } from './runtime/ScreenOutlet.tsx';
-import { texts } from './runtime/texts.ts';
-
-const t = texts({
-  'pl-PL': { openElsewhere: 'Aplikacja jest otwarta w innym oknie. Zamknij je, aby kontynuować tutaj.' },
-  'en-001': { openElsewhere: 'The app is open in another window. Close that one to go on here.' },
-});
+import { currentLocale } from './runtime/texts.ts';
+import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
+import { OpenElsewhere } from './theme/messages/OpenElsewhere.tsx';
 
 export function App() {
-  return isOpenElsewhere.value ? <p class="open-elsewhere">{t.openElsewhere}</p> : <ScreenOutlet />;
+  useSignalEffect(() => {
+    document.documentElement.lang = currentLocale.value;
+  });
+  if (isOpenElsewhere.value) return <OpenElsewhere />;
+  return (
+    <>
+      <ScreenOutlet />
+      <FeedbackMessages />
+    </>
+  );
 }

@@ -4,7 +4,7 @@ import { deviceFacts } from '../../platform/device.ts';
 import { previousScreen } from '../../runtime/navigation.ts';
 import { useData } from '../../runtime/useData.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { Layout_Zivrana } from '../../theme/Layout_Zivrana.tsx';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { DataActionGetCustomer } from './DataActionGetCustomer.ts';
 import { RowTable } from './RowTable.tsx';
 

@@ -9,7 +9,7 @@ import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
 import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
-import { Layout_Zivrana } from '../../theme/Layout_Zivrana.tsx';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
 import { RowTable } from './RowTable.tsx';
 

@@ -1,5 +1,5 @@
 import { texts } from '../../runtime/texts.ts';
-import { Icon } from '../../theme/Icon.tsx';
+import { Icon } from '../../theme/icons/Icon.tsx';
 import { showOfflineCard } from './showOfflineCard.ts';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show the card' } });

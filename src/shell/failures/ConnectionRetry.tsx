@@ -4,7 +4,7 @@ import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { isOnline } from '../../platform/network.ts';
 import { navigate, previousScreen } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
-import { BlankSlate } from '../../theme/BlankSlate.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { ErrorScreen } from '../screens.ts';
 import { CardWithoutConnection } from './CardWithoutConnection.tsx';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { Layout_Zivrana } from '../../theme/Layout_Zivrana.tsx';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { CommunicationErrorWithLogin, NoInternetConnection } from './ConnectionRetry.tsx';
 
 export function ErrorMessage({ IsCommunicationError }: { IsCommunicationError: boolean }) {

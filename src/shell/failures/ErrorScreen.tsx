@@ -11,7 +11,7 @@ import { isOnline } from '../../platform/network.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
 import { openAddress, previousScreen } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
-import { Layout_Zivrana } from '../../theme/Layout_Zivrana.tsx';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { showOfflineCard } from './showOfflineCard.ts';
 
 interface Inputs {

@@ -1,0 +1,25 @@
+import { useSignal } from '@preact/signals';
+import { CardAnimation } from '../../src/components/cardAnimation/CardAnimation.tsx';
+import { texts } from '../../src/runtime/texts.ts';
+import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Twoja karta jest gotowa', start: 'Zaczynamy', done: 'Gotowe' },
+  'en-001': { title: 'Your card is ready', start: 'Let us start', done: 'Done' },
+});
+
+export function CardFlight() {
+  const isStarted = useSignal(false);
+  const isDone = useSignal(false);
+  return (
+    <LayoutBlank>
+      <div class="stack">
+        <h1>{t.title}</h1>
+        <CardAnimation StartAnimation={isStarted.value} RedirectTo={() => (isDone.value = true)} />
+        <button type="button" class="btn btn-primary" onClick={() => (isStarted.value = true)}>
+          {isDone.value ? t.done : t.start}
+        </button>
+      </div>
+    </LayoutBlank>
+  );
+}

@@ -1,0 +1,39 @@
+import { useSignal } from '@preact/signals';
+import { locales } from '../../src/runtime/texts.ts';
+import { exhibits } from './exhibits.ts';
+import './gallery.css';
+
+/** Every block of the app's kit in all its states, in both languages at once. */
+export function Gallery() {
+  const names = Object.keys(exhibits);
+  const chosen = useSignal(decodeURIComponent(location.hash.slice(1)) || (names[0] ?? ''));
+  const choose = (name: string) => {
+    chosen.value = name;
+    location.replace(`#${name}`);
+  };
+  return (
+    <main class="gallery">
+      <nav class="gallery__names">
+        <h1>Gallery</h1>
+        {names.map((name) => (
+          <button
+            type="button"
+            key={name}
+            aria-current={name === chosen.value ? 'page' : undefined}
+            onClick={() => choose(name)}
+          >
+            {name}
+          </button>
+        ))}
+      </nav>
+      {locales.map((locale) => (
+        <iframe
+          class="gallery__phone"
+          key={locale}
+          title={`${chosen.value}, ${locale}`}
+          src={`?${new URLSearchParams({ show: chosen.value, locale })}`}
+        />
+      ))}
+    </main>
+  );
+}

@@ -1,0 +1,32 @@
+// First of all, before a module reads what the app has stored.
+import './ownStorage.ts';
+import '../../src/theme/theme.css';
+
+import { render } from 'preact';
+import { watchNetwork } from '../../src/platform/network.ts';
+import { watchOutsideLinks } from '../../src/platform/openExternal.ts';
+import { setLocale } from '../../src/runtime/texts.ts';
+import { FeedbackMessages } from '../../src/theme/messages/FeedbackMessages.tsx';
+import { openExampleDatabase } from './exampleData.ts';
+import { exhibits } from './exhibits.ts';
+import { Gallery } from './Gallery.tsx';
+
+const address = new URLSearchParams(location.search);
+const Exhibit = exhibits[address.get('show') ?? ''];
+const place = document.getElementById('app') ?? document.body;
+
+if (Exhibit) {
+  const locale = address.get('locale') ?? 'pl-PL';
+  setLocale(locale);
+  document.documentElement.lang = locale;
+  await openExampleDatabase();
+  watchNetwork();
+  watchOutsideLinks();
+  render(
+    <>
+      <Exhibit />
+      <FeedbackMessages />
+    </>,
+    place,
+  );
+} else render(<Gallery />, place);

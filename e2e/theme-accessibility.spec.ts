@@ -1,0 +1,63 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+import { test } from './gallery.ts';
+
+async function roomsOf(page: Page, gallery: string): Promise<string[]> {
+  await page.goto(gallery);
+  return page.getByRole('navigation').getByRole('button').allTextContents();
+}
+
+for (const locale of ['pl-PL', 'en-001'] as const)
+  test(`nothing in the gallery keeps anybody out, ${locale}`, async ({ page, gallery, show }) => {
+    test.setTimeout(90_000);
+    for (const room of await roomsOf(page, gallery)) {
+      await show(room, locale);
+      const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'];
+      const { violations } = await new AxeBuilder({ page }).withTags(rules).analyze();
+      const found = violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)]);
+      expect(found, room).toEqual([]);
+    }
+  });
+
+/** Texts that reach over the edge of a box that hides what goes over it, so that nobody can scroll there. */
+function cutTexts(): string[] {
+  const isCut = (text: Node): boolean => {
+    const range = document.createRange();
+    range.selectNodeContents(text);
+    const { left, right, top, bottom, width } = range.getBoundingClientRect();
+    let [canScrollAcross, canScrollDown] = [width <= 1, width <= 1];
+    for (let box = text.parentElement; box; box = box.parentElement) {
+      const { overflowX, overflowY } = getComputedStyle(box);
+      const edge = box.getBoundingClientRect();
+      // What is for screen readers only is one pixel large.
+      if (edge.width <= 1) return false;
+      canScrollAcross ||= overflowX === 'auto';
+      canScrollDown ||= overflowY === 'auto';
+      if (!canScrollAcross && overflowX !== 'visible' && (left < edge.left - 1 || right > edge.right + 1))
+        return true;
+      if (!canScrollDown && overflowY !== 'visible' && (top < edge.top - 1 || bottom > edge.bottom + 1))
+        return true;
+    }
+    return false;
+  };
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const cut: string[] = [];
+  while (texts.nextNode()) {
+    const { currentNode } = texts;
+    const isShown = currentNode.parentElement?.checkVisibility({ visibilityProperty: true });
+    if (currentNode.textContent?.trim() && isShown && isCut(currentNode)) cut.push(currentNode.textContent);
+  }
+  return cut;
+}
+
+test('text of twice the size is there in full', async ({ page, gallery, show }) => {
+  test.setTimeout(90_000);
+  for (const room of await roomsOf(page, gallery)) {
+    await show(room);
+    await page.addStyleTag({
+      content: `:root { --font-size-h1: 64px; --font-size-h2: 48px; --font-size-h3: 32px;
+        --font-size-base: 28px; --font-size-s: 24px; --font-size-xs: 20px; --font-size-xxs: 16px }`,
+    });
+    expect(await page.evaluate(cutTexts), room).toEqual([]);
+  }
+});

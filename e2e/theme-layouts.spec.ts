@@ -1,0 +1,126 @@
+import { expect, type Page } from '@playwright/test';
+import { addPhone, test } from './gallery.ts';
+
+declare const told: unknown[];
+declare const receivePush: (message: object) => void;
+
+/** Draws a finger over the screen, and lifts it only when told to. */
+async function finger(page: Page) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return {
+    drag: async (from: number, to: number) => {
+      await send('touchStart', { x: 200, y: from });
+      for (let step = 1; step <= 10; step++)
+        await send('touchMove', { x: 200, y: from + ((to - from) * step) / 10 });
+    },
+    lift: () => send('touchEnd'),
+  };
+}
+
+test('pulling the content down refreshes, when it began at the top and went far enough', async ({
+  page,
+  show,
+}) => {
+  await show('Frame');
+  const refreshing = page.getByText('Odświeżanie');
+  const { drag, lift } = await finger(page);
+
+  await drag(200, 260);
+  await lift();
+  await expect(refreshing).toBeHidden();
+
+  await drag(600, 300);
+  await lift();
+  const scrolled = () => page.locator('.layout').evaluate((layout) => layout.scrollTop);
+  await expect.poll(scrolled).toBeGreaterThan(100);
+  await drag(200, 280);
+  await lift();
+  await expect(refreshing).toBeHidden();
+
+  await page.locator('.layout').evaluate((layout) => layout.scrollTo(0, 0));
+  await drag(200, 420);
+  await expect(refreshing).toBeHidden();
+  await lift();
+  await expect(refreshing).toBeAttached();
+  // It ends when the screen has refreshed.
+  await expect(refreshing).not.toBeAttached();
+});
+
+test('the keyboard reaches the content and the refreshing without a finger', async ({ page, show }) => {
+  await show('Frame');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: 'Przejdź do treści' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('main')).toBeFocused();
+  await page.getByRole('button', { name: 'Odśwież' }).press('Enter');
+  await expect(page.getByText('Odświeżanie')).toBeAttached();
+});
+
+test('tells its screen that the connection is gone, and that it is back', async ({ page, context, show }) => {
+  await show('Frame');
+  await context.setOffline(true);
+  await expect(page.getByRole('status').getByText('IsOnline: false')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByRole('status').getByText('IsOnline: true')).toBeVisible();
+});
+
+test('shows the title of a push message as it came, and nothing of a silent one', async ({ page, show }) => {
+  await addPhone(page);
+  await show('Frame');
+  await page.evaluate(() => {
+    receivePush({ title: '<b>Nowe okazje</b>', body: 'Tylko dziś' });
+    receivePush({ messageID: '5', extraDataList: [], title: 'Cicho' });
+  });
+  await expect(page.getByText('<b>Nowe okazje</b>')).toBeVisible();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page.getByText('<b>Nowe okazje</b>')).toBeHidden();
+});
+
+const menu = 'menu_click';
+const view = 'virtual_pageview';
+
+for (const { room, item, logged } of [
+  {
+    room: 'Menu with card',
+    item: 'Start',
+    logged: [
+      { name: menu, menu_item: 'home' },
+      { name: view, page_title: 'Home' },
+    ],
+  },
+  { room: 'Menu with card', item: 'Paragony', logged: [{ name: menu, menu_item: 'transactions' }] },
+  {
+    room: 'Menu with card',
+    item: 'Więcej',
+    logged: [
+      { name: menu, menu_item: 'more' },
+      { name: view, page_title: 'More' },
+    ],
+  },
+  {
+    room: 'Menu with card',
+    item: 'Karta',
+    logged: [
+      { name: menu, menu_item: 'kx_card' },
+      { name: view, page_title: 'KX Card' },
+    ],
+  },
+  {
+    room: 'Menu with close button',
+    item: 'Więcej',
+    logged: [
+      { name: view, page_title: 'More' },
+      { name: menu, menu_item: 'more' },
+    ],
+  },
+  { room: 'Menu with close button', item: 'Zamknij kartę', logged: [{ name: view, page_title: 'Home' }] },
+])
+  test(`${room}: "${item}" is counted in its own way`, async ({ page, show }) => {
+    await addPhone(page);
+    await show(room);
+    await page.getByRole('navigation').getByRole('button', { name: item }).click();
+    await expect.poll(() => page.evaluate(() => told)).toEqual(logged);
+  });

@@ -1,0 +1,25 @@
+import { texts } from '../runtime/texts.ts';
+import './availability.css';
+
+const t = texts({
+  'pl-PL': {
+    here: 'Dostępny w Twoim sklepie',
+    gone: 'Obecnie niedostępny w Twoim sklepie',
+    checking: 'Sprawdzamy dostępność',
+  },
+  'en-001': {
+    here: 'Available in your store',
+    gone: 'Not available in your store at the moment',
+    checking: 'Checking the availability',
+  },
+});
+
+/** Whether a product can be had in the customer's store; undefined while that is being found out. */
+export function Availability({ IsAvailable }: { IsAvailable?: boolean }) {
+  const state = IsAvailable === undefined ? 'checking' : IsAvailable ? 'here' : 'gone';
+  return (
+    <p class={`availability availability--${state}`} role="status">
+      {t[state]}
+    </p>
+  );
+}

@@ -1,0 +1,45 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useId, useRef } from 'preact/hooks';
+import { texts } from '../../runtime/texts.ts';
+import './cardCode.css';
+
+const t = texts({ 'pl-PL': { code: 'Kod do zeskanowania' }, 'en-001': { code: 'Code to scan' } });
+
+interface GeneratePdf417CodeProps {
+  /** The text in the code. An empty one leaves the last code on show. */
+  Expression?: string;
+  /** A code has been drawn. It stands in the element with this id. */
+  OnEndingGenerate?(WidgetId: string): unknown;
+}
+
+/** The code that the till's scanner reads. */
+export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: GeneratePdf417CodeProps) {
+  const WidgetId = useId();
+  const container = useRef<HTMLDivElement>(null);
+  const IsLoading = useSignal(true);
+
+  // Only another text is drawn again.
+  useEffect(() => {
+    let isCurrent = true;
+    const Generate = async () => {
+      IsLoading.value = true;
+      if (Expression) {
+        const { drawPdf417 } = await import('./drawPdf417.ts');
+        if (!isCurrent || !container.current) return;
+        drawPdf417(container.current, Expression);
+      }
+      IsLoading.value = false;
+      if (Expression) await OnEndingGenerate?.(WidgetId);
+    };
+    void Generate();
+    return () => {
+      isCurrent = false;
+    };
+  }, [Expression]);
+
+  return (
+    <div class="qr-wrapper" aria-busy={IsLoading.value}>
+      <div class="qr-code" id={WidgetId} ref={container} role="img" aria-label={t.code} />
+    </div>
+  );
+}

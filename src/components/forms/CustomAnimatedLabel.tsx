@@ -1,0 +1,30 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import './animatedLabel.css';
+
+interface CustomAnimatedLabelProps {
+  Label: ComponentChildren;
+  IsValid?: boolean;
+  ExtendedClass?: string;
+  /** One input, text area or selection list. */
+  children: ComponentChildren;
+}
+
+/** A form field whose label lies in the empty field, and rises when there is something to see in it. */
+export function CustomAnimatedLabel(props: CustomAnimatedLabelProps) {
+  const { Label, IsValid = true, ExtendedClass = '', children } = props;
+  const box = useRef<HTMLLabelElement>(null);
+  useLayoutEffect(() => {
+    const field = box.current?.querySelector<HTMLInputElement>('input, textarea, select');
+    // The styles tell an empty field by its placeholder, so it has one.
+    if (field && !field.placeholder) field.placeholder = ' ';
+    field?.setAttribute('aria-invalid', String(!IsValid));
+  });
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the host's field comes into it.
+    <label class={`animated-label ${IsValid ? '' : 'not-valid'} ${ExtendedClass}`} ref={box}>
+      <span class="animated-label-text">{Label}</span>
+      <span class="animated-label-input">{children}</span>
+    </label>
+  );
+}

@@ -1,0 +1,13 @@
+import { texts } from '../../runtime/texts.ts';
+import './pictures.css';
+
+const t = texts({ 'pl-PL': { new: 'Nowość' }, 'en-001': { new: 'New' } });
+
+/** The badge of a new product that has no picture of its own. */
+export function Novelty() {
+  return (
+    <div class="novelty-background">
+      <span class="novelty-text">{t.new}</span>
+    </div>
+  );
+}

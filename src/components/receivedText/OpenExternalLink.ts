@@ -1,0 +1,25 @@
+import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { externalPrefix, openExternal } from '../../platform/openExternal.ts';
+import { trace } from '../../runtime/trace.ts';
+
+function openLinksOutside(WidgetId: string, isMarked: (address: string) => boolean): void {
+  const element = document.getElementById(WidgetId);
+  if (!element) trace('OpenExternalLink', 'Element from input parameters was not found!');
+  const system = GetOperatingSystemJS();
+  for (const link of element?.querySelectorAll<HTMLAnchorElement>('a[href]') ?? []) {
+    if (system === 'Android' && !isMarked(link.href)) link.href = externalPrefix + link.href;
+    if (system === 'iOS')
+      link.onclick = (event) => {
+        event.preventDefault();
+        openExternal(link.href);
+      };
+  }
+}
+
+/** Makes the links of a drawn text open outside the app. */
+export const OpenExternalLink = (WidgetId: string) =>
+  openLinksOutside(WidgetId, (address) => address.startsWith(externalPrefix));
+
+/** The same for the links of a story, which is drawn once and shown many times. */
+export const OpenStoryExternalLink = (WidgetId: string) =>
+  openLinksOutside(WidgetId, (address) => address.includes(externalPrefix));

@@ -1,0 +1,90 @@
+import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { WarningActions } from './WarningActions.tsx';
+import './warnings.css';
+
+const t = texts({
+  'pl-PL': {
+    later: 'Spróbuj ponownie później.',
+    blockedTitle: 'Numer zablokowany',
+    blocked: (minutes: number) => `Przepraszamy. Twój numer telefonu został zablokowany na ${minutes} min.`,
+    smsTitle: 'Przepraszamy.',
+    sms: 'Mamy problem z wysyłką SMS-ów',
+    smsNumber: (number: string) => `Chwilowo nie możemy wysłać SMS-a na numer ${number}.`,
+    smsCheck: 'Sprawdź, czy podany numer jest poprawny, i spróbuj za kilka minut.',
+    productTitle: 'Nie mamy tego produktu',
+    product: (code: string, store: string) => `Produkt o kodzie ${code} nie jest dostępny w sklepie ${store}`,
+    offlineTitle: 'Brak połączenia z internetem',
+    offline: 'Twoja karta działa także bez internetu.',
+    otherTitle: 'Coś poszło nie tak',
+    other: 'Przepraszamy. To nie Twoja wina.',
+  },
+  'en-001': {
+    later: 'Please try again later.',
+    blockedTitle: 'Number blocked',
+    blocked: (minutes: number) => `We apologize. Your phone number was blocked for ${minutes} minutes.`,
+    smsTitle: 'We are sorry.',
+    sms: 'There is a problem with SMS dispatch',
+    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch on number ${number}.`,
+    smsCheck: 'Please check if number that you have provided is correct, and try in couple of minutes.',
+    productTitle: 'We do not have this product',
+    product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}`,
+    offlineTitle: 'No internet connection',
+    offline: 'Your card works without the internet too.',
+    otherTitle: 'Something went wrong',
+    other: 'We are sorry. It is not your fault.',
+  },
+});
+
+interface WarningValues {
+  ErrorTypeId?: string;
+  /** For so long the phone number stays blocked. */
+  BlokedMinutes?: number;
+  /** Where the code was to be sent. */
+  PhoneNumber?: string;
+  /** The code of the scanned product. */
+  EanCode?: string;
+  ScannedStore?: string;
+}
+
+interface Warning_GeneralBlockProps extends WarningValues {
+  TryAgainEvent?(ErrorTypeId: string): unknown;
+  KXCardEvent?(): unknown;
+}
+
+/** Each message needs values that only its own kind has: whatever fits none of them gets an apology. */
+function messageOf(values: WarningValues) {
+  const { ErrorTypeId, BlokedMinutes = 0, PhoneNumber = '', EanCode, ScannedStore = '' } = values;
+  if (EanCode)
+    return { icon: 'basket', title: t.productTitle, text: t.product(EanCode, ScannedStore) } as const;
+  if (ErrorTypeId === ScreenErrorType.SMSSedningErrorBlocked && BlokedMinutes > 0)
+    return { icon: 'clock', title: t.blockedTitle, text: t.blocked(BlokedMinutes) } as const;
+  if (ErrorTypeId === ScreenErrorType.SMSSedningErrorSending)
+    return {
+      icon: 'chat',
+      title: t.smsTitle,
+      text: [t.sms, t.smsNumber(PhoneNumber), t.smsCheck].join('\r\n'),
+    } as const;
+  if (ErrorTypeId === ScreenErrorType.PutAppUnavailable)
+    return { icon: 'wifiOff', title: t.offlineTitle, text: t.offline } as const;
+  return { icon: 'warning', title: t.otherTitle, text: t.other } as const;
+}
+
+/** Tells what went wrong, in words of its own for what shoppers meet most. */
+export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
+  const { ErrorTypeId = '', TryAgainEvent, KXCardEvent } = props;
+  const { icon, title, text } = messageOf(props);
+  const actions = (
+    <WarningActions
+      TryAgainOnClick={() => TryAgainEvent?.(ErrorTypeId)}
+      KxCardOnClick={() => KXCardEvent?.()}
+    />
+  );
+  return (
+    <BlankSlate icon={icon} title={title} actions={actions}>
+      <p class="warning-text">{text}</p>
+      <p class="font-bold">{t.later}</p>
+    </BlankSlate>
+  );
+}

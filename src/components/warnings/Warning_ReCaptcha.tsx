@@ -1,0 +1,36 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { WarningActions } from './WarningActions.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Nie udało się potwierdzić, że jesteś człowiekiem',
+    text: 'To zabezpieczenie chroni Twoje konto. Spróbuj jeszcze raz.',
+  },
+  'en-001': {
+    title: 'We could not confirm that you are human',
+    text: 'This check protects your account. Please try once more.',
+  },
+});
+
+interface Warning_ReCaptchaProps {
+  /** Leaves the card button out. */
+  HideZivmora?: boolean;
+  TryAgainEvent?(): unknown;
+  KXCardEvent?(): unknown;
+}
+
+/** The check against automatic sign-ins has failed. */
+export function Warning_ReCaptcha({ HideZivmora, TryAgainEvent, KXCardEvent }: Warning_ReCaptchaProps) {
+  const actions = (
+    <WarningActions
+      TryAgainOnClick={() => TryAgainEvent?.()}
+      KxCardOnClick={HideZivmora ? undefined : () => KXCardEvent?.()}
+    />
+  );
+  return (
+    <BlankSlate icon="lock" title={t.title} actions={actions}>
+      <p>{t.text}</p>
+    </BlankSlate>
+  );
+}

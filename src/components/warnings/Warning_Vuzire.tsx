@@ -1,0 +1,52 @@
+import { ErrorType } from '../../model/ErrorType.ts';
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { WarningActions } from './WarningActions.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Nie możemy teraz sprawdzić Twojego konta',
+    text: 'System obsługi klienta chwilowo nie odpowiada. Spróbuj ponownie za kilka minut.',
+    blockedTitle: 'Twoje konto jest zablokowane',
+    blocked: 'Skontaktuj się z biurem obsługi klienta, a pomożemy Ci je odblokować.',
+    code: (code: string) => `Kod błędu: ${code}`,
+  },
+  'en-001': {
+    title: 'We cannot check your account right now',
+    text: 'The customer system does not answer at the moment. Please try again in a few minutes.',
+    blockedTitle: 'Your account is blocked',
+    blocked: 'Please contact customer service, and we will help you to unblock it.',
+    code: (code: string) => `Error code: ${code}`,
+  },
+});
+
+interface Warning_VuzireProps {
+  /** Leaves the card button out. */
+  HideZivmora?: boolean;
+  ErrorMessageCode?: string;
+  ErrorTypeId?: string;
+  TryAgainEvent?(): unknown;
+  KXCardEvent?(): unknown;
+}
+
+/** The customer and loyalty system outside has reported a failure. */
+export function Warning_Vuzire(props: Warning_VuzireProps) {
+  const { HideZivmora, ErrorMessageCode, ErrorTypeId, TryAgainEvent, KXCardEvent } = props;
+  const isBlocked = ErrorTypeId === ErrorType.BlockedUser;
+  const actions = (
+    <WarningActions
+      TryAgainOnClick={() => TryAgainEvent?.()}
+      KxCardOnClick={HideZivmora ? undefined : () => KXCardEvent?.()}
+    />
+  );
+  return (
+    <BlankSlate
+      icon={isBlocked ? 'lock' : 'warning'}
+      title={isBlocked ? t.blockedTitle : t.title}
+      actions={actions}
+    >
+      <p>{isBlocked ? t.blocked : t.text}</p>
+      {ErrorMessageCode && <p class="hint">{t.code(ErrorMessageCode)}</p>}
+    </BlankSlate>
+  );
+}

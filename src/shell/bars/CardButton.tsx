@@ -1,0 +1,22 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { InlineSvg } from '../../components/receivedText/InlineSvg.tsx';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import Pollit3 from '../../theme/pictures/Pollit3.svg';
+import './cardButton.css';
+
+/** The programme's emblem: the one that the back end has drawn for these weeks, or the usual one. */
+export function CardButton({ label, onClick }: { label: string; onClick(): unknown }) {
+  const isOwnDrawing = GetLocalFeatureToggleValue(FeatureToggle.ZivranaMobileLogo);
+  return (
+    <button type="button" class="card-button" aria-label={label} onClick={() => onClick()}>
+      {isOwnDrawing ? (
+        <InlineSvg markup={Zivrana.CurrentPollitSvg.value} />
+      ) : (
+        <span class="center-cta__shape__logo">
+          <img src={Pollit3} alt="" />
+        </span>
+      )}
+    </button>
+  );
+}

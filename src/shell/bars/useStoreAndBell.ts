@@ -1,0 +1,44 @@
+import { untracked } from '@preact/signals';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LocalNotification } from '../../store/content/LocalNotification.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
+import { logTap } from './logTap.ts';
+import { openNotificationList, openStoreMap } from './openScreens.ts';
+
+async function readBars() {
+  const [GetNewNotifications, customer] = await Promise.all([
+    LocalNotification.rows({ where: { IsRead: false }, limit: 50 }),
+    GetLocalCustomer(),
+  ]);
+  return {
+    unread: GetNewNotifications.length,
+    StoreId: customer?.StoreId ?? 0,
+    StoreName: customer?.StoreName ?? '',
+  };
+}
+
+function OnNotificationBellClick(): unknown {
+  // The inbox is on show already.
+  if (document.querySelector('.notification-list')) return;
+  logTap('Notification list');
+  return openNotificationList();
+}
+
+/** What the store bar and the bell show, as it is when the page opens, and what they do. */
+export function useStoreAndBell(): ZivranaHeaderProps {
+  const bars = useData(() => untracked(readBars), { isOptional: true }).value;
+  const StoreBarOnClick = () => {
+    const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'My store' };
+    SaveEvent(tap, 'geo_pin', { pin: 'true' });
+    return openStoreMap(bars?.StoreId ?? 0);
+  };
+  return {
+    NotificationCounter: bars?.unread,
+    StoreName: bars?.StoreName,
+    OnStoreBarClick: StoreBarOnClick,
+    OnNotificationClick: OnNotificationBellClick,
+  };
+}

@@ -1,0 +1,22 @@
+import { Icon } from '../icons/Icon.tsx';
+import type { IconName } from '../icons/icons.ts';
+
+interface BottomBarItemProps {
+  icon: IconName;
+  label: string;
+  /** The shopper is there. */
+  isActive?: boolean;
+  onClick(): unknown;
+}
+
+export const BottomBarItem = ({ icon, label, isActive, onClick }: BottomBarItemProps) => (
+  <button
+    type="button"
+    class="bottom-bar-item"
+    aria-current={isActive ? 'page' : undefined}
+    onClick={() => onClick()}
+  >
+    <Icon name={icon} />
+    <span>{label}</span>
+  </button>
+);

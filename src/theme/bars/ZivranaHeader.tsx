@@ -1,0 +1,37 @@
+import { texts } from '../../runtime/texts.ts';
+import './header.css';
+import { Icon } from '../icons/Icon.tsx';
+import { NotificationBellIcon } from './NotificationBellIcon.tsx';
+
+const t = texts({
+  'pl-PL': { myStore: 'Mój sklep', chooseStore: 'Wybierz sklep' },
+  'en-001': { myStore: 'My store', chooseStore: 'Choose a store' },
+});
+
+export interface ZivranaHeaderProps {
+  NotificationCounter?: number;
+  /** The customer's store, as the store bar names it; empty when none is chosen, left out while it is read. */
+  StoreName?: string;
+  OnStoreBarClick?(): unknown;
+  OnNotificationClick?(): unknown;
+}
+
+/** The store bar and the notification bell. */
+export function ZivranaHeader(props: ZivranaHeaderProps) {
+  const { NotificationCounter, StoreName, OnStoreBarClick, OnNotificationClick } = props;
+  return (
+    <div class="zivrana-header">
+      <button type="button" class="store-bar" onClick={() => OnStoreBarClick?.()}>
+        <Icon name="storePin" />
+        <span class="store-bar__text">
+          {StoreName !== '' && <small>{t.myStore}</small>}
+          <span class="store-bar__name">{StoreName === '' ? t.chooseStore : StoreName}</span>
+        </span>
+        <Icon name="chevronRight" class="store-bar__arrow" />
+      </button>
+      <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
+        <NotificationBellIcon Number={NotificationCounter} />
+      </button>
+    </div>
+  );
+}

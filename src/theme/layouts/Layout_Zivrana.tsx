@@ -1,0 +1,40 @@
+import type { ComponentChildren } from 'preact';
+import { HeaderRow, type HeaderRowProps } from './HeaderRow.tsx';
+import './layout.css';
+import { PullToRefresh } from './PullToRefresh.tsx';
+import { SkipToContent } from './SkipToContent.tsx';
+import { type LayoutProps, useLayout } from './useLayout.ts';
+import { usePushNotices } from './usePushNotices.ts';
+
+interface Layout_ZivranaProps extends LayoutProps, HeaderRowProps {
+  IsWhiteHeader?: boolean;
+  /** A strip below the header's row. */
+  headerContent?: ComponentChildren;
+  /** The placeholder `content`. */
+  children?: ComponentChildren;
+  /** Stays in place below the content. */
+  bottom?: ComponentChildren;
+  /** Without it, the content cannot be pulled down. The sign turns until the answer is there. */
+  OnPullToRefresh?(): unknown;
+}
+
+/** The frame of most screens. */
+export function Layout_Zivrana(props: Layout_ZivranaProps) {
+  const { IsWhiteHeader, headerContent, children, bottom, OnPullToRefresh, ExtendedClass = '' } = props;
+  const layout = useLayout(props);
+  usePushNotices();
+  return (
+    <div class={`layout ${IsWhiteHeader ? 'whiteheader ' : ''}${ExtendedClass}`} ref={layout}>
+      <header class="header">
+        <SkipToContent />
+        <HeaderRow {...props} />
+        {headerContent && <div class="header-content">{headerContent}</div>}
+        {OnPullToRefresh && <PullToRefresh OnPull={OnPullToRefresh} />}
+      </header>
+      <main class="content" tabIndex={-1}>
+        {children}
+      </main>
+      {bottom && <footer class="footer">{bottom}</footer>}
+    </div>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ComponentChildren } from 'preact';
+import { HeaderRow, type HeaderRowProps } from './HeaderRow.tsx';
+import './layout.css';
+import { ZivranaHeader, type ZivranaHeaderProps } from '../bars/ZivranaHeader.tsx';
+import { SkipToContent } from './SkipToContent.tsx';
+import { type LayoutProps, useLayout } from './useLayout.ts';
+
+export interface Layout_Zivrana2Props extends LayoutProps, HeaderRowProps, ZivranaHeaderProps {
+  /** The placeholder `content`. */
+  children?: ComponentChildren;
+  bottom?: ComponentChildren;
+}
+
+/** The frame with store bar and bell. Screens wear it through the shell's two custom layouts. */
+export function Layout_Zivrana2(props: Layout_Zivrana2Props) {
+  const { children, bottom, ExtendedClass = '' } = props;
+  const layout = useLayout(props);
+  return (
+    <div class={`layout ${ExtendedClass}`} ref={layout}>
+      <header class="header">
+        <SkipToContent />
+        <ZivranaHeader {...props} />
+        <HeaderRow {...props} />
+      </header>
+      <main class="content" tabIndex={-1}>
+        {children}
+      </main>
+      {bottom && <footer class="footer">{bottom}</footer>}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../icons/Icon.tsx';
+import './pullToRefresh.css';
+import { watchPull } from './watchPull.ts';
+
+const t = texts({
+  'pl-PL': { refresh: 'Odśwież', refreshing: 'Odświeżanie' },
+  'en-001': { refresh: 'Refresh', refreshing: 'Refreshing' },
+});
+
+/** How far the content must be drawn for the pull to count. */
+const enough = 72;
+
+/** Draws the content down under a finger, with a sign above it, and refreshes when it was drawn far enough. */
+export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
+  const sign = useRef<HTMLDivElement>(null);
+  const isRefreshing = useSignal(false);
+  const latest = useRef(OnPull);
+  latest.current = OnPull;
+
+  const refresh = async () => {
+    if (isRefreshing.peek()) return;
+    isRefreshing.value = true;
+    try {
+      await latest.current();
+    } finally {
+      isRefreshing.value = false;
+    }
+  };
+  const start = useRef(refresh);
+
+  useEffect(() => {
+    const layout = sign.current?.closest<HTMLElement>('.layout');
+    if (!layout) return;
+    let distance = 0;
+    const draw = (drawn: number) => {
+      distance = drawn;
+      layout.style.setProperty('--pull', `${drawn}px`);
+      layout.style.setProperty('--pull-progress', String(Math.min(1, drawn / enough)));
+      layout.toggleAttribute('data-pulled', drawn > 0);
+    };
+    return watchPull(layout, {
+      moved: draw,
+      released: () => {
+        const isEnough = distance >= enough;
+        draw(0);
+        if (isEnough) void start.current();
+      },
+    });
+  }, []);
+
+  return (
+    <>
+      <button type="button" class="btn header-help visually-hidden" onClick={refresh}>
+        {t.refresh}
+      </button>
+      <div class="pull-sign" ref={sign} role="status" data-refreshing={isRefreshing.value || undefined}>
+        {isRefreshing.value ? <span class="spinner" /> : <Icon name="arrowDown" />}
+        {isRefreshing.value && <span class="visually-hidden">{t.refreshing}</span>}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { untracked, useSignalEffect } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { isOnline } from '../../platform/network.ts';
+import { StatusBarColor } from '../../platform/statusBar.ts';
+import { background } from '../../runtime/failures.ts';
+
+export interface LayoutProps {
+  /** Further classes of the whole screen, such as `layout-background-yellow`. */
+  ExtendedClass?: string;
+  /** The phone has lost its connection, or has it again. */
+  NetworkStatusChanged?(IsOnline: boolean): void;
+}
+
+/** Tells the styles how high the bars are, so that what takes the focus is never hidden behind them. */
+function watchBars(layout: HTMLElement): () => void {
+  const heights = new ResizeObserver((entries) => {
+    for (const { target, borderBoxSize } of entries)
+      layout.style.setProperty(`--${target.localName}-height`, `${borderBoxSize[0]?.blockSize ?? 0}px`);
+  });
+  for (const bar of layout.querySelectorAll(':scope > :is(header, footer)')) heights.observe(bar);
+  return () => heights.disconnect();
+}
+
+/** A new screen takes the focus, so that its title is read out, unless one of its fields has it already. */
+function takeFocus(layout: HTMLElement): void {
+  if (document.activeElement === document.body)
+    layout.querySelector<HTMLElement>('h1, main')?.focus({ preventScroll: true });
+}
+
+/** What every layout does when its screen opens and as long as it stands. Gives the reference to its root. */
+export function useLayout({ ExtendedClass, NetworkStatusChanged }: LayoutProps) {
+  const root = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    background('StatusBarColor', StatusBarColor);
+    if (!root.current) return;
+    takeFocus(root.current);
+    return watchBars(root.current);
+  }, []);
+
+  // Endless movements such as those of placeholders wait until the screen itself has come to rest. Another
+  // look of the screen begins anew.
+  useEffect(() => {
+    root.current?.removeAttribute('data-start-animation');
+    const timer = setTimeout(() => root.current?.setAttribute('data-start-animation', ''), 500);
+    return () => clearTimeout(timer);
+  }, [ExtendedClass]);
+
+  const known = useRef(isOnline.peek());
+  useSignalEffect(() => {
+    const IsOnline = isOnline.value;
+    if (IsOnline === known.current) return;
+    known.current = IsOnline;
+    untracked(() => NetworkStatusChanged?.(IsOnline));
+  });
+
+  return root;
+}

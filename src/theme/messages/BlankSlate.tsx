@@ -1,0 +1,29 @@
+import type { ComponentChildren } from 'preact';
+import './blankSlate.css';
+import { Icon } from '../icons/Icon.tsx';
+import type { IconName } from '../icons/icons.ts';
+
+interface BlankSlateProps {
+  icon: IconName;
+  title: string;
+  /** `h1` where the screen has no other heading. */
+  heading?: 'h1' | 'h2';
+  /** What happened, in one or two sentences. */
+  children?: ComponentChildren;
+  /** The ways on: buttons, the likeliest first. */
+  actions?: ComponentChildren;
+}
+
+/** A page's message where there is nothing else to show: an empty list, a failure, a pause. */
+export function BlankSlate({ icon, title, heading: Heading = 'h2', children, actions }: BlankSlateProps) {
+  return (
+    <section class="blank-slate">
+      <span class="blank-slate__icon">
+        <Icon name={icon} />
+      </span>
+      <Heading>{title}</Heading>
+      {children}
+      {actions && <div class="blank-slate__actions">{actions}</div>}
+    </section>
+  );
+}

@@ -1,0 +1,24 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from './BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Aplikacja jest otwarta w innym oknie',
+    text: 'Zamknij je, aby kontynuować tutaj.',
+  },
+  'en-001': {
+    title: 'The app is open in another window',
+    text: 'Close that one to go on here.',
+  },
+});
+
+/** Stands in this window while another one works with the phone's database. */
+export function OpenElsewhere() {
+  return (
+    <main class="open-elsewhere">
+      <BlankSlate icon="copy" title={t.title} heading="h1">
+        <p>{t.text}</p>
+      </BlankSlate>
+    </main>
+  );
+}
