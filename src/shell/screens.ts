@@ -16,46 +16,38 @@ export const ErrorScreen = screen('ErrorScreen', {
     PhoneNumber: phoneNumber(),
     BlockedMinutes: integer(),
   },
-  view: () => import('./failures/ErrorScreen.tsx').then((module) => module.ErrorScreen),
 });
 
 export const ErrorMessage = screen('ErrorMessage', {
   flow: 'Common',
   isPublic: true,
   inputs: { IsCommunicationError: boolean() },
-  view: () => import('./failures/ErrorMessage.tsx').then((module) => module.ErrorMessage),
 });
 
 export const InvalidPermissions = screen('InvalidPermissions', {
   flow: 'Common',
   isPublic: true,
-  view: () => import('./failures/InvalidPermissions.tsx').then((module) => module.InvalidPermissions),
 });
 
 export const TechnicalBreakScreen = screen('TechnicalBreakScreen', {
   flow: 'Common',
   isPublic: true,
   inputs: { Message: text() },
-  view: () => import('./breaks/TechnicalBreakScreen.tsx').then((module) => module.TechnicalBreakScreen),
 });
 
 export const ApplicationIsOutdated = screen('ApplicationIsOutdated', {
   flow: 'Common',
   isPublic: true,
-  view: () => import('./breaks/ApplicationIsOutdated.tsx').then((module) => module.ApplicationIsOutdated),
 });
 
 export const BackgroundUpdate = screen('BackgroundUpdate', {
   flow: 'Common',
-  view: () => import('./breaks/BackgroundUpdate.tsx').then((module) => module.BackgroundUpdate),
 });
 
 export const Info = screen('Info', {
   flow: 'Service',
-  view: () => import('./diagnostics/Info.tsx').then((module) => module.Info),
 });
 
 export const Localstorage = screen('Localstorage', {
   flow: 'Service',
-  view: () => import('./diagnostics/Localstorage.tsx').then((module) => module.Localstorage),
 });

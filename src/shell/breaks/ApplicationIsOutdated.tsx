@@ -8,8 +8,8 @@ import { background } from '../../runtime/failures.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
 import { CheckOutendet } from '../resume/CheckOutendet.ts';
 import { GetApplicationURL } from './GetApplicationURL.ts';
@@ -44,7 +44,12 @@ export function ApplicationIsOutdated() {
         title={t.title}
         actions={
           <>
-            <button type="button" class="btn btn-primary" disabled={!address.value} onClick={DownloadNewVersionOnClick}>
+            <button
+              type="button"
+              class="btn btn-primary"
+              disabled={!address.value}
+              onClick={DownloadNewVersionOnClick}
+            >
               {t.download}
             </button>
             <CardWithoutConnection />

@@ -1,6 +1,6 @@
 import { texts } from '../../runtime/texts.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -5,8 +5,8 @@ import { Zivrana } from '../../model/Zivrana.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useInterval } from '../../runtime/timers.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
 import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
 

@@ -25,7 +25,15 @@ type Dump = keyof typeof dumps;
 
 const t = texts({ 'pl-PL': { syncing: 'Synchronizacja…' }, 'en-001': { syncing: 'Synchronising…' } });
 
-const timeForm = { day: 'numeric', month: 'short', year: 'numeric', hour: '2-digit', minute: '2-digit' } as const;
+const timeForm = {
+  day: 'numeric',
+  month: 'short',
+  year: 'numeric',
+  hour: '2-digit',
+  minute: '2-digit',
+} as const;
+
+const pageAddress = `${location.protocol}//${location.hostname}`;
 
 /** The phone's own data as it is stored: a page for the app's makers. */
 export function Localstorage() {
@@ -55,7 +63,7 @@ export function Localstorage() {
       />
       <div class="stack">
         <p class="hint">
-          {device.value?.appVersion} {device.value?.operatingSystem} {location.protocol}//{location.hostname}{' '}
+          {[device.value?.appVersion, device.value?.operatingSystem, pageAddress].join(' ')}{' '}
           {IsSync.value && t.syncing}
         </p>
         <div class="chips">

@@ -6,7 +6,11 @@ interface Inputs {
 }
 
 const written = (value: unknown) =>
-  value instanceof Uint8Array ? `${value.length} bytes` : typeof value === 'object' ? JSON.stringify(value) : String(value);
+  value instanceof Uint8Array
+    ? `${value.length} bytes`
+    : typeof value === 'object'
+      ? JSON.stringify(value)
+      : String(value);
 
 /** Rows as they are stored, one column a field. */
 export function RowTable({ caption, rows = [] }: Inputs) {
@@ -27,7 +31,6 @@ export function RowTable({ caption, rows = [] }: Inputs) {
           </thead>
           <tbody>
             {rows.map((row, at) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a dump have nothing else in common.
               <tr key={at}>
                 {names.map((name) => (
                   <td key={name}>{written(row[name as keyof typeof row])}</td>

@@ -26,7 +26,11 @@ function ConnectionRetry({ goOn }: { goOn: () => unknown }) {
   const CheckConnection = () => {
     if (isOnline.value) return goOn();
     const ScreenErrorTypeId = ScreenErrorType.PutAppUnavailable;
-    return navigate(ErrorScreen, { ScreenErrorTypeId, ErrorType: ScreenErrorTypeId, ExceptionMessage: 'False' });
+    return navigate(ErrorScreen, {
+      ScreenErrorTypeId,
+      ErrorType: ScreenErrorTypeId,
+      ExceptionMessage: 'False',
+    });
   };
   const actions = (
     <>

@@ -1,7 +1,7 @@
-import { texts } from '../../runtime/texts.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Brak dostępu', message: 'Ta strona nie jest dla Ciebie dostępna.' },

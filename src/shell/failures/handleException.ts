@@ -1,16 +1,16 @@
+import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { CommunicationException, NotSignedInException, UserException } from '../../runtime/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
 import { background } from '../../runtime/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
 import { currentAddress, currentPlace, navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { trace } from '../../runtime/trace.ts';
-import { Home2 } from '../../home/screens.ts';
-import { Trace_LogError } from '../services/traceServices.ts';
 import { ErrorScreen } from '../screens.ts';
+import { Trace_LogError } from '../services/traceServices.ts';
 
 const t = texts({
   'pl-PL': { general: 'Coś poszło nie tak. Spróbuj ponownie.' },
@@ -41,7 +41,8 @@ export function handleException(failure: unknown): void {
 }
 
 async function showRefusal(message: string): Promise<void> {
-  if (markers.some((marker) => message.includes(marker))) await navigate(ErrorScreen, { ExceptionMessage: message });
+  if (markers.some((marker) => message.includes(marker)))
+    await navigate(ErrorScreen, { ExceptionMessage: message });
   else showFeedback(message, FeedbackMessage_Type.Error);
 }
 
@@ -56,7 +57,11 @@ async function showCommunicationFailure(message: string): Promise<void> {
     const isUp = isOnline.value;
     await Trace_LogError(`[CommunicationException ${isUp ? 'IsOnline' : 'Offline'}] ${message}`);
     const ScreenErrorTypeId = isUp ? ScreenErrorType.CloudDown : ScreenErrorType.PutAppUnavailable;
-    await navigate(ErrorScreen, { ScreenErrorTypeId, ErrorType: ScreenErrorTypeId, ExceptionMessage: message });
+    await navigate(ErrorScreen, {
+      ScreenErrorTypeId,
+      ErrorType: ScreenErrorTypeId,
+      ExceptionMessage: message,
+    });
   } finally {
     isShowing = false;
   }

@@ -4,8 +4,8 @@ import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
-import type { PushMessaging } from '../../platform/pushMessaging.ts';
 import { deviceRegistry } from '../../notifications/push/deviceRegistry.ts';
+import type { PushMessaging } from '../../platform/pushMessaging.ts';
 import { signedInUser } from '../../runtime/session.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
@@ -19,7 +19,11 @@ import { DeleteAccount } from './DeleteAccount.ts';
 import { DoLogout } from './DoLogout.ts';
 import { DeleteVQMCustomer, GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
 
-const push: PushMessaging = { register: async () => 'token', unregister: async () => {}, listen: () => () => {} };
+const push: PushMessaging = {
+  register: async () => 'token',
+  unregister: async () => {},
+  listen: () => () => {},
+};
 globalThis.simulatedPhone = { facilities: { PushMessaging: push } };
 
 const ofTheCustomer = { LocalCustomer, LocalJ4y, LocalQorm, LocalNotification, LocalLoyalityWallet };
@@ -33,7 +37,9 @@ async function filledTables(): Promise<string[]> {
 const calls = () =>
   journal()
     .map(({ path }) => path.replace(/.*\/Action/, ''))
-    .filter((name) => ['GetLogoutEvent', 'UnregisterDevice', 'LogoutUser', 'DeleteVQMCustomer'].includes(name));
+    .filter((name) =>
+      ['GetLogoutEvent', 'UnregisterDevice', 'LogoutUser', 'DeleteVQMCustomer'].includes(name),
+    );
 
 beforeEach(async () => {
   await startPhone();
@@ -58,7 +64,11 @@ test('a logout leaves nothing of the customer, and keeps what is everybody’s o
 
 test.each([
   { name: 'without its notice changes nothing', call: GetLogoutEvent, remains: true },
-  { name: 'goes on when the registration cannot be ended', call: deviceRegistry.UnregisterDevice, remains: false },
+  {
+    name: 'goes on when the registration cannot be ended',
+    call: deviceRegistry.UnregisterDevice,
+    remains: false,
+  },
   { name: 'leaves an empty phone when its last call fails', call: LogoutUser, remains: false },
 ])('a logout $name', async ({ call, remains }) => {
   switchCall(call, { status: 500 });

@@ -2,7 +2,9 @@ import { required, text } from '../../runtime/fields.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
 
 /** Tells the back end that the customer is about to log out. */
-export const GetLogoutEvent = serverCall('Zivrana/ActionGetLogoutEvent', { version: 'bN4wQe7sU1hYk9xTz3MrCg' });
+export const GetLogoutEvent = serverCall('Zivrana/ActionGetLogoutEvent', {
+  version: 'bN4wQe7sU1hYk9xTz3MrCg',
+});
 
 /** Ends the customer's sign-in. */
 export const LogoutUser = serverCall('Zivrana/ActionLogoutUser', { version: 'Pz8dLi2mV6oRc0jWf5GyKA' });

@@ -54,10 +54,11 @@ test('asks about a technical break as long as one is on', async () => {
 });
 
 test.each([
-  { name: 'without a connection', set: () => void (isOnline.value = false) },
-  { name: 'on a system that is too old', set: () => void (device.systemVersion = '7.1') },
-])('calls nobody $name', async ({ set }) => {
-  set();
+  { name: 'without a connection', hasConnection: false, systemVersion: '14' },
+  { name: 'on a system that is too old', hasConnection: true, systemVersion: '7.1' },
+])('calls nobody $name', async ({ hasConnection, systemVersion }) => {
+  isOnline.value = hasConnection;
+  device.systemVersion = systemVersion;
   Zivrana.MaintenancePage.value = true;
   const before = journal().length;
   await OnApplicationResume().catch(() => {});
@@ -70,10 +71,13 @@ test.each([
   { systemVersion: '9', confirmedAt: now(), outdated: false, warned: false },
   { systemVersion: '13.4.1', confirmedAt: NullDateTime, outdated: false, warned: false },
   { systemVersion: 'unknown', confirmedAt: NullDateTime, outdated: false, warned: false },
-])('system $systemVersion, warned at $confirmedAt', async ({ systemVersion, confirmedAt, outdated, warned }) => {
-  device.systemVersion = systemVersion;
-  Zivrana.OutendentApplicationWarningConfirmAt.value = confirmedAt;
-  await CheckOutendet();
-  expect(Zivrana.ApplicationIsOutdated.value).toBe(outdated);
-  expect(Zivrana.OutendentApplicationWarningPopup.value).toBe(warned);
-});
+])(
+  'system $systemVersion, warned at $confirmedAt',
+  async ({ systemVersion, confirmedAt, outdated, warned }) => {
+    device.systemVersion = systemVersion;
+    Zivrana.OutendentApplicationWarningConfirmAt.value = confirmedAt;
+    await CheckOutendet();
+    expect(Zivrana.ApplicationIsOutdated.value).toBe(outdated);
+    expect(Zivrana.OutendentApplicationWarningPopup.value).toBe(warned);
+  },
+);

@@ -1,6 +1,6 @@
 import { Zivrana } from '../../model/Zivrana.ts';
-import { isOnline } from '../../platform/network.ts';
 import { renewRegistration } from '../../notifications/push/pushRegistration.ts';
+import { isOnline } from '../../platform/network.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { OfflineDataSync_PhoneCountry } from '../../sync/units/OfflineDataSync_PhoneCountry.ts';
 import { refreshTechnicalBreak } from '../resume/CheckTechnicalBreak.ts';
