@@ -2,6 +2,7 @@ import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDat
 import { openDatabase } from '../../src/runtime/database.ts';
 import { prepareTables } from '../../src/runtime/prepareTables.ts';
 import { LocalNotification } from '../../src/store/content/LocalNotification.ts';
+import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
 import { tables } from '../../src/store/tables.ts';
 
@@ -15,5 +16,10 @@ export async function openExampleDatabase(): Promise<void> {
     { Title: 'Nowe okazje' },
     { Title: 'Paragon' },
     { Title: 'Quiz' },
+  ]);
+  await SavePhoneCountry([
+    { Alpha2code: 'PL', Alpha3code: 'POL', Country: 'Polska', PhoneIndicator: '48' },
+    { Alpha2code: 'DE', Alpha3code: 'DEU', Country: 'Niemcy', PhoneIndicator: '49' },
+    { Alpha2code: 'UA', Alpha3code: 'UKR', Country: 'Ukraina', PhoneIndicator: '380' },
   ]);
 }

@@ -6,6 +6,7 @@ import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
+import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -13,6 +14,7 @@ export const exhibits: Record<string, ComponentType> = {
   Elements,
   Blocks,
   Warnings,
+  'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
   'Card codes': CardCodes,
   'Card animation': CardFlight,

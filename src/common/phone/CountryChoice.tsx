@@ -15,21 +15,23 @@ const t = texts({ 'pl-PL': { country: 'Kraj' }, 'en-001': { country: 'Country' }
 export function CountryChoice({ countries, chosen, IsReadOnly, choose }: Inputs) {
   const isListed = countries.some(({ Alpha2code }) => Alpha2code === chosen.Alpha2code);
   return (
-    <span class="calling-code">
-      <span aria-hidden="true">+{chosen.PhoneIndicator}</span>
-      <select
-        aria-label={t.country}
-        value={chosen.Alpha2code}
-        disabled={IsReadOnly}
-        onChange={(event) => choose(event.currentTarget.value)}
-      >
-        {!isListed && <option value={chosen.Alpha2code}>+{chosen.PhoneIndicator}</option>}
-        {countries.map(({ Alpha2code, Country, PhoneIndicator }) => (
-          <option key={Alpha2code} value={Alpha2code}>
-            {Country} (+{PhoneIndicator})
-          </option>
-        ))}
-      </select>
-    </span>
+    <label class="animated-label">
+      <span class="animated-label-text">{t.country}</span>
+      <span class="animated-label-input calling-code">
+        <span aria-hidden="true">+{chosen.PhoneIndicator}</span>
+        <select
+          value={chosen.Alpha2code}
+          disabled={IsReadOnly}
+          onChange={(event) => choose(event.currentTarget.value)}
+        >
+          {!isListed && <option value={chosen.Alpha2code}>+{chosen.PhoneIndicator}</option>}
+          {countries.map(({ Alpha2code, Country, PhoneIndicator }) => (
+            <option key={Alpha2code} value={Alpha2code}>
+              {Country} (+{PhoneIndicator})
+            </option>
+          ))}
+        </select>
+      </span>
+    </label>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef } from 'preact/hooks';
+import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/texts.ts';
 import { CountryChoice } from './CountryChoice.tsx';
 import type { PhoneEntered } from './PhoneEntry.ts';
@@ -20,7 +20,6 @@ const t = texts({ 'pl-PL': { phone: 'Numer telefonu' }, 'en-001': { phone: 'Phon
 export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
   const { InputPhone = '', IsReadOnly = false, IsPhoneMandatory = false, PhoneEntered } = inputs;
   const { entry, countries } = usePhoneEntry(InputPhone, PhoneEntered);
-  const id = useId();
   const field = useRef<HTMLInputElement>(null);
   useEffect(() => {
     if (field.current?.disabled) return;
@@ -28,27 +27,29 @@ export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
     field.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });
   }, []);
   return (
-    <div class="field">
-      <label for={id}>{t.phone}</label>
-      <div class="phone-entry">
-        <CountryChoice
-          countries={countries}
-          chosen={entry.country.value}
-          IsReadOnly={IsReadOnly}
-          choose={(Alpha2code) => entry.chooseCountry(Alpha2code)}
-        />
-        <input
-          id={id}
-          ref={field}
-          type="tel"
-          inputMode="numeric"
-          autoComplete="tel"
-          value={entry.text}
-          disabled={IsReadOnly}
-          required={IsPhoneMandatory}
-          onInput={(event) => entry.changeText(event.currentTarget.value)}
-        />
-      </div>
+    <div class="phone-entry">
+      <CountryChoice
+        countries={countries}
+        chosen={entry.country.value}
+        IsReadOnly={IsReadOnly}
+        choose={(Alpha2code) => entry.chooseCountry(Alpha2code)}
+      />
+      <label class="animated-label">
+        <span class="animated-label-text">{t.phone}</span>
+        <span class="animated-label-input">
+          <input
+            ref={field}
+            type="tel"
+            inputMode="numeric"
+            autoComplete="tel"
+            placeholder=" "
+            value={entry.text}
+            disabled={IsReadOnly}
+            required={IsPhoneMandatory}
+            onInput={(event) => entry.changeText(event.currentTarget.value)}
+          />
+        </span>
+      </label>
     </div>
   );
 }
