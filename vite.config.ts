@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { defineConfig, type Plugin } from 'vite';
+import { defaultClientConditions, defineConfig, type Plugin } from 'vite';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
 function serviceWorker(): Plugin {
@@ -31,9 +31,11 @@ function serviceWorker(): Plugin {
   };
 }
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   plugins: [serviceWorker()],
+  // The mode chooses the environment: see "imports" in package.json.
+  resolve: { conditions: [mode, ...defaultClientConditions] },
   build: { target: ['chrome119', 'safari17.4'], assetsInlineLimit: 1024 },
   worker: { format: 'es' },
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
-});
+}));

@@ -1,8 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { json } from 'node:stream/consumers';
 import { handleRequest } from './answer.ts';
+import { acceptCode } from './customers/signIn.ts';
 import { journal } from './journal.ts';
 import { listenToPhoneLine, type PhoneMessage, sentMessages } from './phoneLine.ts';
+import { picturesPath } from './pictures/pictureOf.ts';
+import { sendPicture } from './pictures/pictures.ts';
+import { openSession } from './sessions.ts';
 import { switchCall } from './switches.ts';
 
 const calls = '/screenservices/';
@@ -14,8 +18,10 @@ export async function backEnd(request: IncomingMessage, response: ServerResponse
   const { pathname } = new URL(request.url ?? '/', 'http://app');
   if (request.method === 'POST' && pathname.startsWith(calls))
     return answerApp(pathname.slice(calls.length), request, response);
+  if (pathname.startsWith(picturesPath)) return sendPicture(pathname.slice(picturesPath.length), response);
   if (pathname === '/back-end/messages') return streamMessages(response);
   if (pathname === '/back-end/journal') return sendJson(response, 200, journal());
+  if (pathname === '/back-end/sign-in' && request.method === 'POST') return acceptNumber(request, response);
   if (pathname === '/back-end/switches' && request.method === 'POST') {
     const { path, ...setting } = (await json(request)) as { path: string };
     switchCall(path === 'every call' ? path : { path }, Object.keys(setting).length ? setting : undefined);
@@ -24,16 +30,27 @@ export async function backEnd(request: IncomingMessage, response: ServerResponse
   next();
 }
 
+const sessionKeyOf = ({ headers }: IncomingMessage) =>
+  /(?:^|; )session=([\w-]+)/.exec(headers.cookie ?? '')?.[1];
+
+/** Nothing on the page can read the key, and no other site can use it. */
+const giveSessionKey = (response: ServerResponse, key: string) =>
+  response.setHeader('Set-Cookie', `session=${key}; HttpOnly; SameSite=Strict; Path=/; Max-Age=31536000`);
+
 async function answerApp(path: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const sessionKey = /(?:^|; )session=([\w-]+)/.exec(request.headers.cookie ?? '')?.[1];
   const body = await json(request).catch(() => undefined);
-  const answered = await handleRequest({ path, body, sessionKey });
-  // Nothing on the page can read the key, and no other site can use it.
-  response.setHeader(
-    'Set-Cookie',
-    `session=${answered.sessionKey}; HttpOnly; SameSite=Strict; Path=/; Max-Age=31536000`,
-  );
+  const answered = await handleRequest({ path, body, sessionKey: sessionKeyOf(request) });
+  giveSessionKey(response, answered.sessionKey);
   sendJson(response, answered.status, answered.body);
+}
+
+/** For whoever tries the app out: as if the code from an SMS had been typed. */
+async function acceptNumber(request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const { phoneNumber } = (await json(request)) as { phoneNumber: string };
+  const { key, session } = openSession(sessionKeyOf(request));
+  acceptCode(session, String(phoneNumber));
+  giveSessionKey(response, key);
+  sendJson(response, 200, {});
 }
 
 function sendJson(response: ServerResponse, status: number, body: unknown): void {

@@ -6,6 +6,8 @@ import { remembered } from './remembered.ts';
 export interface Session {
   /** The signed-in user's id, 0 for nobody. */
   userId: number;
+  /** The phone number whose code from an SMS was accepted, until somebody signs in with it. */
+  acceptedNumber?: string;
 }
 
 const sessions = remembered<Record<string, Session>>('sessions', () => ({}));

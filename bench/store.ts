@@ -4,6 +4,7 @@ import { prepareTables } from '../src/runtime/prepareTables.ts';
 import { sql } from '../src/runtime/sql.ts';
 import { LocalLeafletOffers, LocalLeafletOffersRec } from '../src/store/leaflets/LocalLeafletOffers.ts';
 import { tables } from '../src/store/tables.ts';
+import { longestPause, time } from './measure.ts';
 
 const offers = Array.from({ length: 5000 }, (_, at) =>
   LocalLeafletOffersRec({
@@ -19,30 +20,8 @@ const offers = Array.from({ length: 5000 }, (_, at) =>
 
 async function fastest(work: () => Promise<unknown>): Promise<number> {
   const times: number[] = [];
-  for (let round = 0; round < 3; round++) {
-    const start = performance.now();
-    await work();
-    times.push(performance.now() - start);
-  }
+  for (let round = 0; round < 3; round++) times.push(await time(work));
   return Math.min(...times);
-}
-
-/** The longest time for which the page could not answer a finger, while the work runs. */
-async function longestPause(work: () => Promise<unknown>): Promise<number> {
-  let longest = 0;
-  let last = performance.now();
-  const channel = new MessageChannel();
-  const beat = () => {
-    longest = Math.max(longest, performance.now() - last);
-    last = performance.now();
-    channel.port2.postMessage(0);
-  };
-  channel.port1.onmessage = beat;
-  beat();
-  await work();
-  beat();
-  channel.port1.close();
-  return longest;
 }
 
 const bareEngine = () =>

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import type { PhoneMessage } from '../backend/phoneLine.ts';
+import { People } from './People.tsx';
 import {
   displayBrightness,
   hasConnection,
@@ -24,6 +25,7 @@ export function DevicePage() {
       <aside class="controls">
         <h1>Simulated phone</h1>
         <Keys />
+        <People />
         <Messages />
         <PushForm />
         <Reports />

@@ -13,7 +13,7 @@ if (options.fresh) forgetEverything();
 
 const wantedPort = Number(options.port ?? 5173);
 const server = await createServer({
-  // Node itself reads the configuration: a bundled copy of it would come and go, and each time restart this.
+  // Any other way writes the configuration beside itself for a moment, which looks like a change to Node.
   configLoader: 'native',
   // A browser gives a page from another machine its database and its cipher only over HTTPS.
   plugins: options.host ? [backEndBesideTheApp, basicSsl()] : [backEndBesideTheApp],
@@ -29,6 +29,7 @@ if (new URL(app).port !== String(wantedPort))
 console.log(`
   The app              ${app}
   On a simulated phone ${app}device/
+  All blocks           ${app}device/gallery.html
 ${network.map((address) => `  On a phone nearby    ${address} (accept its certificate once)\n`).join('')}
   Sign in with any of the numbers that the simulated phone lists. The code arrives there as an SMS.
 `);

@@ -6,7 +6,7 @@ import { App } from './App.tsx';
 import { watchApp } from './platform/appEvents.ts';
 import { askBackEnd } from './platform/askBackEnd.ts';
 import { watchContent } from './platform/contentUpgrade.ts';
-import { connectSimulatedPhone } from './platform/facility.ts';
+import { connectSimulatedPhone, isNativeShell } from './platform/facility.ts';
 import { watchNetwork } from './platform/network.ts';
 import { watchOutsideLinks } from './platform/openExternal.ts';
 import { openSqlDatabase } from './platform/sqlDatabase/openSqlDatabase.ts';
@@ -17,7 +17,9 @@ import { announce } from './runtime/lifeCycle.ts';
 import { startNavigation } from './runtime/navigation.ts';
 import { prepareTables } from './runtime/prepareTables.ts';
 import { connectBackEnd } from './runtime/serverCall.ts';
+import { settings } from './settings/settings.ts';
 import { tables } from './store/tables.ts';
+import { startSynchronisation } from './sync/startSynchronisation.ts';
 import './screens.ts';
 
 async function start(): Promise<void> {
@@ -28,9 +30,10 @@ async function start(): Promise<void> {
   // The database takes longest to open, so it starts first and works beside the rest.
   const database = openSqlDatabase();
   openDatabase(prepareTables(database, tables).then(() => database));
-  connectBackEnd(askBackEnd(''));
+  connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
   await watchContent((progress) => announce('upgradeProgress', progress));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });
+  startSynchronisation();
 
   render(<App />, document.getElementById('app') ?? document.body);
   announce('ready');

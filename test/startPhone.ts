@@ -2,6 +2,7 @@ import '../backend/answers.ts';
 import { handleRequest } from '../backend/answer.ts';
 import { clearJournal } from '../backend/journal.ts';
 import { forgetEverything } from '../backend/remembered.ts';
+import { openSession, type Session } from '../backend/sessions.ts';
 import { resetSwitches } from '../backend/switches.ts';
 import { openMemoryDatabase } from '../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { forgetAllVariables } from '../src/runtime/clientVariables.ts';
@@ -9,6 +10,15 @@ import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/data
 import { prepareTables, type StoredTable } from '../src/runtime/prepareTables.ts';
 import { connectBackEnd } from '../src/runtime/serverCall.ts';
 import { tables as storeTables } from '../src/store/tables.ts';
+
+let sessionKey: string | undefined;
+
+/** What the back end knows of the phone. */
+export function phoneSession(): Session {
+  const { key, session } = openSession(sessionKey);
+  sessionKey = key;
+  return session;
+}
 
 /** A new phone with an empty database, and a back end that knows only its examples, both in this process. */
 export async function startPhone(tables: readonly StoredTable[] = storeTables): Promise<SqlEngine> {
@@ -20,7 +30,7 @@ export async function startPhone(tables: readonly StoredTable[] = storeTables): 
   const engine = await openMemoryDatabase();
   await prepareTables(engine, tables);
   openDatabase(engine);
-  let sessionKey: string | undefined;
+  sessionKey = undefined;
   connectBackEnd(async ({ path, body }) => {
     // As over the wire: nothing but JSON comes through.
     const answered = await handleRequest({ path, body: JSON.parse(JSON.stringify(body)), sessionKey });

@@ -43,7 +43,7 @@ export const Zivrana = clientVariables('Zivrana', {
   IsStoreSelected: phones(boolean()),
   IsStoreFileUploaded: customers(boolean()),
   /** The home section's parts in the order that the back end sent last, as JSON. */
-  MainPageOrder: phones(text()),
+  MainPageOrder: phones(text('[]')),
   IsRefreshCarouselCache: phones(boolean()),
   /** What a scanned code must look like. */
   RegexForBarcodeCheck: phones(text()),

@@ -10,8 +10,8 @@ export class NotSignedInException extends Error {
 
 /** A failure with a text for the shopper. Its name tells whose it is, such as `Zivrana.CustomerError`. */
 export class UserException extends Error {
-  constructor(name: string, message: string) {
-    super(message);
+  constructor(name: string, message: string, options?: ErrorOptions) {
+    super(message, options);
     this.name = name;
   }
 }
@@ -20,3 +20,7 @@ export class UserException extends Error {
 export class OvertakenAnswer extends Error {
   override name = 'OvertakenAnswer';
 }
+
+/** Nobody is there any more for whom the work was done: that is an end, and nothing to tell a shopper. */
+export const hasLeft = (failure: unknown) =>
+  failure instanceof OvertakenAnswer || failure instanceof NotSignedInException;

@@ -32,12 +32,18 @@ export function failed(failure: unknown): void {
   if (!(failure instanceof OvertakenAnswer)) handlers.uncaught(failure);
 }
 
+/** Does work whose failure must not stop what comes after it: it is reported, and the work counts as done. */
+export async function tolerate(task: string, work: () => unknown): Promise<void> {
+  try {
+    await work();
+  } catch (failure) {
+    if (!(failure instanceof OvertakenAnswer)) handlers.unnoticed(failure, task);
+  }
+}
+
 /** Starts work that the shopper did not ask for. Its failure is reported, and never takes a screen away. */
 export function background(task: string, work: () => unknown): void {
-  const run = async () => work();
-  run().catch((failure) => {
-    if (!(failure instanceof OvertakenAnswer)) handlers.unnoticed(failure, task);
-  });
+  void tolerate(task, work);
 }
 
 /** Starts background work after the current event, so that nobody waits for it. */

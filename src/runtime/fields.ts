@@ -150,6 +150,13 @@ export const reference = <T>(field: Field<T>) => changed(field, { reference: tru
 /** Must be in an answer: without it the answer counts as a failed call. */
 export const required = <T>(field: Field<T>) => changed(field, { required: true });
 
+/** Undefined when an answer leaves it out, which does not say the same as an empty value. */
+export const optional = <T>(field: Field<T>) =>
+  changed(field as Field<T | undefined>, {
+    initial: () => undefined,
+    toJson: (value) => (value === undefined ? null : field.toJson(value)),
+  });
+
 /** Reads the named fields of a JSON object; what it holds besides is left out. */
 export function readFields<F extends Fields>(fields: F, json: unknown, name: string): ValuesOf<F> {
   if (!isObject(json)) throw new UnreadableValue(`${name} is no record`);

@@ -5,7 +5,7 @@ import { runStatements, type SqlEngine } from './database.ts';
 import { boolean, longInteger, reference, text } from './fields.ts';
 import { prepareTables } from './prepareTables.ts';
 import { record } from './record.ts';
-import { sql } from './sql.ts';
+import { joinSql, sql } from './sql.ts';
 import { table } from './table.ts';
 
 const Offer = table('Offer', {
@@ -69,6 +69,19 @@ test('gives defaults for a missing row, and changes nothing with them', async ()
   expect(missing).toEqual(Offer.record());
   await Offer.update({ ...missing, IsRead: true });
   expect(await Offer.rows()).toEqual([]);
+});
+
+test('changes some columns of the rows that it means', async () => {
+  await Offer.createOrUpdateAll([{ Name: 'first' }, { Name: 'second', LeafletId: 12 }, { Name: 'third' }]);
+  await Offer.change(
+    { IsRead: true, LeafletId: 0 },
+    sql`${Offer.column.Id} IN (${joinSql([sql`${1}`, sql`${2}`], ', ')})`,
+  );
+  expect(await Offer.rows()).toMatchObject([
+    { Name: 'first', IsRead: true },
+    { Name: 'second', IsRead: true, LeafletId: 0 },
+    { Name: 'third', IsRead: false },
+  ]);
 });
 
 test('a query in a computation runs again when its table has changed', async () => {

@@ -106,14 +106,19 @@ export class Table<Row extends object> {
   }
 
   async update(row: Row): Promise<void> {
-    const others = this.#columns.filter((column) => column.name !== this.#key.name);
-    const assignments = others.map(
-      (column) => new Sql(`"${column.name}" = ?`, [column.write(row[column.name as keyof Row])]),
+    const { [this.#key.name as keyof Row]: key, ...others } = row;
+    await this.change(others as Partial<Row>, this.#key.is(key as Key));
+  }
+
+  /** Changes these columns wherever the condition holds. What else the rows hold stays. */
+  async change(columns: Partial<Row>, where: Sql): Promise<void> {
+    const changed = this.#columns.filter((column) => column.name in columns);
+    const assignments = changed.map(
+      (column) => new Sql(`"${column.name}" = ?`, [column.write(columns[column.name as keyof Row] as never)]),
     );
     const change = joinSql(assignments, ', ');
-    const condition = this.#key.is(row[this.#key.name as keyof Row] as Key);
-    const text = `UPDATE "${this.physicalName}" SET ${change.text} WHERE ${condition.text}`;
-    await this.#write([{ text, values: [...change.values, ...condition.values] }]);
+    const text = `UPDATE "${this.physicalName}" SET ${change.text} WHERE ${where.text}`;
+    await this.#write([{ text, values: [...change.values, ...where.values] }]);
   }
 
   /** The row with this key; without one, a row of defaults. */
@@ -124,6 +129,12 @@ export class Table<Row extends object> {
 
   async delete(key: Key): Promise<void> {
     await this.#write([this.#deleteWhere(this.#key.is(key))]);
+  }
+
+  /** Deletes the rows with these keys, in one step. A key without a row changes nothing. */
+  async deleteEach(keys: readonly Key[]): Promise<void> {
+    const text = `DELETE FROM "${this.physicalName}" WHERE "${this.#key.name}" = ?`;
+    if (keys.length) await this.#write([{ text, rows: keys.map((key) => [key]) }]);
   }
 
   async deleteAll(): Promise<void> {

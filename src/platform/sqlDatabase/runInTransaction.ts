@@ -13,8 +13,13 @@ function runStatement(database: Database, { text, values = [], rows }: Statement
   const prepared = database.prepare(text);
   try {
     const found: SqlValue[][] = [];
+    let bound: readonly SqlValue[] = [];
     for (const row of rows ?? [values]) {
-      if (row.length) prepared.bind([...row]);
+      // A value stays bound until another takes its place, and most columns repeat from row to row.
+      row.forEach((value, at) => {
+        if (value !== bound[at]) prepared.bind(at + 1, value);
+      });
+      bound = row;
       while (prepared.step()) found.push(prepared.get([]) as SqlValue[]);
       prepared.reset();
     }

@@ -1,7 +1,6 @@
 import { boolean, list } from '../../runtime/fields.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
 import { sql } from '../../runtime/sql.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { CustomerActivityLogRec, LocalCustomerActivity } from './LocalCustomerActivity.ts';
 
 export const SaveActivityCustomerLogs = serverCall(
@@ -20,8 +19,5 @@ export async function ActivitiFlushData(): Promise<void> {
   const CustomerActivityLogs = entries.map((entry) => CustomerActivityLogRec(entry));
   const { IsSuccess } = await SaveActivityCustomerLogs({ CustomerActivityLogs });
   if (!IsSuccess) return;
-  await deleteEach(
-    LocalCustomerActivity,
-    entries.map(({ Id }) => Id),
-  );
+  await LocalCustomerActivity.deleteEach(entries.map(({ Id }) => Id));
 }

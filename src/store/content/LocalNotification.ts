@@ -2,6 +2,7 @@ import { now } from '../../runtime/dateTime.ts';
 import { boolean, dateTime, longInteger, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
+import { turns } from '../../runtime/turns.ts';
 
 export const LocalNotificationRec = record('LocalNotificationRec', {
   Id: longInteger(),
@@ -26,23 +27,21 @@ export const LocalNotification = table('LocalNotification', {
   record: LocalNotificationRec,
 });
 
-/** Stores what is not there yet. A notification that came before keeps its row, and its reading with it. */
-export async function CreateNotifications(
-  LocalNotificationList: readonly LocalNotificationRec[],
-): Promise<void> {
-  for (const notification of [...LocalNotificationList]) {
-    const { NotificationQueueId } = notification;
-    const [stored] = await LocalNotification.rows({ where: { NotificationQueueId }, limit: 1 });
-    if (!stored) await LocalNotification.create(notification);
-  }
-}
+const inTurn = turns();
 
-export async function Notification_MarkRead(LocalNotificationId: number): Promise<void> {
-  await LocalNotification.update({
-    ...(await LocalNotification.get(LocalNotificationId)),
-    IsRead: true,
-    ReadOn: now(),
+/** Stores what is not there yet. A notification that came before keeps its row, and its reading with it. */
+export const CreateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
+  inTurn(async () => {
+    const rows = await LocalNotification.rows({ limit: -1 });
+    const known = new Set(rows.map(({ NotificationQueueId }) => NotificationQueueId));
+    const isNew = ({ NotificationQueueId: id }: LocalNotificationRec) => !known.has(id) && known.add(id);
+    await LocalNotification.createOrUpdateAll(LocalNotificationList.filter(isNew));
   });
-}
+
+export const Notification_MarkRead = (LocalNotificationId: number) =>
+  LocalNotification.change(
+    { IsRead: true, ReadOn: now() },
+    LocalNotification.column.Id.is(LocalNotificationId),
+  );
 
 export const ClearInAppNotification = () => LocalNotification.deleteAll();

@@ -2,7 +2,6 @@ import type { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { boolean, date, dateTime, integer, longInteger, reference, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 
 export const LocalCustomerEventRec = record('LocalCustomerEventRec', {
   Id: longInteger(),
@@ -43,7 +42,4 @@ export const LocalCustomerEvent = table('LocalCustomerEvent', {
 
 /** Removes the events that the back end has taken, and no others. */
 export const ClearSynchronizedEvents = (EventList: readonly LocalCustomerEventRec[]) =>
-  deleteEach(
-    LocalCustomerEvent,
-    EventList.map(({ Id }) => Id),
-  );
+  LocalCustomerEvent.deleteEach(EventList.map(({ Id }) => Id));

@@ -1,7 +1,6 @@
 import { longInteger, reference } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { offerColumns } from '../offers/offerColumns.ts';
 
 export const LocalLeafletOffersRec = record('LocalLeafletOffersRec', {
@@ -19,5 +18,5 @@ export const LocalLeafletOffers = table('LocalLeafletOffers', {
 export const SaveLeafletOffers = (LeafletOffetsList: readonly LocalLeafletOffersRec[]) =>
   LocalLeafletOffers.createOrUpdateAll(LeafletOffetsList);
 export const RemoveLeafletOffers = (LeafletOffetsList: readonly number[]) =>
-  deleteEach(LocalLeafletOffers, LeafletOffetsList);
+  LocalLeafletOffers.deleteEach(LeafletOffetsList);
 export const ClearLeafletOffers = () => LocalLeafletOffers.deleteAll();

@@ -1,7 +1,6 @@
 import { integer, longInteger, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 
 export const LocalSearchCategoryRec = record('LocalSearchCategoryRec', {
   Id: longInteger(),
@@ -24,5 +23,5 @@ export const LocalSearchCategory = table('LocalSearchCategory', {
 export const SaveSearchCategories = (SearchCategoryList: readonly LocalSearchCategoryRec[]) =>
   LocalSearchCategory.createOrUpdateAll(SearchCategoryList);
 export const RemoveSearchCategories = (ListSearchCategoriesId: readonly number[]) =>
-  deleteEach(LocalSearchCategory, ListSearchCategoriesId);
+  LocalSearchCategory.deleteEach(ListSearchCategoriesId);
 export const ClearSearchCategory = () => LocalSearchCategory.deleteAll();

@@ -2,7 +2,6 @@ import { fileStore } from '../../platform/files.ts';
 import { now } from '../../runtime/dateTime.ts';
 import { background } from '../../runtime/failures.ts';
 import { sql } from '../../runtime/sql.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { LocalLeaflet } from './LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
 
@@ -17,10 +16,7 @@ const removePictures = (directory: string) =>
 
 export async function RemoveLocalLeaflet(LocalLeafletId: number): Promise<void> {
   const pages = await GetLocalLeafleatGalleries(LocalLeafletId);
-  await deleteEach(
-    LocalLeafletGallery,
-    pages.map(({ Id }) => Id),
-  );
+  await LocalLeafletGallery.deleteEach(pages.map(({ Id }) => Id));
   const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
   await LocalLeaflet.delete(LocalLeafletId);
   if (VersionId) removePictures(picturesOf(VersionId));
@@ -38,10 +34,10 @@ interface DownloadOutcome {
   IsError?: boolean;
 }
 
-export async function UpdateLeafletDwnldStatus(outcome: DownloadOutcome): Promise<void> {
+export const UpdateLeafletDwnldStatus = (outcome: DownloadOutcome) => {
   const { LocalLeafletId, IsReady = false, IsError = false } = outcome;
-  await LocalLeaflet.update({ ...(await LocalLeaflet.get(LocalLeafletId)), IsReady, IsError });
-}
+  return LocalLeaflet.change({ IsReady, IsError }, LocalLeaflet.column.Id.is(LocalLeafletId));
+};
 
 /** Removes the leaflets whose publication has ended. */
 export async function DeleteLocalLeafletByPublicationDate(): Promise<void> {

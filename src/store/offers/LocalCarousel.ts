@@ -1,7 +1,6 @@
 import { boolean, decimal, longInteger, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalCarouselRec = record('LocalCarouselRec', {
@@ -28,5 +27,5 @@ export const LocalCarousel = table('LocalCarousel', {
 export const SaveCarousel = (CarouselList: readonly LocalCarouselRec[]) =>
   LocalCarousel.createOrUpdateAll(CarouselList);
 export const RemoveCarousel = (CaouselHeaderList: readonly number[]) =>
-  deleteEach(LocalCarousel, CaouselHeaderList);
+  LocalCarousel.deleteEach(CaouselHeaderList);
 export const ClearCarousel = () => LocalCarousel.deleteAll();

@@ -2,7 +2,6 @@ import type { Language } from '../../model/Language.ts';
 import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { LocalCarouselRec } from './LocalCarousel.ts';
 
 export const LocalCarouselHeaderRec = record('LocalCarouselHeaderRec', {
@@ -36,5 +35,5 @@ export type CarouselSrtRec = RecordOf<typeof CarouselSrtRec>;
 export const SaveCarouselHeaders = (CarouselHeaderList: readonly LocalCarouselHeaderRec[]) =>
   LocalCarouselHeader.createOrUpdateAll(CarouselHeaderList);
 export const RemoveCarouselHeader = (CaouselList: readonly number[]) =>
-  deleteEach(LocalCarouselHeader, CaouselList);
+  LocalCarouselHeader.deleteEach(CaouselList);
 export const ClearCarouselHeader = () => LocalCarouselHeader.deleteAll();

@@ -1,7 +1,6 @@
 import { boolean, dateTime, integer, longInteger } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalJ4yRec = record('LocalJ4yRec', {
@@ -20,7 +19,7 @@ export type LocalJ4yRec = RecordOf<typeof LocalJ4yRec>;
 export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', record: LocalJ4yRec });
 
 export const SaveJ4y = (J4UList: readonly LocalJ4yRec[]) => LocalJ4y.createOrUpdateAll(J4UList);
-export const RemoveJ4y = (J4yList: readonly number[]) => deleteEach(LocalJ4y, J4yList);
+export const RemoveJ4y = (J4yList: readonly number[]) => LocalJ4y.deleteEach(J4yList);
 export const ClearJ4y = () => LocalJ4y.deleteAll();
 
 /** The offer that a shake game gave. */

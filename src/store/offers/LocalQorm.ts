@@ -1,7 +1,6 @@
 import { decimal, longInteger, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { table } from '../../runtime/table.ts';
-import { deleteEach } from '../deleteEach.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalQormRec = record('LocalQormRec', {
@@ -18,5 +17,5 @@ export type LocalQormRec = RecordOf<typeof LocalQormRec>;
 export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
 
 export const SaveQorm = (QormList: readonly LocalQormRec[]) => LocalQorm.createOrUpdateAll(QormList);
-export const RemoveQorm = (QormList: readonly number[]) => deleteEach(LocalQorm, QormList);
+export const RemoveQorm = (QormList: readonly number[]) => LocalQorm.deleteEach(QormList);
 export const ClearQorm = () => LocalQorm.deleteAll();

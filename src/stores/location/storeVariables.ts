@@ -1,5 +1,6 @@
-import { clientVariables, customers } from '../../runtime/clientVariables.ts';
-import { boolean, dateTime, decimal } from '../../runtime/fields.ts';
+import { clientVariables, customers, phones } from '../../runtime/clientVariables.ts';
+import { boolean, dateTime, decimal, integer, list, text } from '../../runtime/fields.ts';
+import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 
 export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** The last known position; 0 and 0 when there is none. */
@@ -8,4 +9,15 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** The shopper has refused the position, and is not asked again. */
   LocationPermissionRejected: customers(boolean()),
   LastMapDistanceCalculate: customers(dateTime()),
+  /** The customer's own store, and those around it. */
+  DefaultStoreNearestStores: customers(list(LocalMapsStore2Rec)),
+  DefaultStoreNearestStoresCount: phones(integer(20)),
+
+  // What the back end delivers with the stores.
+  DomainAddress: phones(text()),
+  /** Stands in for a position that is not known. */
+  DefaultLat: phones(decimal()),
+  DefaultLong: phones(decimal()),
+  Coordinates_Max: phones(integer()),
+  Coordinates_Min: phones(integer()),
 });

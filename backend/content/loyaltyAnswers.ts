@@ -1,0 +1,64 @@
+import type { Language } from '../../src/model/Language.ts';
+import {
+  LoyalityAction_SyncRec,
+  ServerDataSync_6_Loyalty,
+} from '../../src/sync/units/OfflineDataSyncProc_6_Loyality.ts';
+import { ServerDataSync_8_LoyalityWallet } from '../../src/sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
+import { answer } from '../answer.ts';
+import { dateOf, today } from '../calendar.ts';
+import { customerOf, sharesOf } from '../customers/customers.ts';
+import { inLanguage } from '../inLanguage.ts';
+import { pictureOf } from '../pictures/pictureOf.ts';
+import { signedIn } from '../sessions.ts';
+import { loyaltyTexts, wallets } from './loyaltyTexts.ts';
+
+const hour = 3600;
+const fiveMinutes = 300;
+
+/** The action of these weeks, with its texts under the names of the fields that they fill. */
+function loyaltyAction(language: Language): LoyalityAction_SyncRec {
+  const texts = Object.entries(loyaltyTexts).map(([field, text]) => [field, inLanguage(language, text)]);
+  const [first, second, third] = ['thanks', 'breakfast', 'birthday'].map((name) =>
+    pictureOf.banner(name, language),
+  );
+  const content: Record<string, string> = {
+    ...Object.fromEntries(texts),
+    Page_Image1: first,
+    Page_Image2: second,
+    Page_Image3: third,
+  };
+  return LoyalityAction_SyncRec({
+    Id: 1,
+    IsActive: true,
+    PublicationStartDate: `${dateOf(today() - 10)}T00:00:00`,
+    PublicationEndDate: `${dateOf(today() + 20)}T23:59:59`,
+    PrimaryImageURL: first,
+    SecondaryImageURL: second,
+    ThirdImageURL: third,
+    FaqCategory: 1,
+    Title: content.Page_Title,
+    Description: content.Page_Headline,
+    LoyaltyActionContentList: Object.entries(content).map(([FieldType, Value]) => ({ FieldType, Value })),
+  });
+}
+
+answer(ServerDataSync_6_Loyalty, ({ LanguageId }, session) => {
+  signedIn(session);
+  return { LoyalityAction_Sync: loyaltyAction(LanguageId), SyncValidity_Loyality: hour };
+});
+
+/** What has come in today: the balance grows every ten minutes, as if the household were shopping. */
+const purchasesToday = () => new Date().getHours() * 6 + Math.floor(new Date().getMinutes() / 10);
+
+answer(ServerDataSync_8_LoyalityWallet, (_, session) => {
+  const customer = customerOf(session);
+  const isNewcomer = sharesOf(customer).messages < 5;
+  const grosze = isNewcomer ? 0 : 1240 + (customer.id % 10) * 310 + purchasesToday() * 35;
+  return {
+    WalletBalanceList: [
+      { WalletId: wallets.first, Balance: grosze / 100 },
+      { WalletId: wallets.second, Balance: isNewcomer ? 0 : 6 + Math.floor(purchasesToday() / 12) },
+    ],
+    SyncValidity_LoyalityWallet: fiveMinutes,
+  };
+});

@@ -1,0 +1,16 @@
+import type { LocalCustomerEventRec } from '../src/store/events/LocalCustomerEvent.ts';
+import { ServerDataSync_5_CustomerEvents } from '../src/sync/units/OfflineDataSyncProc_5_CustomerEvents.ts';
+import { answer } from './answer.ts';
+import { remembered } from './remembered.ts';
+import { signedIn } from './sessions.ts';
+
+const eventsKept = 500;
+
+/** What customers did, the latest last. A phone may report what somebody did on it before. */
+export const customerEvents = remembered<LocalCustomerEventRec[]>('customerEvents', () => []);
+
+answer(ServerDataSync_5_CustomerEvents, ({ CustomerEvents }, session) => {
+  signedIn(session);
+  customerEvents.value = [...customerEvents.value, ...CustomerEvents].slice(-eventsKept);
+  return {};
+});

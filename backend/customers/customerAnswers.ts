@@ -1,0 +1,89 @@
+import { HouseholdInvitationRec } from '../../src/model/HouseholdInvitationRec.ts';
+import { languageOf } from '../../src/model/Language.ts';
+import { SyncUnit } from '../../src/model/SyncUnit.ts';
+import { locales } from '../../src/runtime/texts.ts';
+import type { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
+import { Household_GetInvitation2 } from '../../src/sync/CheckInvitationManually.ts';
+import { ServerDataSync_ChangeLanguage } from '../../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { ServerDataSync_CustomerData } from '../../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_1_CustomerSettings } from '../../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { ServerDataSync_InApp } from '../../src/sync/units/OfflineDataSyncProc_InApp.ts';
+import { answer } from '../answer.ts';
+import { cardButton } from '../content/cardButton.ts';
+import { featureToggles } from '../content/featureToggles.ts';
+import { staticContent } from '../content/staticContent.ts';
+import { searchCategories } from '../leaflets/leafletContent.ts';
+import { markRead, notificationsOf } from '../messages/notifications.ts';
+import { homePageOrder } from '../offers/homePageOrder.ts';
+import { findStore } from '../stores/stores.ts';
+import { customerData } from './customerData.ts';
+import { type Customer, customerOf, findCustomer, sharesOf } from './customers.ts';
+
+const tenMinutes = 600;
+
+const messagesTo = (customer: Customer) =>
+  notificationsOf(customer, sharesOf(customer).messages, languageOf(customer.locale));
+
+/** Who has invited the customer to a household. Without an invitation the record is empty. */
+function invitationTo(customer: Customer): HouseholdInvitationRec {
+  const host = findCustomer(customer.invitedBy);
+  if (!host) return HouseholdInvitationRec();
+  return HouseholdInvitationRec({
+    HouseholdMemberId: customer.id,
+    HostCustomerId: host.id,
+    MemberCustomerId: customer.id,
+    HostName: host.firstName,
+    HostPhoneNumber: host.phoneNumber,
+  });
+}
+
+/** Takes over what the customer may choose on the phone; everything else is the back end's own. */
+function takeChoices(customer: Customer, { Locale, StoreId }: LocalCustomerRec): void {
+  customer.locale = locales.find((locale) => locale === Locale) ?? customer.locale;
+  if (findStore(StoreId)?.isActive) customer.storeId = StoreId;
+}
+
+answer(ServerDataSync_1_CustomerSettings, ({ Notifications_CallbackList }, session) => {
+  const customer = customerOf(session);
+  markRead(customer.id, Notifications_CallbackList);
+  return {
+    FeatureToggleConfig: featureToggles(),
+    IsStoreSelected: customer.storeId !== 0,
+    LegalDocShow: customer.hasNewLegalDocuments,
+    ZivranaLogo: cardButton,
+    MainPageOrder: homePageOrder,
+    TabaccoSegmentationExist: customer.tobacco === 'to ask',
+    NotificationList: messagesTo(customer),
+    Invitation: invitationTo(customer),
+    ResultCustomerData: customerData(customer),
+    SyncValidityCustomSettings: tenMinutes,
+  };
+});
+
+answer(ServerDataSync_InApp, ({ Notifications_CallbackList }, session) => {
+  const customer = customerOf(session);
+  markRead(customer.id, Notifications_CallbackList);
+  return { FeatureToggleConfig: featureToggles(), NotificationList: messagesTo(customer) };
+});
+
+answer(ServerDataSync_CustomerData, ({ CustomerData }, session) => {
+  const customer = customerOf(session);
+  takeChoices(customer, CustomerData);
+  return {
+    ResultCustomerData: customerData(customer),
+    SyncStatus: [
+      { SyncUnit: SyncUnit.Customer, IsSync: true },
+      { SyncUnit: SyncUnit.J4U, IsSync: false },
+    ],
+    IsSvg: true,
+  };
+});
+
+answer(ServerDataSync_ChangeLanguage, ({ CustomerData }, session) => {
+  const customer = customerOf(session);
+  takeChoices(customer, CustomerData);
+  const language = languageOf(customer.locale);
+  return { SearchCategoryList: searchCategories(language), StaticContentAttributes: staticContent(language) };
+});
+
+answer(Household_GetInvitation2, (_, session) => ({ Invitation: invitationTo(customerOf(session)) }));

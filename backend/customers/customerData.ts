@@ -1,0 +1,76 @@
+import { now, today } from '../../src/runtime/dateTime.ts';
+import {
+  LocalHouseholdHostStructRec,
+  LocalStoreStructRec,
+} from '../../src/store/customer/customerStructures.ts';
+import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
+import { CustomerDataRec, CustomerDataSyncRec } from '../../src/sync/CustomerDataSyncRec.ts';
+import { findStore } from '../stores/stores.ts';
+import { type Customer, customers, findCustomer } from './customers.ts';
+
+/** What every record of a customer tells, under the names that they share. */
+const facts = (customer: Customer) => ({
+  CardNumber: customer.cardNumber,
+  Locale: customer.locale,
+  IsHouseholdHost: customers.value.some(({ hostId }) => hostId === customer.id),
+  IsHouseholdMember: customer.hostId !== 0,
+  IsNewLegalDocumentsToApprove: customer.hasNewLegalDocuments,
+  IsShowTabacco: customer.tobacco === 'agreed',
+  IsBlikFullSetUp: customer.paysByPhone,
+  IsBlikPaymentOn: customer.paysByPhone,
+  KxCardType: 'standard',
+  StoreId: customer.storeId,
+  SynchronizedAt: now(),
+  UpdatedOn: customer.updatedOn,
+});
+
+const externalId = ({ id }: Customer) => `ZIV-${id}`;
+
+export const newCustomer = (customer: Customer): LocalCustomerRec =>
+  LocalCustomerRec({
+    ...facts(customer),
+    CustomerExternalId: externalId(customer),
+    Firstname: customer.firstName,
+  });
+
+function storeOf({ storeId }: Customer): LocalStoreStructRec {
+  const store = findStore(storeId);
+  if (!store) return LocalStoreStructRec();
+  return LocalStoreStructRec({
+    StoreId: store.id,
+    Code: store.code,
+    Name: `${store.city}, ${store.street}`,
+    Street: store.street,
+    ZipCode: store.zip,
+    City: store.city,
+    IsClosed: !store.isActive,
+    OpenFrom: store.opensAt,
+    OpenTo: store.closesAt,
+    OpeningHourSynchronization: today(),
+  });
+}
+
+function hostOf({ hostId }: Customer): LocalHouseholdHostStructRec {
+  const host = findCustomer(hostId);
+  if (!host) return LocalHouseholdHostStructRec();
+  return LocalHouseholdHostStructRec({
+    CustomerId: host.id,
+    ExternalId: externalId(host),
+    CardNumber: host.cardNumber,
+    Phone: host.phoneNumber,
+    FirstName: host.firstName,
+  });
+}
+
+export const customerData = (customer: Customer): CustomerDataSyncRec =>
+  CustomerDataSyncRec({
+    CustomerData: CustomerDataRec({
+      ...facts(customer),
+      ExternalCustomerId: externalId(customer),
+      Fistname: customer.firstName,
+      IsSynchronized: true,
+    }),
+    LocalStore: storeOf(customer),
+    HouseholdHostDetails: hostOf(customer),
+    HasChanged: true,
+  });

@@ -1,0 +1,72 @@
+import { now } from '../../src/runtime/dateTime.ts';
+import { NotSignedInException } from '../../src/runtime/exceptions.ts';
+import type { Locale } from '../../src/runtime/texts.ts';
+import { type Person, people } from '../people.ts';
+import { remembered } from '../remembered.ts';
+import { type Session, signedIn } from '../sessions.ts';
+import { stores } from '../stores/stores.ts';
+import { cardNumber } from './cardNumber.ts';
+
+/** A customer as the back end remembers one: who it is, and what was chosen and agreed to. */
+export interface Customer {
+  id: number;
+  phoneNumber: string;
+  firstName: string;
+  cardNumber: string;
+  locale: Locale;
+  /** 0 while none is chosen. */
+  storeId: number;
+  hasNewLegalDocuments: boolean;
+  tobacco: 'none' | 'to ask' | 'agreed' | 'refused';
+  paysByPhone: boolean;
+  /** The household's host, or 0. */
+  hostId: number;
+  /** Whose invitation to a household waits for an answer, or 0. */
+  invitedBy: number;
+  updatedOn: string;
+}
+
+const firstId = 1001;
+const idOf = (phoneNumber = '') => {
+  const at = people.findIndex((person) => person.phoneNumber === phoneNumber);
+  return at < 0 ? 0 : firstId + at;
+};
+
+function customer(person: Person): Customer {
+  const id = idOf(person.phoneNumber);
+  return {
+    id,
+    phoneNumber: person.phoneNumber,
+    firstName: person.firstName,
+    cardNumber: cardNumber(id),
+    locale: person.locale,
+    storeId: stores.find(({ city }) => city === person.storeIn)?.id ?? 0,
+    hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
+    tobacco: person.tobacco ?? 'none',
+    paysByPhone: person.paysByPhone ?? false,
+    hostId: idOf(person.memberOf),
+    invitedBy: idOf(person.invitedBy),
+    updatedOn: now(),
+  };
+}
+
+export const customers = remembered<Customer[]>('customers', () =>
+  people.filter(({ road }) => road === 'login').map(customer),
+);
+
+export const findCustomer = (id: number) => customers.value.find((one) => one.id === id);
+export const customerWithNumber = (phoneNumber: string) =>
+  customers.value.find((one) => one.phoneNumber === phoneNumber);
+
+/** Whoever is signed in on the phone that asks. */
+export function customerOf(session: Session): Customer {
+  const found = findCustomer(signedIn(session));
+  if (!found) throw new NotSignedInException('the customer is gone');
+  return found;
+}
+
+/** How much of the examples a customer gets. Somebody who has just joined gets little. */
+export const sharesOf = ({ phoneNumber }: Customer) => {
+  const person = people.find((one) => one.phoneNumber === phoneNumber);
+  return { personalOffers: person?.personalOffers ?? 5, messages: person?.messages ?? 1 };
+};

@@ -1,0 +1,153 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Language } from '../src/model/Language.ts';
+import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { NullDateTime } from '../src/runtime/dateTime.ts';
+import { NotSignedInException, UserException } from '../src/runtime/exceptions.ts';
+import { LocalCustomerRec } from '../src/store/customer/LocalCustomer.ts';
+import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { ServerDataSync_2_J4y } from '../src/sync/units/OfflineDataSyncProc_2_J4y.ts';
+import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
+import { ServerDataSync_4_Stores } from '../src/sync/units/OfflineDataSyncProc_4_Stores.ts';
+import { ServerDataSync_6_Loyalty } from '../src/sync/units/OfflineDataSyncProc_6_Loyality.ts';
+import { ServerDataSync_7_Carousel_new } from '../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
+import { ServerDataSync_8_LoyalityWallet } from '../src/sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
+import { signIn } from '../test/signIn.ts';
+import { startPhone } from '../test/startPhone.ts';
+import { dateOf, today } from './calendar.ts';
+import { checkDigit } from './customers/cardNumber.ts';
+import { people } from './people.ts';
+import { pictureOf, picturesPath } from './pictures/pictureOf.ts';
+import { drawPicture } from './pictures/pictures.ts';
+import { findStore } from './stores/stores.ts';
+
+const settings = () => ServerDataSync_1_CustomerSettings({ Notifications_CallbackList: [], DeviceId: '' });
+const personalOffers = async () => (await ServerDataSync_2_J4y({ J4yCacheRefresh: NullDateTime })).J4y;
+
+/** Everything that a synchronisation brings, in one language. */
+async function everything(LanguageId: Language) {
+  const [J4y, qorm, carousel, leaflet, loyalty, wallets, customer] = await Promise.all([
+    personalOffers(),
+    ServerDataSync_3_QORM({ QormCacheRefresh: NullDateTime }),
+    ServerDataSync_7_Carousel_new({ CarouselCacheRefresh: NullDateTime, LanguageId }),
+    ServerDataSync_Leaflet({ LeafletCacheRefresh: NullDateTime, LanguageId }),
+    ServerDataSync_6_Loyalty({ LanguageId }),
+    ServerDataSync_8_LoyalityWallet(),
+    settings(),
+  ]);
+  return { J4y, ...qorm, ...carousel, ...leaflet.LeafletSync, ...loyalty, ...wallets, ...customer };
+}
+
+const idsOf = (rows: readonly { Id: number }[] = []) => new Set(rows.map(({ Id }) => Id));
+
+beforeEach(() => startPhone());
+afterEach(() => vi.useRealTimers());
+
+test.each([Language.PL, Language.EN])(
+  'there is enough to judge the app, and it fits together (%i)',
+  async (language) => {
+    await signIn(language === Language.PL ? 'Anna' : 'Emily');
+    const all = await everything(language);
+    expect(all.J4y.length).toBeGreaterThanOrEqual(40);
+    expect(all.Qorm).toHaveLength(60);
+    expect(all.CarouselHeader).toHaveLength(6);
+    expect(all.Leaflet?.map(({ Pictures }) => Pictures.length)).toEqual([24, 24, 24]);
+    expect(all.Spp?.length).toBeGreaterThan(380);
+    expect(all.NotificationList).toHaveLength(30);
+
+    for (const rows of [
+      all.J4y,
+      all.Qorm,
+      all.Carousel,
+      all.CarouselHeader,
+      [...(all.Spp ?? []), ...(all.Action ?? [])],
+    ])
+      expect(idsOf(rows).size).toBe(rows?.length);
+
+    const carousels = all.CarouselHeader?.map(({ CarouselId }) => CarouselId);
+    expect(new Set(all.Carousel?.map(({ CarouselId }) => CarouselId))).toEqual(new Set(carousels));
+    expect(all.MainPageOrder.map(({ CarouselId }) => CarouselId).filter(Boolean)).toEqual(carousels);
+    const leaflets = all.Leaflet?.map(({ Leafleat }) => Leafleat.VersionId);
+    expect(new Set(all.Spp?.map(({ LeafletVersionId }) => LeafletVersionId))).toEqual(new Set(leaflets));
+    const categories = new Set(all.SearchCategory?.map(({ SearchCategoryId }) => SearchCategoryId));
+    expect(new Set(all.Spp?.map(({ SearchCategoryId }) => SearchCategoryId))).toEqual(categories);
+    const texts = all.LoyalityAction_Sync?.LoyaltyActionContentList;
+    expect(
+      texts?.filter(({ FieldType }) => FieldType.startsWith('Wallet_')).map(({ Value }) => Value),
+    ).toEqual(all.WalletBalanceList?.map(({ WalletId }) => WalletId));
+  },
+);
+
+test('every picture that an answer names can be drawn, but for the one that is missing', async () => {
+  await signIn();
+  const answers = JSON.stringify([await everything(Language.PL), await everything(Language.EN)]);
+  const names = new Set(answers.match(/\/back-end\/pictures\/[^"\\<]+/g));
+  expect(names.size).toBeGreaterThan(250);
+  const without = [...names].filter(
+    (name) => !drawPicture(name.slice(picturesPath.length))?.startsWith('<svg'),
+  );
+  expect(without).toEqual([pictureOf.missing]);
+});
+
+test('on any day some offers end today, some tomorrow and some next week, and none is over', async () => {
+  await signIn();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  for (let day = 0; day < 30; day += 1) {
+    vi.setSystemTime(Date.UTC(2027, 2, 20 + day, 10));
+    const ends = new Set((await personalOffers()).map(({ OffersEndDate }) => OffersEndDate));
+    const [first] = [...ends].sort();
+    expect(first).toBe(dateOf(today()));
+    expect(ends).toContain(dateOf(today() + 1));
+    expect(ends).toContain(dateOf(today() + 6));
+  }
+});
+
+test('a refresh an hour later shows a new offer and another balance', async () => {
+  await signIn();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T12:20:00') });
+  const before = { offers: idsOf(await personalOffers()), ...(await ServerDataSync_8_LoyalityWallet()) };
+  vi.setSystemTime(new Date('2027-03-10T13:20:00'));
+  const after = await ServerDataSync_8_LoyalityWallet();
+  expect((await personalOffers()).filter(({ Id }) => !before.offers.has(Id))).toHaveLength(1);
+  expect(after.WalletBalanceList).not.toEqual(before.WalletBalanceList);
+});
+
+test('signs in only with a number whose code was accepted, and answers nobody else', async () => {
+  await expect(personalOffers()).rejects.toThrow(NotSignedInException);
+  const [anna, marek] = people;
+  await expect(VQM_Login({ PhoneNumber: anna?.phoneNumber ?? '', PinCode: '1' })).rejects.toThrow(
+    UserException,
+  );
+  expect((await signIn('Marek')).Firstname).toBe('Marek');
+  // The code was for one sign-in.
+  await expect(VQM_Login({ PhoneNumber: marek?.phoneNumber ?? '', PinCode: '1' })).rejects.toThrow(
+    UserException,
+  );
+  expect(await personalOffers()).toHaveLength(8);
+});
+
+test('card numbers have thirteen digits, the last of which checks the others', async () => {
+  expect(checkDigit('590123412345')).toBe(7);
+  const { CardNumber } = await signIn();
+  expect(CardNumber).toMatch(/^\d{13}$/);
+  expect(checkDigit(CardNumber.slice(0, 12))).toBe(Number(CardNumber.at(-1)));
+});
+
+test('remembers the store that was chosen on the phone, if there is one', async () => {
+  await signIn('Tomek');
+  expect((await settings()).IsStoreSelected).toBe(false);
+  const choose = (StoreId: number) =>
+    ServerDataSync_CustomerData({ CustomerData: LocalCustomerRec({ StoreId }) });
+  const { StoreList } = await ServerDataSync_4_Stores({ LastSyncStore: NullDateTime });
+  expect(StoreList).toHaveLength(300);
+  const store = StoreList.find(({ City }) => City === 'Sopot');
+  await choose(store?.StoreId ?? 0);
+  await choose(7);
+  const { LocalStore } = (await settings()).ResultCustomerData;
+  expect(LocalStore).toMatchObject({
+    City: 'Sopot',
+    Street: store?.Street,
+    OpenFrom: findStore(store?.StoreId ?? 0)?.opensAt,
+  });
+});

@@ -1,0 +1,7 @@
+import { Language } from '../src/model/Language.ts';
+
+/** A text of the examples in both languages of the app. */
+export type Both = readonly [polish: string, english: string];
+
+export const inLanguage = (language: Language, [polish, english]: Both): string =>
+  language === Language.PL ? polish : english;

@@ -1,0 +1,36 @@
+import type { Banner } from '../pictures/banner.ts';
+import { cake } from '../pictures/drawings/bakery.ts';
+import { apple, strawberry } from '../pictures/drawings/fruit.ts';
+import { steak } from '../pictures/drawings/meat.ts';
+import { leaves } from '../pictures/drawings/motifs.ts';
+import { card, gift, phone, store } from '../pictures/drawings/places.ts';
+import { carrots, tomato } from '../pictures/drawings/vegetables.ts';
+
+/** Pictures of messages that are about no promotion. */
+export const news = {
+  newStore: {
+    headline: ['Nowy sklep w okolicy', 'A new store near you'],
+    colours: ['#0f5a70', '#3f9fa0'],
+    shows: [store],
+  },
+  cardNews: {
+    headline: ['Twoja karta w telefonie', 'Your card in your phone'],
+    colours: ['#2b2f3a', '#6a5a8a'],
+    shows: [phone, card],
+  },
+  thanks: {
+    headline: ['Dziękujemy!', 'Thank you!'],
+    colours: ['#8f0f1a', '#e0484a'],
+    shows: [gift, cake()],
+  },
+  recipe: {
+    headline: ['Przepis tygodnia', 'Recipe of the week'],
+    colours: ['#2f6a3a', '#8fae3a'],
+    shows: [steak, tomato, carrots],
+  },
+  planet: {
+    headline: ['Mniej plastiku', 'Less plastic'],
+    colours: ['#1f6a4f', '#5fae7a'],
+    shows: [leaves, apple(), strawberry],
+  },
+} satisfies Record<string, Banner>;

@@ -1,0 +1,66 @@
+import type { Language } from '../../src/model/Language.ts';
+import {
+  type Notification_Sync_CallbackRec,
+  Notification_SyncRec,
+} from '../../src/model/notifications/Notification_SyncRec.ts';
+import { dateOf, today } from '../calendar.ts';
+import type { Customer } from '../customers/customers.ts';
+import { type Both, inLanguage } from '../inLanguage.ts';
+import { pictureOf } from '../pictures/pictureOf.ts';
+import { remembered } from '../remembered.ts';
+import { messages } from './messages.ts';
+
+/** The hours at which a message goes out, every day. */
+const hours = [9, 13, 18];
+/** What is older counts as read, as if the customer had the app for some time. */
+const unread = 4;
+
+/** The deliveries that each customer has read, by customer and then by delivery. */
+const read = remembered<Record<number, number[]>>('readNotifications', () => ({}));
+
+export function markRead(customerId: number, receipts: readonly Notification_Sync_CallbackRec[]): void {
+  const deliveries = receipts.map(({ NotificationQueueId }) => NotificationQueueId);
+  read.value[customerId] = [...new Set([...(read.value[customerId] ?? []), ...deliveries])];
+}
+
+const endings: Record<string, Both> = {
+  offer: [
+    '<ul><li>Pokaż kartę przy kasie.</li><li>Limit: 3 sztuki na kartę dziennie.</li></ul><p><a href="https://zivmora.example/regulaminy">Regulamin promocji</a></p>',
+    '<ul><li>Show your card at the till.</li><li>Limit: 3 pieces per card and day.</li></ul><p><a href="https://zivmora.example/regulaminy">Terms of the promotion</a></p>',
+  ],
+  recipe: [
+    '<h3>Składniki</h3><ul><li>Wszystko znajdziesz w naszych sklepach</li><li>Sól i pieprz do smaku</li></ul><p><a href="https://zivmora.example/przepisy">Cały przepis krok po kroku</a></p>',
+    '<h3>Ingredients</h3><ul><li>You find everything in our stores</li><li>Salt and pepper to taste</li></ul><p><a href="https://zivmora.example/przepisy">The whole recipe, step by step</a></p>',
+  ],
+  help: [
+    '<p>Masz pytania? Zajrzyj do działu <strong>Pomoc</strong> w menu aplikacji.</p>',
+    '<p>Any questions? Look at <strong>Help</strong> in the menu of the app.</p>',
+  ],
+  none: ['<p>Do zobaczenia na zakupach!</p>', '<p>See you in the store!</p>'],
+};
+
+/** How many messages have ever gone out. */
+const sentByNow = () => today() * hours.length + hours.filter((hour) => hour <= new Date().getHours()).length;
+
+function notification(number: number, customer: Customer, language: Language): Notification_SyncRec {
+  const message = messages[number % messages.length] ?? messages[0];
+  if (!message) throw new Error('there are no messages');
+  const { title, text, picture, ending } = message;
+  const say = (both: Both = ['', '']) => inLanguage(language, both);
+  const hour = String(hours[number % hours.length]).padStart(2, '0');
+  const NotificationQueueId = number * 10_000 + customer.id;
+  return Notification_SyncRec({
+    NotificationQueueId,
+    NotificationId: number,
+    Title: say(title),
+    MessagePreview: say(text),
+    MessageText: `<p><strong>${say(text)}</strong></p>${say(endings[ending])}`,
+    TopImageUrl: picture ? pictureOf.wideBanner(picture, language) : '',
+    SentOn: `${dateOf(Math.floor(number / hours.length))}T${hour}:00:00`,
+    IsRead: number < sentByNow() - unread || (read.value[customer.id] ?? []).includes(NotificationQueueId),
+  });
+}
+
+/** The latest messages to a customer, the newest first. */
+export const notificationsOf = (customer: Customer, count: number, language: Language) =>
+  Array.from({ length: count }, (_, at) => notification(sentByNow() - 1 - at, customer, language));

@@ -1,0 +1,72 @@
+import type { Language } from '../../src/model/Language.ts';
+import { addSeconds, toDateTime } from '../../src/runtime/dateTime.ts';
+import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
+import { thisWeek, today, turnOf } from '../calendar.ts';
+import { forSale } from '../products/products.ts';
+import { deals } from './deals.ts';
+import { dealOf, productOffer } from './productOffer.ts';
+import { promotionOffer } from './promotionOffer.ts';
+import { promotionNames } from './promotions.ts';
+
+/** From the start of each hour on, the second shake game lets the customer wait so long. */
+const secondsToSecondGame = 20 * 60;
+
+const pick = <T>(list: readonly T[], at: number): T => list[at % list.length] as T;
+
+/** One of the customer's offers. After a week its place is filled with another. */
+function ownOffer(place: number, customerId: number, language: Language): LocalJ4yRec {
+  const { turn, ...period } = turnOf(place, 7);
+  const Id = turn * 100 + place + 1;
+  const own = { Id, CycleId: thisWeek(), OfferIdExt: `J4U-${customerId}-${Id}` };
+  if (place % 6 === 5)
+    return LocalJ4yRec({
+      ...promotionOffer(pick(promotionNames, customerId + turn + place), period, language),
+      ...own,
+      ActionId: Id,
+    });
+  const product = pick(forSale, customerId * 31 + turn * 17 + place * 5);
+  return LocalJ4yRec({
+    ...productOffer(product, dealOf(product, turn), period, language),
+    ...own,
+    SppId: Id,
+  });
+}
+
+/** A new one each hour, for that day only: whoever refreshes now and then sees something new. */
+function offerOfTheHour(customerId: number, language: Language): LocalJ4yRec {
+  const hours = today() * 24 + new Date().getHours();
+  const Id = hours * 100;
+  const product = pick(forSale, customerId + hours * 7);
+  const offer = productOffer(product, pick(deals, 4), { start: today(), end: today() }, language);
+  return LocalJ4yRec({
+    ...offer,
+    Id,
+    SppId: Id,
+    CycleId: thisWeek(),
+    OfferIdExt: `J4U-${customerId}-${Id}`,
+    IsNovelty: true,
+  });
+}
+
+/** The offers behind the two shake games. The second game opens some time after the hour. */
+function gameOffers(customerId: number, language: Language): LocalJ4yRec[] {
+  const fullHour = new Date();
+  fullHour.setMinutes(0, 0, 0);
+  const wait = {
+    S2LocalTime: toDateTime(fullHour),
+    S2TimerSeconds: secondsToSecondGame,
+    S2ShowTimer: addSeconds(toDateTime(fullHour), secondsToSecondGame) > toDateTime(new Date()),
+  };
+  return [40, 41].map((place) => ({
+    ...ownOffer(place, customerId, language),
+    IsKipplets: true,
+    ...(place === 41 ? wait : {}),
+  }));
+}
+
+/** The customer's personal offers: so many of the week, the two of the games and the one of the hour. */
+export const personalOffers = (customerId: number, count: number, language: Language): LocalJ4yRec[] => [
+  ...gameOffers(customerId, language),
+  offerOfTheHour(customerId, language),
+  ...Array.from({ length: count }, (_, place) => ownOffer(place, customerId, language)),
+];

@@ -1,0 +1,72 @@
+import type { Language } from '../../src/model/Language.ts';
+import { OfferType } from '../../src/model/OfferType.ts';
+import { dateOf, type Period } from '../calendar.ts';
+import { type Both, inLanguage } from '../inLanguage.ts';
+import { pictureOf } from '../pictures/pictureOf.ts';
+import { categories } from '../products/categories.ts';
+import type { Product } from '../products/Product.ts';
+import { type Shelf, shelves } from '../products/shelves.ts';
+import { sizeIn, unitPrice } from '../products/size.ts';
+import { type Deal, dealPrice, deals, lineBelow, nonFoodDeal } from './deals.ts';
+
+const nothing: Both = ['', ''];
+const limits: readonly Both[] = [
+  ['Limit: 6 szt. na kartę dziennie', 'Limit: 6 pcs. per card and day'],
+  nothing,
+  ['Limit: 4 szt. na kartę dziennie', 'Limit: 4 pcs. per card and day'],
+];
+const weighed: Both = ['Limit: 4 kg na kartę dziennie', 'Limit: 4 kg per card and day'];
+
+/** The deal of a product: another one each time that it is on offer. */
+export const dealOf = (product: Product, turn: number): Deal =>
+  'isNonFood' in shelves[product.shelf]
+    ? nonFoodDeal
+    : (deals[(product.id * 5 + turn) % deals.length] ?? nonFoodDeal);
+
+/** One pack among others of its kind: its size belongs to its name. */
+const isPack = ({ size }: Product) => size !== 'kg' && size !== '1 szt.';
+
+/** What every list of offers tells of a product at a price. */
+export function productOffer(product: Product, deal: Deal, period: Period, language: Language) {
+  const say = (text: Both = nothing) => inLanguage(language, text);
+  const shelf: Shelf = shelves[product.shelf];
+  const price = dealPrice(deal, product.price);
+  const picture = pictureOf.product(product.id);
+  return {
+    OfferType: OfferType.Spp,
+    Name: isPack(product) ? `${say(product.name)}, ${sizeIn(language, product.size)}` : say(product.name),
+    OffersStartDate: dateOf(period.start),
+    OffersEndDate: dateOf(period.end),
+    PromoFileName: `PROMO-${dateOf(period.start)}`,
+    TagTopLine: say(deal.above),
+    TagBottomLine: lineBelow(deal, product.price, language),
+    PriceTagTypeId: deal.tag,
+    PromoPrice: price / 100,
+    RegularPrice: product.price / 100,
+    IsSeveralRegularPrices: product.id % 8 === 3,
+    IsOnlyWithKxCard: product.id % 3 === 0,
+    Limits: say(product.size === 'kg' ? weighed : limits[product.id % limits.length]),
+    PromoDetails: say(['Oferta ważna do wyczerpania zapasów.', 'The offer holds while stocks last.']),
+    PricePerUnit: unitPrice(language, product.size, price),
+    RegularPricePerUnit: unitPrice(language, product.size, product.price),
+    SearchCategoryId: categories[shelf.category].id,
+    BackgroundColor: '#ffffff',
+    ProductUrl: picture,
+    ThumbURL: picture,
+    ThumbBackgroundColor: '#ffffff',
+    MarketingUnit: sizeIn(language, product.size).replace(/^1 /, ''),
+    MarketingdescriptionPIM: say(shelf.about),
+    IsNovelty: product.id % 11 === 4,
+    IsStoresWithMeatCounter: product.shelf === 'meat' || product.shelf === 'coldCuts',
+    CountryOfOrigin: say(shelf.country),
+    Allergens: say(shelf.allergens),
+    Composition: say(shelf.composition),
+  };
+}
+
+/** The lowest price of the last 30 days, and how much the offer is below it. */
+export function lowestPrice({ PromoPrice, RegularPrice }: { PromoPrice: number; RegularPrice: number }) {
+  const ReferencePrice = Math.round(RegularPrice * 94) / 100;
+  const percent = Math.round(100 - (PromoPrice / ReferencePrice) * 100);
+  return percent > 0 ? { ReferencePrice, DiscountToReferencePrices: String(percent) } : {};
+}

@@ -1,0 +1,67 @@
+import type { Language } from '../../src/model/Language.ts';
+import { type Both, inLanguage } from '../inLanguage.ts';
+import { type Drawing, ellipse, flat, place } from './drawings/drawing.ts';
+import { inLines, lettering, svg } from './svg.ts';
+
+/** What a picture with words on it says and shows. */
+export interface Banner {
+  headline: Both;
+  /** A second, smaller line. */
+  below?: Both;
+  colours: readonly [upper: string, lower: string];
+  /** Up to three things; the first stands in front. */
+  shows: readonly Drawing[];
+}
+
+const background = (width: number, height: number, [upper, lower]: Banner['colours']) =>
+  `<defs><linearGradient id="ground" x2="0.4" y2="1"><stop stop-color="${upper}"/><stop offset="1" stop-color="${lower}"/></linearGradient></defs>` +
+  `<path d="M0 0h${width}v${height}H0z" fill="url(#ground)"/>` +
+  flat(ellipse(width * 0.88, height * 0.12, height * 0.22), '#fff', 0.1) +
+  flat(ellipse(width * 0.06, height * 0.5, height * 0.16), '#fff', 0.08) +
+  flat(ellipse(width * 0.5, height * 1.02, width * 0.62, height * 0.3), '#fff', 0.2);
+
+const thing = (drawing: Drawing, x: number, y: number, size: number) =>
+  flat(ellipse(x + size / 2, y + size * 0.92, size * 0.38, size * 0.05), '#000', 0.18) +
+  place(drawing('ZIVMORA'), x, y, size);
+
+function things([front, left, right]: readonly Drawing[], middle: number, ground: number, size: number) {
+  const behind = (drawing: Drawing | undefined, side: number) =>
+    drawing
+      ? thing(drawing, middle + side * size * 0.55 - size * 0.39, ground - size * 0.86, size * 0.78)
+      : '';
+  return (
+    behind(left, -1) + behind(right, 1) + (front ? thing(front, middle - size / 2, ground - size, size) : '')
+  );
+}
+
+/** A picture for a card. Cards of several forms cut it, so everything that counts stands in the middle. */
+export function banner({ headline, below, colours, shows }: Banner, language: Language): string {
+  const lines = inLines(inLanguage(language, headline), 13);
+  const second = below ? inLanguage(language, below) : '';
+  const x = 320;
+  const width = 400;
+  return svg(
+    640,
+    696,
+    background(640, 696, colours) +
+      lettering(lines, { x, y: 116, width, size: 62 }) +
+      lettering(second, { x, y: 106 + lines.length * 68, width, size: 32, weight: 600 }) +
+      things(shows, x, 656, 330),
+  );
+}
+
+/** The same for a place that is wider than high: the words stand beside the things. */
+export function wideBanner({ headline, below, colours, shows }: Banner, language: Language): string {
+  const lines = inLines(inLanguage(language, headline), 14);
+  const second = below ? inLanguage(language, below) : '';
+  const y = 210 - lines.length * 28;
+  const place = { x: 44, width: 390, anchor: 'start' } as const;
+  return svg(
+    800,
+    420,
+    background(800, 420, colours) +
+      lettering(lines, { ...place, y, size: 56 }) +
+      lettering(second, { ...place, y: y + lines.length * 62, size: 28, weight: 600 }) +
+      things(shows, 590, 384, 230),
+  );
+}

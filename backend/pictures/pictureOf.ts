@@ -1,0 +1,16 @@
+/** Where the app finds the pictures that the back end draws. */
+export const picturesPath = '/back-end/pictures/';
+
+const address = (...parts: (string | number)[]) => `${picturesPath}${parts.join('/')}.svg`;
+
+export const pictureOf = {
+  product: (productId: number) => address('product', productId),
+  banner: (name: string, language: number) => address('banner', language, name),
+  wideBanner: (name: string, language: number) => address('wide-banner', language, name),
+  leafletPage: (versionId: number, page: number) => address('leaflet', versionId, page),
+  leafletThumbnail: (versionId: number, page: number) => address('leaflet-thumbnail', versionId, page),
+  /** Not there, for whoever looks at how the app bears it. */
+  missing: address('missing'),
+  /** Comes after some seconds. */
+  slow: (productId: number) => address('slow', productId),
+};

@@ -1,0 +1,60 @@
+import type { ServerResponse } from 'node:http';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Language } from '../../src/model/Language.ts';
+import { leafletWithVersion, pageCount } from '../leaflets/leaflets.ts';
+import { products } from '../products/products.ts';
+import { banner, wideBanner } from './banner.ts';
+import { findBanner } from './banners.ts';
+import { leafletPicture } from './leafletPicture.ts';
+import { productPicture } from './productPicture.ts';
+
+const slowness = 4_000;
+
+const languageWith = (id = '') => (Number(id) === Language.PL ? Language.PL : Language.EN);
+
+function product(id?: string): string | undefined {
+  const found = products.find((one) => one.id === Number(id));
+  return found && productPicture(found);
+}
+
+function leaflet(version?: string, page?: string): string | undefined {
+  const found = leafletWithVersion(Number(version));
+  const isPage = Number(page) >= 1 && Number(page) <= pageCount;
+  return found && isPage ? leafletPicture(found, Number(page)) : undefined;
+}
+
+const withBanner =
+  (draw: typeof banner) =>
+  (language?: string, name = '') => {
+    const found = findBanner(name);
+    return found && draw(found, languageWith(language));
+  };
+
+type Painter = (...parts: string[]) => string | undefined;
+
+const painters = new Map<string, Painter>([
+  ['product', product],
+  ['banner', withBanner(banner)],
+  ['wide-banner', withBanner(wideBanner)],
+  ['leaflet', leaflet],
+  ['leaflet-thumbnail', leaflet],
+  ['slow', product],
+]);
+
+/** The picture with this name; undefined when there is none. */
+export function drawPicture(name: string): string | undefined {
+  const [kind = '', ...parts] = name.replace(/\.svg$/, '').split('/');
+  return painters.get(kind)?.(...parts);
+}
+
+export async function sendPicture(name: string, response: ServerResponse): Promise<void> {
+  if (name.startsWith('slow/')) await sleep(slowness);
+  const picture = drawPicture(name);
+  response.writeHead(picture ? 200 : 404, {
+    'Content-Type': picture ? 'image/svg+xml' : 'text/plain',
+    'Cache-Control': 'max-age=600',
+    // The native shell's page comes from another address.
+    'Access-Control-Allow-Origin': '*',
+  });
+  response.end(picture ?? 'no such picture');
+}

@@ -1,0 +1,51 @@
+import { lights } from './drawings/drawing.ts';
+
+const fonts = "Poppins, 'Segoe UI', Roboto, 'Helvetica Neue', 'Liberation Sans', sans-serif";
+
+/** A whole picture. It names its size, so that a page can place it before it has drawn it. */
+export const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="${fonts}">${lights}${content}</svg>`;
+
+const marks: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const escaped = (text: string) => text.replace(/[&<>"]/g, (mark) => marks[mark] ?? mark);
+
+/** How wide a bold letter is on average, in parts of its size. */
+const letter = 0.58;
+
+interface Lettering {
+  x: number;
+  /** Where the first line stands. */
+  y: number;
+  width: number;
+  /** The largest size: a long text gets smaller until it fits. */
+  size: number;
+  colour?: string;
+  anchor?: 'start' | 'middle' | 'end';
+  weight?: number;
+  isStruck?: boolean;
+}
+
+/** One text, or several lines of one size below each other. */
+export function lettering(text: string | readonly string[], look: Lettering): string {
+  const { x, y, width, colour = '#fff', anchor = 'middle', weight = 800, isStruck } = look;
+  const lines = typeof text === 'string' ? [text] : text;
+  const longest = Math.max(1, ...lines.map((line) => line.length));
+  const size = Math.min(look.size, width / (longest * letter));
+  const struck = isStruck ? ' text-decoration="line-through"' : '';
+  const drawn = lines.map(
+    (line, at) => `<tspan x="${x}" y="${(y + at * size * 1.1).toFixed(1)}">${escaped(line)}</tspan>`,
+  );
+  return `<text font-size="${size.toFixed(1)}" font-weight="${weight}" fill="${colour}" text-anchor="${anchor}"${struck}>${drawn.join('')}</text>`;
+}
+
+/** Breaks a text into lines of about so many letters. No line ends with a word of a single letter. */
+export function inLines(text: string, letters: number): string[] {
+  const lines: string[] = [];
+  for (const word of text.replace(/(?<= \p{L}) /gu, '\u00a0').split(' ')) {
+    const last = lines.at(-1);
+    if (last !== undefined && last.length + word.length < letters)
+      lines[lines.length - 1] = `${last} ${word}`;
+    else lines.push(word);
+  }
+  return lines;
+}

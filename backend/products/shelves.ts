@@ -1,0 +1,181 @@
+import type { Both } from '../inLanguage.ts';
+import type { CategoryName } from './categories.ts';
+
+export interface Shelf {
+  category: CategoryName;
+  /** Whose name stands on the packs. All makers are invented. */
+  maker: string;
+  about: Both;
+  composition?: Both;
+  allergens?: Both;
+  country?: Both;
+  /** Household goods have a price tag of their own. */
+  isNonFood?: boolean;
+}
+
+const poland: Both = ['Polska', 'Poland'];
+const gluten: Both = ['Gluten', 'Gluten'];
+const milk: Both = ['Mleko', 'Milk'];
+const fishAllergen: Both = ['Ryby', 'Fish'];
+
+/** What the products of one shelf have in common. */
+export const shelves = {
+  fruit: {
+    category: 'produce',
+    maker: 'SADORIA',
+    about: ['Dojrzałe i soczyste, codziennie świeża dostawa.', 'Ripe and juicy, delivered fresh every day.'],
+    country: ['Podany na opakowaniu zbiorczym', 'As stated on the crate'],
+  },
+  vegetables: {
+    category: 'produce',
+    maker: 'SADORIA',
+    about: ['Chrupiące warzywa prosto od rolnika.', 'Crisp vegetables straight from the farm.'],
+    country: poland,
+  },
+  bread: {
+    category: 'bakery',
+    maker: 'ZAKWASINA',
+    about: ['Wypiekane w sklepie kilka razy dziennie.', 'Baked in the store several times a day.'],
+    composition: [
+      'Mąka pszenna, woda, drożdże, sól, zakwas żytni',
+      'Wheat flour, water, yeast, salt, rye sourdough',
+    ],
+    allergens: gluten,
+    country: poland,
+  },
+  cakes: {
+    category: 'bakery',
+    maker: 'ZAKWASINA',
+    about: ['Domowy smak do popołudniowej kawy.', 'A homely treat for the afternoon coffee.'],
+    composition: [
+      'Mąka pszenna, cukier, jaja, śmietanka, olej rzepakowy',
+      'Wheat flour, sugar, eggs, cream, rapeseed oil',
+    ],
+    allergens: ['Gluten, jaja, mleko', 'Gluten, eggs, milk'],
+    country: poland,
+  },
+  dairy: {
+    category: 'dairy',
+    maker: 'ŁĄKOSZA',
+    about: ['Z mleka od krów wypasanych na łąkach.', 'Made with milk from cows that graze on meadows.'],
+    composition: [
+      'Mleko pasteryzowane, kultury bakterii mlekowych',
+      'Pasteurised milk, lactic acid cultures',
+    ],
+    allergens: milk,
+    country: poland,
+  },
+  eggs: {
+    category: 'dairy',
+    maker: 'ŁĄKOSZA',
+    about: ['Od kur z wolnego wybiegu.', 'From free-range hens.'],
+    allergens: ['Jaja', 'Eggs'],
+    country: poland,
+  },
+  meat: {
+    category: 'meat',
+    maker: 'WĘDZARA',
+    about: ['Świeże mięso, starannie porcjowane.', 'Fresh meat, carefully portioned.'],
+    country: poland,
+  },
+  coldCuts: {
+    category: 'meat',
+    maker: 'WĘDZARA',
+    about: ['Wędzone dymem z drewna bukowego.', 'Smoked over beech wood.'],
+    composition: ['Mięso wieprzowe 92%, sól, przyprawy', 'Pork 92%, salt, spices'],
+    country: poland,
+  },
+  fish: {
+    category: 'fish',
+    maker: 'MORŚWIK',
+    about: ['Ze zrównoważonych połowów.', 'From sustainable fisheries.'],
+    allergens: fishAllergen,
+    country: ['Norwegia', 'Norway'],
+  },
+  frozen: {
+    category: 'frozen',
+    maker: 'SZRONELA',
+    about: ['Zamrożone w kilka godzin po zbiorze.', 'Frozen within hours of the harvest.'],
+    country: poland,
+  },
+  pantry: {
+    category: 'pantry',
+    maker: 'MŁYNOWIT',
+    about: ['Zawsze warto mieć w spiżarni.', 'Always good to have in the pantry.'],
+    composition: ['Zgodnie z opisem na opakowaniu', 'As described on the pack'],
+    allergens: ['Może zawierać gluten', 'May contain gluten'],
+    country: poland,
+  },
+  sweets: {
+    category: 'sweets',
+    maker: 'KAKADELA',
+    about: ['Słodka chwila dla całej rodziny.', 'A sweet moment for the whole family.'],
+    composition: [
+      'Cukier, miazga kakaowa, tłuszcz kakaowy, mleko w proszku',
+      'Sugar, cocoa mass, cocoa butter, milk powder',
+    ],
+    allergens: ['Mleko, soja, orzechy', 'Milk, soya, nuts'],
+    country: poland,
+  },
+  snacks: {
+    category: 'sweets',
+    maker: 'CHRUPELO',
+    about: ['Chrupiące na każdą okazję.', 'Crunchy for every occasion.'],
+    composition: ['Ziemniaki, olej słonecznikowy, sól, przyprawy', 'Potatoes, sunflower oil, salt, spices'],
+    country: poland,
+  },
+  drinks: {
+    category: 'drinks',
+    maker: 'SOKOWIR',
+    about: ['Najlepiej smakuje schłodzone.', 'Best served chilled.'],
+    country: poland,
+  },
+  coffee: {
+    category: 'drinks',
+    maker: 'ZIARNELA',
+    about: ['Świeżo palone, pełne aromatu.', 'Freshly roasted, full of aroma.'],
+    country: ['Palono w Polsce', 'Roasted in Poland'],
+  },
+  cleaning: {
+    category: 'home',
+    maker: 'LŚNIŻKA',
+    about: ['Skuteczne i łagodne dla dłoni.', 'Effective, and gentle on your hands.'],
+    isNonFood: true,
+  },
+  care: {
+    category: 'care',
+    maker: 'RUMIANNA',
+    about: [
+      'Z wyciągami roślinnymi, testowane dermatologicznie.',
+      'With plant extracts, dermatologically tested.',
+    ],
+    isNonFood: true,
+  },
+  family: {
+    category: 'family',
+    maker: 'TULIMEK',
+    about: ['Dla tych, którzy potrzebują nas najbardziej.', 'For those who need us most.'],
+    isNonFood: true,
+  },
+  pets: {
+    category: 'family',
+    maker: 'MERDALO',
+    about: ['Pełnowartościowy posiłek, który znika z miski.', 'A complete meal that vanishes from the bowl.'],
+    isNonFood: true,
+  },
+  home: {
+    category: 'home',
+    maker: 'DOMARKA',
+    about: ['Praktyczne i ładne, na lata.', 'Practical and pretty, for years.'],
+    country: ['Unia Europejska', 'European Union'],
+    isNonFood: true,
+  },
+  tobacco: {
+    category: 'home',
+    maker: 'DYMIŁA',
+    about: ['Tylko dla osób pełnoletnich.', 'For adults only.'],
+    isNonFood: true,
+  },
+} satisfies Record<string, Shelf>;
+
+export type ShelfName = keyof typeof shelves;

@@ -1,0 +1,53 @@
+import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { askBackEnd } from '../src/platform/askBackEnd.ts';
+import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
+import { openDatabase } from '../src/runtime/database.ts';
+import { prepareTables } from '../src/runtime/prepareTables.ts';
+import { connectBackEnd } from '../src/runtime/serverCall.ts';
+import { LocalCustomer_Set } from '../src/store/customer/customerActions.ts';
+import { LocalLeaflet } from '../src/store/leaflets/LocalLeaflet.ts';
+import { tables } from '../src/store/tables.ts';
+import { OfflineDataSync_BySyncUnit } from '../src/sync/OfflineDataSync_BySyncUnit.ts';
+import {
+  LunchSynchronization,
+  OfflineDataSycn_InitialOnPullDown,
+  OfflineDataSycn_InitialOnReady_AsyncPart,
+} from '../src/sync/sequences.ts';
+import { queueIsEmpty, startSyncQueue } from '../src/sync/syncQueue.ts';
+import { OfflineDataSync_PhoneCountry } from '../src/sync/units/OfflineDataSync_PhoneCountry.ts';
+import { longestPause, time } from './measure.ts';
+
+const engine = openSqlDatabase();
+await prepareTables(engine, tables);
+openDatabase(engine);
+connectBackEnd(askBackEnd(''));
+startSyncQueue(OfflineDataSync_BySyncUnit);
+await OfflineDataSync_PhoneCountry();
+
+async function signIn(): Promise<void> {
+  const PhoneNumber = '48500000001';
+  await fetch('/back-end/sign-in', { method: 'POST', body: JSON.stringify({ phoneNumber: PhoneNumber }) });
+  const { NewCustomer } = await VQM_Login({ PhoneNumber, PinCode: '' });
+  await LocalCustomer_Set(NewCustomer);
+}
+
+async function synchronise(): Promise<void> {
+  await LunchSynchronization();
+  OfflineDataSycn_InitialOnReady_AsyncPart();
+  await queueIsEmpty();
+}
+
+async function picturesAreThere(): Promise<void> {
+  while ((await LocalLeaflet.rows({ where: { IsReady: false } })).length)
+    await new Promise((resolve) => setTimeout(resolve, 20));
+}
+
+/** In milliseconds; the bench prints them. */
+const results = {
+  'login and first synchronisation': await time(() => signIn().then(synchronise)),
+  'then all leaflet pictures': await time(picturesAreThere),
+  'the same synchronisation while everything is valid': await time(synchronise),
+  'everything anew, as after a pull': await time(OfflineDataSycn_InitialOnPullDown),
+  'page held up meanwhile, at most': await longestPause(OfflineDataSycn_InitialOnPullDown),
+};
+Object.assign(globalThis, { results });

@@ -1,0 +1,7 @@
+/** What differs between the places where the app runs. */
+export interface Environment {
+  /** Where the native shell finds the back end. A browser finds it where the page comes from. */
+  backEnd: string;
+  /** The stores that the phone knows before the back end has sent any. */
+  storeFile: string;
+}

@@ -1,0 +1,6 @@
+import type { Environment } from './Environment.ts';
+
+export const environment: Environment = {
+  backEnd: 'https://preprod.zivrana.example',
+  storeFile: new URL('./stores/Stores_PreProd.json', import.meta.url).href,
+};

@@ -1,0 +1,6 @@
+import type { Environment } from './Environment.ts';
+
+export const environment: Environment = {
+  backEnd: 'https://qa.zivrana.example',
+  storeFile: new URL('./stores/Stores_QA.json', import.meta.url).href,
+};

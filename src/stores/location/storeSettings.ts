@@ -1,0 +1,19 @@
+import { storeVariables } from './storeVariables.ts';
+
+const { DomainAddress, DefaultLat, DefaultLong, Coordinates_Max, Coordinates_Min } = storeVariables;
+
+export function SetDomainAddress(domain: string): void {
+  DomainAddress.value = domain;
+}
+
+export const GetDomainAddress = () => DomainAddress.value;
+
+export function SetDefaultLocation(Lat: number, Lon: number): void {
+  DefaultLat.value = Lat;
+  DefaultLong.value = Lon;
+}
+
+export function SetRangeCoordinates(Max: number, Min: number): void {
+  Coordinates_Max.value = Max;
+  Coordinates_Min.value = Min;
+}

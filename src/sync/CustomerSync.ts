@@ -1,0 +1,23 @@
+import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
+import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
+import type { CustomerDataSyncRec } from './CustomerDataSyncRec.ts';
+
+/** Writes the customer, the chosen store and the household's host as the back end holds them. */
+export async function CustomerSync({ CustomerData, LocalStore, HouseholdHostDetails }: CustomerDataSyncRec) {
+  const StoreId = LocalStore.StoreId || CustomerData.StoreId;
+  // An answer that names nobody must not wipe the card.
+  if (CustomerData.ExternalCustomerId || CustomerData.CardNumber)
+    await LocalCustomer_SetRecord(
+      LocalCustomerStructRec({
+        ...CustomerData,
+        CustomerExternalId: CustomerData.ExternalCustomerId,
+        Firstname: CustomerData.Fistname,
+      }),
+      { ...LocalStore, StoreId },
+      HouseholdHostDetails,
+    );
+  return {
+    NeedLogout: CustomerData.ToLogout || CustomerData.PhoneNumberChnaged,
+    IsStoreSelected: StoreId !== 0,
+  };
+}

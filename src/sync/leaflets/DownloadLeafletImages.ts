@@ -1,0 +1,47 @@
+import { fileStore } from '../../platform/files.ts';
+import { isOnline } from '../../platform/network.ts';
+import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { picturesOf, UpdateLeafletDwnldStatus } from '../../store/leaflets/leafletActions.ts';
+import { DownloadAndSaveImage } from './DownloadAndSaveImage.ts';
+import { CheckForRetryOrError, type MissingPicture, missingPictures } from './missingPictures.ts';
+
+/** How many pictures load at the same time. */
+const lanes = 4;
+
+/** Brings a leaflet's pictures onto the phone, and enters in its row how far that has come. */
+export async function DownloadLeafletImages(LocalLeafletId: number): Promise<void> {
+  const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
+  let missing = await missingPictures(LocalLeafletId);
+  let before = Number.POSITIVE_INFINITY;
+  // What has failed is tried again as long as others come through, and at the next synchronisation.
+  while (missing.length > 0 && missing.length < before && isOnline.peek()) {
+    before = missing.length;
+    await downloadAll(missing, picturesOf(VersionId));
+    missing = await missingPictures(LocalLeafletId);
+  }
+  const { IsRetry, IsError } = await CheckForRetryOrError(LocalLeafletId);
+  await UpdateLeafletDwnldStatus({ LocalLeafletId, IsReady: !IsRetry && !IsError, IsError });
+}
+
+async function downloadAll(pictures: readonly MissingPicture[], directory: string): Promise<void> {
+  // All lanes take from the same list.
+  const next = pictures.values();
+  const lane = async () => {
+    for (const picture of next) if (isOnline.peek()) await DownloadAndSaveImage(picture, directory);
+  };
+  await Promise.all(Array.from({ length: lanes }, lane));
+}
+
+let isRunning = false;
+
+/** Goes on with every leaflet that is not complete yet, one after another. */
+export async function downloadMissingPictures(): Promise<void> {
+  if (isRunning || !(await fileStore())) return;
+  isRunning = true;
+  try {
+    const leaflets = await LocalLeaflet.rows({ where: { IsReady: false, IsError: false } });
+    for (const { Id } of leaflets) await DownloadLeafletImages(Id);
+  } finally {
+    isRunning = false;
+  }
+}

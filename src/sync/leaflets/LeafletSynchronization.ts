@@ -1,0 +1,58 @@
+import type { Language } from '../../model/Language.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { background } from '../../runtime/failures.ts';
+import { dateTime, integer, list, optional } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { LocalLeafletOffers, LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { queueIsEmpty } from '../syncQueue.ts';
+import { syncUnit } from '../syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { downloadMissingPictures } from './DownloadLeafletImages.ts';
+import { LeafletOffersPrepare } from './LeafletOffersPrepare.ts';
+import { SaveLeaflets } from './SaveLeaflets.ts';
+
+/** A product at a price, and a promotion action, as a leaflet shows them. */
+export const SynchronizationSppRec = record('SynchronizationSppRec', LocalLeafletOffersRec.fields);
+export const SynchronizationActionRec = record('SynchronizationActionRec', LocalLeafletOffersRec.fields);
+export type SynchronizationSppRec = RecordOf<typeof SynchronizationSppRec>;
+export type SynchronizationActionRec = RecordOf<typeof SynchronizationActionRec>;
+
+/** All leaflets of the day with everything in them. A list that is left out stays as it is on the phone. */
+export const LeafletSyncStructRec = record('LeafletSyncStructRec', {
+  Leaflet: optional(list(LeafleatStructRec)),
+  SearchCategory: optional(list(LocalSearchCategoryRec)),
+  Spp: optional(list(SynchronizationSppRec)),
+  Action: optional(list(SynchronizationActionRec)),
+});
+export type LeafletSyncStructRec = RecordOf<typeof LeafletSyncStructRec>;
+
+export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataSync_Leaflet', {
+  version: 'WrquflXzf6DrA3SzaHbp4w',
+  inputs: { LeafletCacheRefresh: dateTime(), LanguageId: integer<Language>() },
+  outputs: { LeafletSync: LeafletSyncStructRec, SyncValidityLeaflet: integer() },
+});
+
+const OfflineDataSync_Leaflet = syncUnit({
+  validity: 'SyncValidityLeaflet',
+  table: LocalLeaflet,
+  async ask() {
+    const LeafletCacheRefresh = Zivrana_Sync.LeafletCacheRefresh.peek();
+    const LanguageId = Zivrana.LanguageId.peek();
+    return ServerDataSync_Leaflet({ LeafletCacheRefresh, LanguageId });
+  },
+  async write({ LeafletSync: { Leaflet, SearchCategory, Spp, Action } }) {
+    if (Leaflet) await SaveLeaflets(Leaflet);
+    // The language's own synchronisation brings the categories too.
+    if (SearchCategory?.length) await LocalSearchCategory.replaceAll(SearchCategory);
+    if (Spp && Action) await LocalLeafletOffers.replaceAll(LeafletOffersPrepare(Action, Spp));
+  },
+});
+
+/** Brings the leaflets. Their pictures come when nothing else does: there are many, and nobody waits for them. */
+export async function LeafletSynchronization(): Promise<void> {
+  await OfflineDataSync_Leaflet();
+  background('leaflet pictures', () => queueIsEmpty().then(downloadMissingPictures));
+}

@@ -1,0 +1,26 @@
+import { NullDateTime } from '../../runtime/dateTime.ts';
+import { type LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery } from '../../store/leaflets/LocalLeafletGallery.ts';
+import { RemoveLocalLeaflet } from '../../store/leaflets/leafletActions.ts';
+
+/** Brings the stored leaflets to these. One that has not changed keeps its pages and their pictures. */
+export async function SaveLeaflets(LeafleatList: readonly LeafleatStructRec[]): Promise<void> {
+  const stored = await LocalLeaflet.rows({ limit: -1 });
+  const received = new Map(LeafleatList.map((leaflet) => [leaflet.Leafleat.VersionId, leaflet]));
+  for (const { Id, VersionId, LastChange } of stored) {
+    const leaflet = received.get(VersionId);
+    if (leaflet && leaflet.Leafleat.LastChange <= LastChange) received.delete(VersionId);
+    else await RemoveLocalLeaflet(Id);
+  }
+  for (const leaflet of received.values()) await addLeaflet(leaflet);
+}
+
+async function addLeaflet({ Leafleat, Pictures }: LeafleatStructRec): Promise<void> {
+  const state = { Id: 0, IsReady: false, IsError: false, LastChange: NullDateTime };
+  const LocalLeafletId = await LocalLeaflet.create({ ...Leafleat, ...state });
+  await LocalLeafletGallery.createOrUpdateAll(
+    Pictures.map(({ Index, MainUrl, ThumbUrl }) => ({ LocalLeafletId, Index, MainUrl, ThumbUrl })),
+  );
+  // Last of all: a leaflet that was cut off before its pages looks old, and comes anew.
+  await LocalLeaflet.change({ LastChange: Leafleat.LastChange }, LocalLeaflet.column.Id.is(LocalLeafletId));
+}

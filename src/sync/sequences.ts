@@ -1,0 +1,94 @@
+import { MainSyncUnit } from '../model/MainSyncUnit.ts';
+import { Zivrana } from '../model/Zivrana.ts';
+import { isOnline } from '../platform/network.ts';
+import { tolerate } from '../runtime/failures.ts';
+import { isSignedIn } from '../runtime/session.ts';
+import {
+  RefreshSyncValidityCarousel,
+  RefreshSyncValidityLoyality,
+  RefreshSynValidityChangeStore,
+} from './refreshValidity.ts';
+import { synchronized, TriggerOfflineDataSync } from './syncQueue.ts';
+import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
+import { OfflineDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
+import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { OfflineDataSyncProc_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
+import { OfflineDataSyncProc_6_Loyality } from './units/OfflineDataSyncProc_6_Loyality.ts';
+import { OfflineDataSyncProc_7_Carousel } from './units/OfflineDataSyncProc_7_Carousel.ts';
+import { OfflineDataSyncProc_8_LoyalityWallet } from './units/OfflineDataSyncProc_8_LoyalityWallet.ts';
+import { resetEveryValidity, resetValidity } from './validities.ts';
+
+const queue = (...units: MainSyncUnit[]) => {
+  for (const unit of units) TriggerOfflineDataSync(unit);
+};
+
+/** The first synchronisation after a sign-in: what the home screen shows first. */
+export async function OfflineDataSycn_InitialOnReady_SyncPart(): Promise<void> {
+  const steps = [
+    () => OfflineDataSyncProc_1_CustomerSettings(true),
+    OfflineDataSyncProc_2_J4y,
+    OfflineDataSyncProc_8_LoyalityWallet,
+    OfflineDataSync_ChangeLanguage,
+  ];
+  // The answer to one step may sign the customer out.
+  for (const step of steps) if (isSignedIn()) await step();
+}
+
+/** The rest of the first synchronisation, for which nobody waits. */
+export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
+  if (isSignedIn()) queue('QORM', 'Store', 'CustomerEvents', 'Loyality', 'Carousel', 'LoyalityWallet');
+}
+export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
+
+export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
+  await OfflineDataSycn_InitialOnReady_SyncPart();
+  OfflineDataSycn_InitialOnReady_AsyncPart();
+}
+
+/** Runs every unit, and ends with the last one. A failure of one is reported, and does not stop the others. */
+export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise<void> {
+  if (!isSignedIn()) return;
+  // Whoever pulls wants to see news, not that the old ones are still valid.
+  if (isPullDown) resetEveryValidity();
+  const { ChangeLanguage, CustomerData, ...others } = MainSyncUnit;
+  const units = [CustomerData, ...Object.values(others)].map(synchronized);
+  await Promise.all([...units, tolerate('language content', OfflineDataSync_ChangeLanguage)]);
+}
+
+/** When the app comes back to the front. */
+export async function OfflineDataSycn_InitialOnResume(): Promise<void> {
+  if (Zivrana.IsStoreSelected.peek()) await OfflineDataSync_AllSyncUnits(false);
+}
+
+/** When the shopper pulls the home screen down. */
+export const OfflineDataSycn_InitialOnPullDown = () => OfflineDataSync_AllSyncUnits(true);
+
+/** Starts the first synchronisation, and tells whether there was a connection for it. */
+export async function LunchSynchronization(): Promise<boolean> {
+  if (!isOnline.peek()) return false;
+  await OfflineDataSycn_InitialOnReady_SyncPart();
+  return true;
+}
+
+export function OfflineDataSycn_InitialOnChangeStore(): void {
+  RefreshSynValidityChangeStore();
+  queue('CustomerSettings', 'J4Y', 'QORM');
+}
+
+/** The caller has set the new language already. */
+export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
+  RefreshSyncValidityLoyality();
+  RefreshSyncValidityCarousel();
+  // These follow the language that the back end knows, which the next call tells it.
+  resetValidity('SyncValidityJ4y', 'SyncValidityQorm', 'SyncValidityLeaflet');
+  await OfflineDataSync_ChangeLanguage();
+  queue('J4Y', 'QORM');
+  await OfflineDataSyncProc_6_Loyality();
+  await OfflineDataSyncProc_7_Carousel();
+}
+
+/** Brings the customer's data up to date on both sides, and what depends on the chosen store. */
+export async function OfflineDataSync_OnCustomerSync(): Promise<void> {
+  await OfflineDataSync_CustomerData();
+  OfflineDataSycn_InitialOnChangeStore();
+}

@@ -1,0 +1,13 @@
+import { NullDateTime } from '../../runtime/dateTime.ts';
+import { TriggerOfflineDataSync } from '../syncQueue.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { hasActiveStore } from './hasActiveStore.ts';
+import { ImportStoresFromFile } from './ImportStoresFromFile.ts';
+
+/** Sees to it that the phone knows the stores, also before anybody has signed in. */
+export async function ChecksMapStoreDateIfLoad(): Promise<void> {
+  if (await hasActiveStore()) return;
+  Zivrana_Sync.LastSyncStore.value = NullDateTime;
+  TriggerOfflineDataSync('Store');
+  await ImportStoresFromFile();
+}

@@ -1,0 +1,16 @@
+import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { list } from '../../runtime/fields.ts';
+import { settings } from '../../settings/settings.ts';
+import { hasActiveStore } from './hasActiveStore.ts';
+import { ImportStores } from './ImportStores.ts';
+
+/** Takes the packaged stores over. They are older than anything that the back end has sent. */
+export async function ImportStoresFromFile(): Promise<void> {
+  if (await hasActiveStore()) return;
+  const response = await fetch(settings.storeFile);
+  const stores = response.ok ? list(MobileSyncStoreStructRec).parse(await response.json()) : undefined;
+  if (!stores?.length) return;
+  await ImportStores(stores);
+  Zivrana.IsStoreFileUploaded.value = true;
+}

@@ -1,0 +1,36 @@
+import { type Signal, signal } from '@preact/signals-core';
+import { GetLocalFeatureToggleValue } from '../common/toggles/GetLocalFeatureToggleValue.ts';
+import type { FeatureToggle } from '../model/FeatureToggle.ts';
+import { hasLeft, UserException } from '../runtime/exceptions.ts';
+
+interface SyncProcedure<Input> {
+  /** Up while it runs: it is not started a second time. */
+  semaphore?: Signal<boolean>;
+  /** What the screens show as being fetched. It goes down at the end, also after a failure. */
+  inProgress?: Signal<boolean>;
+  /** Runs only while this part of the app is switched on. */
+  toggle?: FeatureToggle;
+  run(input: Input): Promise<unknown>;
+}
+
+/** What the queue and the sequences start. Its failure carries the text for whoever shows it. */
+export function syncProcedure<Input = void>({
+  semaphore = signal(false),
+  inProgress = signal(false),
+  toggle,
+  run,
+}: SyncProcedure<Input>): (input: Input) => Promise<void> {
+  return async (input) => {
+    if (semaphore.peek()) return;
+    semaphore.value = true;
+    try {
+      if (!toggle || GetLocalFeatureToggleValue(toggle)) await run(input);
+    } catch (failure) {
+      if (hasLeft(failure)) throw failure;
+      throw new UserException('Zivrana.CustomerError', (failure as Error).message, { cause: failure });
+    } finally {
+      semaphore.value = false;
+      inProgress.value = false;
+    }
+  };
+}

@@ -1,0 +1,86 @@
+import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
+import { HouseholdInvitationRec } from '../../model/HouseholdInvitationRec.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import {
+  Notification_Sync_CallbackRec,
+  Notification_SyncRec,
+} from '../../model/notifications/Notification_SyncRec.ts';
+import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { deviceFacts } from '../../platform/device.ts';
+import type { ValuesOf } from '../../runtime/fields.ts';
+import { boolean, integer, list, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { CustomerDataSyncRec } from '../CustomerDataSyncRec.ts';
+import { CustomerSync } from '../CustomerSync.ts';
+import { HouseholdInvitationSync } from '../HouseholdInvitationSync.ts';
+import { readReceipts, saveNotifications } from '../readReceipts.ts';
+import { mainPageOrderText, Set_Client_MainPageOrder } from '../Set_Client_MainPageOrder.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+
+export const ServerDataSync_1_CustomerSettings = serverCall(
+  'Zivrana_Sync/ActionServerDataSync_1_CustomerSettings',
+  {
+    version: '/M62Ohq1NOQT1j6+Xk74ZQ',
+    inputs: {
+      Notifications_CallbackList: list(Notification_Sync_CallbackRec),
+      /** Empty unless the customer has just signed in. */
+      DeviceId: text(),
+    },
+    outputs: {
+      FeatureToggleConfig: text(),
+      /** The back end asks for the customer to be signed out. */
+      NeedLogout: boolean(),
+      IsStoreSelected: boolean(true),
+      /** New legal documents wait for an answer. */
+      LegalDocShow: boolean(),
+      /** The drawing on the card button, as SVG. */
+      ZivranaLogo: text(),
+      MainPageOrder: list(MainPageOrderStrRec),
+      /** The customer has still to be asked for the consent to tobacco marketing. */
+      TabaccoSegmentationExist: boolean(),
+      NotificationList: list(Notification_SyncRec),
+      Invitation: HouseholdInvitationRec,
+      /** Brings the chosen store back after a sign-in. */
+      ResultCustomerData: CustomerDataSyncRec,
+      SyncValidityCustomSettings: integer(),
+    },
+  },
+);
+
+const OfflineDataSync_1_CustomerSettings = syncUnit({
+  timedAs: MainSyncUnit.CustomerSettings,
+  validity: 'SyncValidityCustomSettings',
+  async ask(SendDeviceId: boolean) {
+    const Notifications_CallbackList = await readReceipts();
+    const DeviceId = SendDeviceId ? (await deviceFacts()).hardwareId : '';
+    const settings = await ServerDataSync_1_CustomerSettings({ Notifications_CallbackList, DeviceId });
+    return { ...settings, Notifications_CallbackList };
+  },
+  async write(settings) {
+    await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
+    await HouseholdInvitationSync(settings.Invitation);
+    // Only after a sign-in: a store that was chosen since then is on its way to the back end.
+    if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData);
+    if (!settings.NeedLogout) await applySettings(settings);
+    return settings;
+  },
+});
+
+async function applySettings(settings: ValuesOf<typeof ServerDataSync_1_CustomerSettings.outputs>) {
+  SetFeatureToggleConfigurations(settings.FeatureToggleConfig);
+  Zivrana.IsStoreSelected.value = settings.IsStoreSelected;
+  Zivrana.Segmentation_Tabacco.value = settings.TabaccoSegmentationExist;
+  if (settings.ZivranaLogo) Zivrana.CurrentPollitSvg.value = settings.ZivranaLogo;
+  if (settings.MainPageOrder.length) Set_Client_MainPageOrder(mainPageOrderText(settings.MainPageOrder));
+  await SetLegalDocumentToApprove(settings.LegalDocShow);
+}
+
+/** Sends the phone's identifier too when the customer has just signed in. */
+export const OfflineDataSyncProc_1_CustomerSettings = syncProcedure({
+  inProgress: Zivrana.IsSynchronizeCustomerSettings,
+  run: (SendDeviceId: boolean) => OfflineDataSync_1_CustomerSettings(SendDeviceId),
+});

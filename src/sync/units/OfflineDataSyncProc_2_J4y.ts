@@ -1,0 +1,37 @@
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { SyncUnit } from '../../model/SyncUnit.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { boolean, dateTime, integer, list } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { SetLastSync } from '../../store/content/LocalLastSync.ts';
+import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { saveChanges } from '../saveChanges.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+
+export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
+  version: 'uyHcma8qEmTiKse7muMRMA',
+  inputs: { J4yCacheRefresh: dateTime() },
+  outputs: { J4y: list(LocalJ4yRec), IsProduction: boolean(), SyncValidityJ4y: integer() },
+});
+
+/** The customer's personal offers. An empty answer leaves the stored ones: they end by their dates. */
+export const OfflineDataSyncProc_2_J4y = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreJ4Y,
+  inProgress: Zivrana.IsSynchronizeJ4Y,
+  run: syncUnit({
+    timedAs: MainSyncUnit.J4Y,
+    validity: 'SyncValidityJ4y',
+    table: LocalJ4y,
+    async ask() {
+      const J4yCacheRefresh = Zivrana_Sync.J4uCacheRefresh.peek();
+      return { ...(await ServerDataSync_2_J4y({ J4yCacheRefresh })), J4yCacheRefresh };
+    },
+    async write({ J4y, J4yCacheRefresh }) {
+      if (!J4y.length) return;
+      await saveChanges(LocalJ4y, J4y, J4yCacheRefresh);
+      await SetLastSync(SyncUnit.J4U);
+    },
+  }),
+});

@@ -1,0 +1,35 @@
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { tolerate } from '../../runtime/failures.ts';
+import { dateTime, integer, list, optional } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
+import { saveChanges } from '../saveChanges.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+
+export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
+  version: 'ma+V/oM53P9hca7IgQIgGw',
+  inputs: { QormCacheRefresh: dateTime() },
+  outputs: { Qorm: optional(list(LocalQormRec)), SyncValidityQorm: integer() },
+});
+
+const OfflineDataSync_3_QORM = syncUnit({
+  timedAs: MainSyncUnit.QORM,
+  validity: 'SyncValidityQorm',
+  table: LocalQorm,
+  async ask() {
+    const QormCacheRefresh = Zivrana_Sync.QormCacheRefresh.peek();
+    return { ...(await ServerDataSync_3_QORM({ QormCacheRefresh })), QormCacheRefresh };
+  },
+  write: ({ Qorm, QormCacheRefresh }) => saveChanges(LocalQorm, Qorm, QormCacheRefresh),
+});
+
+/** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */
+export const OfflineDataSyncProc_3_QORM = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreQORM,
+  inProgress: Zivrana.IsSynchronizeQORM,
+  run: () => Promise.all([OfflineDataSync_3_QORM(), tolerate('leaflets', LeafletSynchronization)]),
+});

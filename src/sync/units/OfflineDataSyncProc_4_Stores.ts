@@ -1,0 +1,53 @@
+import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { addSeconds, NullDateTime, now } from '../../runtime/dateTime.ts';
+import { dateTime, integer, list, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import {
+  SetDefaultLocation,
+  SetDomainAddress,
+  SetRangeCoordinates,
+} from '../../stores/location/storeSettings.ts';
+import { hasActiveStore } from '../stores/hasActiveStore.ts';
+import { ImportStores } from '../stores/ImportStores.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+
+export const ServerDataSync_4_Stores = serverCall('Zivrana_Sync/ActionServerDataSync_4_Stores', {
+  version: 'BAlweTDFIqRhI2fyw8CL3g',
+  /** The back end may leave out the stores that have not changed since. */
+  inputs: { LastSyncStore: dateTime() },
+  outputs: {
+    StoreList: list(MobileSyncStoreStructRec),
+    Domain: text(),
+    SyncValidityStores: integer(),
+    /** Where the map opens when the phone does not know its position. */
+    DefaultLocation: GeoLocationRec,
+    CoordinatesMax: integer(5525),
+    CoordinatesMin: integer(4814),
+  },
+});
+
+const aDay = 24 * 3600;
+
+/** The stores that have changed, and what the store module needs to know. */
+export const OfflineDataSyncProc_4_Stores = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreStores,
+  run: syncUnit({
+    async ask() {
+      // The phone's clock and time zone are not the back end's: a day too much costs a few rows.
+      const nextLastSync = addSeconds(now(), -aDay);
+      const LastSyncStore = (await hasActiveStore()) ? Zivrana_Sync.LastSyncStore.peek() : NullDateTime;
+      return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
+    },
+    async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
+      await ImportStores(StoreList);
+      SetDomainAddress(Domain);
+      SetRangeCoordinates(CoordinatesMax, CoordinatesMin);
+      SetDefaultLocation(DefaultLocation.Latitude, DefaultLocation.Longitude);
+      Zivrana_Sync.LastSyncStore.value = nextLastSync;
+    },
+  }),
+});

@@ -1,0 +1,47 @@
+import { Zivrana } from '../../model/Zivrana.ts';
+import { boolean, integer, list, text } from '../../runtime/fields.ts';
+import { record } from '../../runtime/record.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { sql } from '../../runtime/sql.ts';
+import { trace } from '../../runtime/trace.ts';
+import {
+  ClearSynchronizedEvents,
+  LocalCustomerEvent,
+  LocalCustomerEventRec,
+} from '../../store/events/LocalCustomerEvent.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+
+export const CustomerEventSyncRec = record('CustomerEventSyncRec', {
+  /** The events were not taken, and come again. */
+  IsError: boolean(),
+  ErrorMessage: text(),
+});
+
+export const ServerDataSync_5_CustomerEvents = serverCall(
+  'Zivrana_Sync/ActionServerDataSync_5_CustomerEvents',
+  {
+    version: 'bid5iGCg55fcAutzx5K/Nw',
+    inputs: { CustomerEvents: list(LocalCustomerEventRec) },
+    outputs: { CustomerEventResult: CustomerEventSyncRec, SyncValidityCustomerEvents: integer() },
+  },
+);
+
+/** Sends what the shopper did, oldest first. An event goes only when the back end has taken it. */
+export const OfflineDataSyncProc_5_CustomerEvents = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreCustomerEvents,
+  run: syncUnit({
+    async ask() {
+      const orderBy = sql`${LocalCustomerEvent.column.Id}`;
+      const limit = Zivrana_Sync.SQLMaxRecords.peek();
+      const CustomerEvents = await LocalCustomerEvent.rows({ orderBy, limit });
+      if (!CustomerEvents.length) return undefined;
+      return { ...(await ServerDataSync_5_CustomerEvents({ CustomerEvents })), CustomerEvents };
+    },
+    async write({ CustomerEventResult, CustomerEvents }) {
+      if (CustomerEventResult.IsError) trace('CustomerEvents', CustomerEventResult.ErrorMessage);
+      else await ClearSynchronizedEvents(CustomerEvents);
+    },
+  }),
+});

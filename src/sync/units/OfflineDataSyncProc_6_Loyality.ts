@@ -1,0 +1,48 @@
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import type { Language } from '../../model/Language.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { LoyaltyActionContentRec } from '../../model/offers/LoyaltyActionContentRec.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { integer, list, optional } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import {
+  LocalLocayaltyActionContent,
+  LocalLoyaltyAction,
+  LocalLoyaltyActionRec,
+} from '../../store/content/LocalLoyaltyAction.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+
+/** The loyalty action of the day with its texts in one language. Without texts there is none. */
+export const LoyalityAction_SyncRec = record('LoyalityAction_SyncRec', {
+  ...LocalLoyaltyActionRec.fields,
+  LoyaltyActionContentList: list(LoyaltyActionContentRec),
+});
+export type LoyalityAction_SyncRec = RecordOf<typeof LoyalityAction_SyncRec>;
+
+export const ServerDataSync_6_Loyalty = serverCall('Zivrana_Sync/ActionServerDataSync_6_Loyalty', {
+  version: 'cvxsbZBJFBbRU792Jt4dbQ',
+  inputs: { LanguageId: integer<Language>() },
+  outputs: { LoyalityAction_Sync: optional(LoyalityAction_SyncRec), SyncValidity_Loyality: integer() },
+});
+
+/** The loyalty action in the app's language. There is one at a time. */
+export const OfflineDataSyncProc_6_Loyality = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreLoyality,
+  inProgress: Zivrana.IsSynchronize_Loyality,
+  toggle: FeatureToggle.LoayltyAction,
+  run: syncUnit({
+    timedAs: MainSyncUnit.Loyality,
+    validity: 'SyncValidity_Loyality',
+    table: LocalLoyaltyAction,
+    ask: () => ServerDataSync_6_Loyalty({ LanguageId: Zivrana.LanguageId.peek() }),
+    async write({ LoyalityAction_Sync }) {
+      if (!LoyalityAction_Sync) return;
+      const { LoyaltyActionContentList: texts, ...action } = LoyalityAction_Sync;
+      const LocalLoyaltyActionId = action.Id || 1;
+      await LocalLocayaltyActionContent.replaceAll(texts.map((text) => ({ ...text, LocalLoyaltyActionId })));
+      await LocalLoyaltyAction.replaceAll(texts.length ? [{ ...action, Id: LocalLoyaltyActionId }] : []);
+    },
+  }),
+});

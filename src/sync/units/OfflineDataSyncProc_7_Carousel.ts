@@ -1,0 +1,61 @@
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import type { Language } from '../../model/Language.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { dateTime, integer, list, optional } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { LocalCarousel, LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../store/offers/LocalCarouselHeader.ts';
+import { mainPageOrderText, Set_Client_MainPageOrder } from '../Set_Client_MainPageOrder.ts';
+import { saveChanges } from '../saveChanges.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+
+export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {
+  version: '6jjexgxBT1OKx5L1w5yPVA',
+  inputs: { CarouselCacheRefresh: dateTime(), LanguageId: integer<Language>() },
+  outputs: {
+    SyncValidityCarousel: integer(),
+    Carousel: optional(list(LocalCarouselRec)),
+    CarouselHeader: optional(list(LocalCarouselHeaderRec)),
+    MainPageOrder: list(MainPageOrderStrRec),
+    SyncValidityMainPageOrder: integer(7200),
+  },
+});
+
+/** The home screen's carousels, their headers in the app's language, and the order of all its sections. */
+export const OfflineDataSyncProc_7_Carousel = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreCarousel,
+  inProgress: Zivrana.IsSynchronizeCarousel,
+  toggle: FeatureToggle.Carousels,
+  run: syncUnit({
+    timedAs: MainSyncUnit.Carousel,
+    validity: 'SyncValidityCarousel',
+    isForced: () => Zivrana.IsRefreshCarouselCache.peek(),
+    table: LocalCarousel,
+    async ask() {
+      const CarouselCacheRefresh = Zivrana_Sync.CarouselCacheRefresh.peek();
+      const LanguageId = Zivrana.LanguageId.peek();
+      const answer = await ServerDataSync_7_Carousel_new({ CarouselCacheRefresh, LanguageId });
+      return { ...answer, CarouselCacheRefresh };
+    },
+    async write({ Carousel, CarouselHeader, MainPageOrder, CarouselCacheRefresh }) {
+      await saveChanges(LocalCarousel, Carousel, CarouselCacheRefresh);
+      await saveChanges(LocalCarouselHeader, await withStoredIds(CarouselHeader), CarouselCacheRefresh);
+      Set_Client_MainPageOrder(mainPageOrderText(MainPageOrder));
+    },
+  }),
+});
+
+/** The phone numbers the headers. One that comes again keeps its number, or it would stand there twice. */
+async function withStoredIds(headers: LocalCarouselHeaderRec[] | undefined) {
+  const stored = await LocalCarouselHeader.rows({ limit: -1 });
+  return headers?.map((header) => {
+    const same = stored.find(
+      ({ CarouselId, LanguageId }) => CarouselId === header.CarouselId && LanguageId === header.LanguageId,
+    );
+    return { ...header, Id: same?.Id ?? 0 };
+  });
+}

@@ -1,0 +1,36 @@
+import { WalletBalanceRec } from '../../model/customer/walletRecords.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { integer, list, optional } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+
+export const ServerDataSync_8_LoyalityWallet = serverCall(
+  'Zivrana_Sync/ActionServerDataSync_8_LoyalityWallet',
+  {
+    version: '9JJqhmlq/VHX4EKRZKcS1w',
+    outputs: {
+      SyncValidity_LoyalityWallet: integer(),
+      /** The ids are the texts that the loyalty action gives as `Wallet_First` and `Wallet_Second`. */
+      WalletBalanceList: optional(list(WalletBalanceRec)),
+    },
+  },
+);
+
+export const OfflineDataSyncProc_8_LoyalityWallet = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreLoyalityWallet,
+  inProgress: Zivrana.IsSynchronize_LoyalityWallet,
+  toggle: FeatureToggle.LoayltyAction,
+  run: syncUnit({
+    timedAs: MainSyncUnit.LoyalityWallet,
+    validity: 'SyncValidity_LoyalityWallet',
+    table: LocalLoyalityWallet,
+    ask: () => ServerDataSync_8_LoyalityWallet(),
+    async write({ WalletBalanceList }) {
+      if (WalletBalanceList) await LocalLoyalityWallet.replaceAll(WalletBalanceList);
+    },
+  }),
+});

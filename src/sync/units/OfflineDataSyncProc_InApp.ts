@@ -1,0 +1,34 @@
+import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import {
+  Notification_Sync_CallbackRec,
+  Notification_SyncRec,
+} from '../../model/notifications/Notification_SyncRec.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { list, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { readReceipts, saveNotifications } from '../readReceipts.ts';
+import { syncProcedure } from '../syncProcedure.ts';
+import { syncUnit } from '../syncUnit.ts';
+
+export const ServerDataSync_InApp = serverCall('Zivrana_Sync/ActionServerDataSync_InApp', {
+  version: 'LpcRW7DWFaIkKahMNX206Q',
+  inputs: { Notifications_CallbackList: list(Notification_Sync_CallbackRec) },
+  outputs: { FeatureToggleConfig: text(), NotificationList: list(Notification_SyncRec) },
+});
+
+/** In-app notifications, and the feature toggles. */
+export const OfflineDataSyncProc_InApp = syncProcedure({
+  semaphore: Zivrana.IsSemaphoreInApp,
+  run: syncUnit({
+    timedAs: MainSyncUnit.InApp,
+    async ask() {
+      const Notifications_CallbackList = await readReceipts();
+      return { ...(await ServerDataSync_InApp({ Notifications_CallbackList })), Notifications_CallbackList };
+    },
+    async write({ Notifications_CallbackList, NotificationList, FeatureToggleConfig }) {
+      await saveNotifications(Notifications_CallbackList, NotificationList);
+      SetFeatureToggleConfigurations(FeatureToggleConfig);
+    },
+  }),
+});

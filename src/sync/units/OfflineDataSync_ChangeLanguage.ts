@@ -1,0 +1,27 @@
+import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
+import { list, optional } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { SaveStaticContentAttributes } from '../SaveStaticContentAttributes.ts';
+import { syncUnit } from '../syncUnit.ts';
+
+/** What follows the customer's language, as `Locale` of the customer's row names it. */
+export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {
+  version: 'R79XeTViRRMb14hwnzCnzA',
+  inputs: { CustomerData: LocalCustomerRec },
+  outputs: {
+    SearchCategoryList: optional(list(LocalSearchCategoryRec)),
+    StaticContentAttributes: list(StaticContentSyncStructRec),
+  },
+});
+
+export const OfflineDataSync_ChangeLanguage = syncUnit({
+  async ask() {
+    return ServerDataSync_ChangeLanguage({ CustomerData: (await GetLocalCustomer()) ?? LocalCustomerRec() });
+  },
+  async write({ SearchCategoryList, StaticContentAttributes }) {
+    if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
+    await SaveStaticContentAttributes(StaticContentAttributes);
+  },
+});

@@ -1,0 +1,36 @@
+import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
+import { VQM_Common_MCW } from '../../common/VQM_Common_MCW.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { boolean, list, optional, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { SetCollectActivity } from '../../store/activity/collectActivity.ts';
+import { LocalPhoneCountryRec, SavePhoneCountry } from '../../store/content/LocalPhoneCountry.ts';
+import { syncUnit } from '../syncUnit.ts';
+
+/** What the app needs before anybody has signed in: it is answered for nobody too. */
+export const ServerDataSync_PhoneCountry = serverCall('Zivrana_Sync/ActionServerDataSync_PhoneCountry', {
+  version: 'VnLM79AD8jDxwvCu1sX1EA',
+  outputs: {
+    LocalPhoneCountries: optional(list(LocalPhoneCountryRec)),
+    IsOnlyLineOrMobil: boolean(),
+    /** Whether the log of a sign-in is collected, and the version that is stamped on it. */
+    CollectOnboardingActivity: boolean(true),
+    SourceCodeVersion: text(),
+    FeatureToggleJSON: text(),
+    /** What a scanned code must look like. */
+    RegexForBarcode: text(),
+  },
+});
+
+/** Without a connection everything stays as it was delivered last. */
+export const OfflineDataSync_PhoneCountry = syncUnit({
+  isForEverybody: true,
+  ask: () => ServerDataSync_PhoneCountry(),
+  async write(answer) {
+    if (answer.LocalPhoneCountries) await SavePhoneCountry(answer.LocalPhoneCountries);
+    SetFeatureToggleConfigurations(answer.FeatureToggleJSON);
+    VQM_Common_MCW.IsOnlyLineOrMobil.value = answer.IsOnlyLineOrMobil;
+    SetCollectActivity(answer.CollectOnboardingActivity, answer.SourceCodeVersion);
+    Zivrana.RegexForBarcodeCheck.value = answer.RegexForBarcode;
+  },
+});

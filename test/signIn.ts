@@ -1,0 +1,12 @@
+import { acceptCode } from '../backend/customers/signIn.ts';
+import { people } from '../backend/people.ts';
+import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { phoneSession } from './startPhone.ts';
+
+/** Signs a person of the examples in, as the last step of the sign-in does. */
+export async function signIn(firstName = 'Anna') {
+  const PhoneNumber = people.find((person) => person.firstName === firstName)?.phoneNumber ?? '';
+  acceptCode(phoneSession(), PhoneNumber);
+  const { NewCustomer } = await VQM_Login({ PhoneNumber, PinCode: '' });
+  return NewCustomer;
+}
