@@ -89,6 +89,7 @@ export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
 
 /** Brings the customer's data up to date on both sides, and what depends on the chosen store. */
 export async function OfflineDataSync_OnCustomerSync(): Promise<void> {
-  await OfflineDataSync_CustomerData();
+  const customer = await OfflineDataSync_CustomerData();
+  if (customer) Zivrana.IsStoreSelected.value = customer.IsStoreSelected;
   OfflineDataSycn_InitialOnChangeStore();
 }
