@@ -29,6 +29,12 @@ async function open(page: Page, address: string): Promise<void> {
 
 const phoneNumber = '48500000001';
 
+test('the stores are there before anybody has signed in', async ({ page, address }) => {
+  await open(page, address);
+  const counts = await page.evaluate(() => synchronisation.rowCounts());
+  expect(counts).toMatchObject({ OSUSR_gum_LocalMapsStore21: 300, OSUSR_gum_LocalQorm: 0 });
+});
+
 test('what was synchronised is there without a connection, the leaflets with every page', async ({
   page,
   context,

@@ -12,6 +12,7 @@ import { LocalLeafletGallery } from '../../src/store/leaflets/LocalLeafletGaller
 import { tables } from '../../src/store/tables.ts';
 import { OfflineDataSycn_InitialOnReady } from '../../src/sync/sequences.ts';
 import { startSynchronisation } from '../../src/sync/startSynchronisation.ts';
+import { ChecksMapStoreDateIfLoad } from '../../src/sync/stores/ChecksMapStoreDateIfLoad.ts';
 import { queueIsEmpty } from '../../src/sync/syncQueue.ts';
 
 // The app without its screens: what its start does for the synchronisation.
@@ -21,6 +22,7 @@ await prepareTables(engine, tables);
 openDatabase(engine);
 connectBackEnd(askBackEnd(''));
 startSynchronisation();
+await ChecksMapStoreDateIfLoad();
 
 async function signIn(phoneNumber: string): Promise<void> {
   await fetch('/back-end/sign-in', { method: 'POST', body: JSON.stringify({ phoneNumber }) });

@@ -26,6 +26,7 @@ import {
 } from './sequences.ts';
 import { onSync, queueIsEmpty, startSyncQueue } from './syncQueue.ts';
 import { ServerDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
 import { ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
 import { ServerDataSync_7_Carousel_new } from './units/OfflineDataSyncProc_7_Carousel.ts';
 
@@ -80,6 +81,13 @@ test('a pull asks for everything, and ends when the last unit has, whatever fail
   expect(failed).toEqual(['QORM']);
   expect(new Set(askedFor()).size).toBe(12);
   expect(await LocalQorm.rows()).toHaveLength(60);
+});
+
+test('one unit that fails at the sign-in does not keep the others from coming', async () => {
+  switchCall(ServerDataSync_2_J4y, { refusal: 'Not today' });
+  await expect(OfflineDataSycn_InitialOnReady()).rejects.toThrow('Not today');
+  await queueIsEmpty();
+  expect(askedFor()).toHaveLength(9);
 });
 
 test('nobody gets nothing', async () => {

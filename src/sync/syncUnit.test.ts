@@ -124,4 +124,16 @@ describe('a customer who leaves', () => {
     expect(await stored()).toEqual([]);
     expect(Zivrana_Sync.SyncValidityQorm.value).toBe(0);
   });
+
+  test('does not hold up the next one', async () => {
+    switchCall(ServerDataSync_3_QORM, { delay: 50 });
+    const former = OfflineDataSyncProc_3_QORM().catch(() => {});
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    await leave();
+    await signIn('Emily');
+    deliver(ServerDataSync_3_QORM, { Qorm: offers('for the next one') });
+    await OfflineDataSyncProc_3_QORM();
+    await former;
+    expect(await stored()).toEqual(['for the next one']);
+  });
 });
