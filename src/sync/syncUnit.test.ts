@@ -11,6 +11,7 @@ import { OvertakenAnswer, UserException } from '../runtime/exceptions.ts';
 import { signedInUser } from '../runtime/session.ts';
 import { LocalJ4y, LocalJ4yRec } from '../store/offers/LocalJ4y.ts';
 import { LocalQorm, LocalQormRec } from '../store/offers/LocalQorm.ts';
+import { ServerDataSync_Leaflet } from './leaflets/LeafletSynchronization.ts';
 import { RefreshSyncValidityTobacco } from './refreshValidity.ts';
 import { DiscardPendingSyncUnits } from './syncQueue.ts';
 import { OfflineDataSyncProc_2_J4y, ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
@@ -25,6 +26,8 @@ beforeEach(async () => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   await startPhone();
   await signIn();
+  // They come with the unit, and are large.
+  deliver(ServerDataSync_Leaflet, {});
   deliver(ServerDataSync_3_QORM, { Qorm: offers('apple', 'bread'), SyncValidityQorm: 60 });
 });
 
