@@ -6,6 +6,8 @@ import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
+import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
+import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Warnings } from './Warnings.tsx';
 
@@ -13,6 +15,9 @@ import { Warnings } from './Warnings.tsx';
 export const exhibits: Record<string, ComponentType> = {
   Elements,
   Blocks,
+  'Offer cards': OfferCards,
+  'Home offers': HomeOffers,
+  'Home offers of many sizes': HomeOffersOfManySizes,
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
