@@ -17,7 +17,7 @@ interface ActionCardProps {
 
 /** A promotion that has both a picture of its own and a price. */
 export const ActionCard = ({ ExtendedClass = '', Size = '', ...props }: ActionCardProps) => (
-  <article class={`action-card ${Size} ${ExtendedClass}`}>
+  <article class={`offer-card action-card ${Size} ${ExtendedClass}`}>
     <Ribbon {...props} />
     <div class="action-card_picture">{props.picture}</div>
     <div class="action-card_price">{props.priceTag}</div>

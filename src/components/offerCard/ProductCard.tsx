@@ -46,7 +46,7 @@ export function ProductCard(props: ProductCardProps) {
   const hasOmnibus = OmnibusPrice > 0 || OmnibusSale !== '';
   const { subtitle, subtitleWithOmnibus, period } = room[Size];
   return (
-    <article class={`product-card ${Size}`}>
+    <article class={`offer-card product-card ${Size}`}>
       <Ribbon {...props} />
       <div class="product-card_product">
         <div class="product-card_image">{props.ProductImage}</div>

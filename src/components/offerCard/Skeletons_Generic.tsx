@@ -20,7 +20,7 @@ export function Skeletons_Generic(props: Skeletons_GenericProps) {
   if (!IsShowSkeleton) return <>{children}</>;
   const isCard = IsProduct || IsJ4Y;
   return (
-    <div class={`card-skeleton ${CardSize} ${ExtendedClass} ${isCard ? '' : 'skeleton'}`}>
+    <div class={`offer-card card-skeleton ${CardSize} ${ExtendedClass} ${isCard ? '' : 'skeleton'}`}>
       {isCard && (
         <>
           <span class="skeleton" />

@@ -21,7 +21,7 @@ export function VoucherCardAction(props: VoucherCardActionProps) {
   const { ExtendedClasses = '', Size = '', Layout = VoucherLayout.aI, picture, tag } = props;
   const isCoupon = Layout === VoucherLayout.aI;
   return (
-    <article class={`voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
+    <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
       <div class="voucher-card-action__image">{picture}</div>
       <div class="voucher-card-action__tag">{tag}</div>
       {!isCoupon && (

@@ -19,7 +19,7 @@ interface JolteramaAnimationProps {
 }
 
 const Face = ({ Size, children }: JolteramaAnimationProps & { Size: ProductCard_Size }) => (
-  <article class={`jolterama ${Size}`} data-waiting={children ? true : undefined}>
+  <article class={`offer-card jolterama ${Size}`} data-waiting={children ? true : undefined}>
     <img src={shakenPhone} alt="" />
     <h3 class="jolterama-main-text">{children ? t.wait : t.shake}</h3>
     {children ? (

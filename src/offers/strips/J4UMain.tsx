@@ -1,7 +1,5 @@
-import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { OfferType } from '../../model/OfferType.ts';
 import { sql } from '../../runtime/sql.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
@@ -9,10 +7,7 @@ import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalJ4y, type LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
-import { J4U_Spp } from '../cards/J4U_Spp.tsx';
-import { J4UActions } from '../cards/J4UActions.tsx';
-import { toActionDetails } from '../details/ActionDetailsRec.ts';
-import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { Jolterama, Jolterama_v2 } from '../game/Jolterama.tsx';
 import { withGames } from '../game/withGames.ts';
 import { isCurrent } from './currentOffers.ts';
@@ -31,13 +26,11 @@ interface J4UMainProps {
   TimerEndEvent?(): unknown;
 }
 
-interface Looks {
-  Size: ProductCard_Size;
-  VoucherSizeId: VoucherSize;
+interface Looks extends PersonalOfferSizes {
   Game: typeof Jolterama;
 }
 
-/** The games come first: their offers are still to be won. */
+/** The offers behind the games come first, so that they are not among those beyond the limit. */
 const GetLocalJ4 = () => {
   const { IsKipplets, Id } = LocalJ4y.column;
   return LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${IsKipplets} DESC, ${Id}`, limit: 50 });
@@ -86,20 +79,13 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
             />
           ) : (
             <TappableCard label={row.Name} onClick={() => OnClick_J4uCard(row)}>
-              <PersonalOffer row={row} looks={looks} />
+              <PersonalOffer {...looks} row={row} />
             </TappableCard>
           )}
         </li>
       )}
     </OfferStrip>
   );
-}
-
-function PersonalOffer({ row, looks: { Size, VoucherSizeId } }: { row: LocalJ4yRec; looks: Looks }) {
-  if (row.OfferType === OfferType.Spp) return <J4U_Spp Spp={toSppDetails(row)} Size={Size} />;
-  if (row.OfferType === OfferType.StaticContent)
-    return <ImgWithSkeleton Src={row.ImageURL} ExtendedClass="carousel-card-size largest" />;
-  return <J4UActions Action={toActionDetails(row)} Size={Size} VoucherSizeId={VoucherSizeId} />;
 }
 
 const wide: Looks = { Size: ProductCard_Size.large, VoucherSizeId: VoucherSize.large, Game: Jolterama };

@@ -5,7 +5,6 @@ import { sql } from '../../runtime/sql.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
 import { countImpressions } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
@@ -39,7 +38,7 @@ export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: Lea
       title={t.title}
       rows={useData(GetLocalLeaflets).value}
       isAwaited={IsSyncrhnisationInProgress}
-      Size={ProductCard_Size.medium}
+      Size="leaflets-list"
     >
       {(row, at) => (
         <li

@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { texts } from '../../runtime/texts.ts';
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import './offerStrip.css';
 
 const t = texts({ 'pl-PL': { all: 'wszystkie' }, 'en-001': { all: 'See All' } });
@@ -13,8 +12,8 @@ interface OfferStripProps<Row> {
   rows: readonly Row[] | undefined;
   /** More is on its way to the phone. */
   isAwaited?: boolean;
-  /** Of its cards, and of what stands for them until they are there. */
-  Size: ProductCard_Size;
+  /** The style class that gives its cards their size. */
+  Size: string;
   /** Stands before the first tile. */
   first?: ComponentChildren;
   /** Draws the list item of a row. */
@@ -41,7 +40,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
           </button>
         ) : null}
       </header>
-      <ul class="offer-strip__tiles">
+      <ul class={`offer-strip__tiles ${Size}`}>
         {rows?.length ? (
           <>
             {first}
@@ -50,7 +49,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
         ) : (
           placeholders.map((at) => (
             <li key={at}>
-              <Skeletons_Generic IsShowSkeleton IsProduct CardSize={Size} />
+              <Skeletons_Generic IsShowSkeleton IsProduct />
             </li>
           ))
         )}
