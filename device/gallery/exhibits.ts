@@ -9,6 +9,7 @@ import { Frame, YellowFrame } from './Frames.tsx';
 import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { Shaking } from './Shaking.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -18,6 +19,7 @@ export const exhibits: Record<string, ComponentType> = {
   'Offer cards': OfferCards,
   'Home offers': HomeOffers,
   'Home offers of many sizes': HomeOffersOfManySizes,
+  'Shake game': Shaking,
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,

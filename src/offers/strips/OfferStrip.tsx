@@ -30,10 +30,8 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   if (rows && !rows.length && !isAwaited) return null;
   return (
     <section class="offer-strip" aria-labelledby={heading}>
-      <header class="row">
-        <h2 id={heading} class="grow">
-          {title}
-        </h2>
+      <header>
+        <h2 id={heading}>{title}</h2>
         {ShowAll && rows?.length ? (
           <button type="button" class="offer-strip__all" onClick={() => ShowAll()}>
             {t.all}
