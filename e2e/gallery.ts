@@ -1,5 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 import { createServer } from 'vite';
+import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 
 type Locale = 'pl-PL' | 'en-001';
@@ -15,6 +16,7 @@ export const test = base.extend<GalleryFixtures, { gallery: string }>({
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
     async ({}, use, { workerIndex }) => {
       const server = await createServer({
+        plugins: [backEndBesideTheApp],
         server: { port: 5500 + workerIndex },
         // Servers that share their prepared packages would make each other's pages load anew.
         cacheDir: `node_modules/.vite-gallery/${workerIndex}`,
