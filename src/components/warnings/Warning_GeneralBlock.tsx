@@ -1,5 +1,6 @@
-import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { texts } from '../../runtime/texts.ts';
+import type { IconName } from '../../theme/icons/icons.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
 import './warnings.css';
@@ -17,6 +18,12 @@ const t = texts({
     product: (code: string, store: string) => `Produkt o kodzie ${code} nie jest dostępny w sklepie ${store}`,
     offlineTitle: 'Brak połączenia z internetem',
     offline: 'Twoja karta działa także bez internetu.',
+    downTitle: 'Nie możemy się połączyć',
+    down: 'Nasze serwery chwilowo nie odpowiadają. Karta i zapisane oferty działają dalej.',
+    receiptsTitle: 'Nie możemy pokazać paragonów',
+    receipts: 'Paragony są bezpieczne, tylko chwilowo niedostępne.',
+    signInTitle: 'Nie udało się zalogować',
+    signIn: 'Mamy chwilowy problem z logowaniem. Twój numer jest w porządku.',
     otherTitle: 'Coś poszło nie tak',
     other: 'Przepraszamy. To nie Twoja wina.',
   },
@@ -32,6 +39,12 @@ const t = texts({
     product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}`,
     offlineTitle: 'No internet connection',
     offline: 'Your card works without the internet too.',
+    downTitle: 'We cannot connect',
+    down: 'Our servers do not answer at the moment. The card and the stored offers go on working.',
+    receiptsTitle: 'We cannot show your receipts',
+    receipts: 'They are safe, only out of reach for a moment.',
+    signInTitle: 'We could not sign you in',
+    signIn: 'There is a momentary problem with signing in. Your number is fine.',
     otherTitle: 'Something went wrong',
     other: 'We are sorry. It is not your fault.',
   },
@@ -53,22 +66,34 @@ interface Warning_GeneralBlockProps extends WarningValues {
   KXCardEvent?(): unknown;
 }
 
-/** Each message needs values that only its own kind has: whatever fits none of them gets an apology. */
-function messageOf(values: WarningValues) {
-  const { ErrorTypeId, BlokedMinutes = 0, PhoneNumber = '', EanCode, ScannedStore = '' } = values;
-  if (EanCode)
-    return { icon: 'basket', title: t.productTitle, text: t.product(EanCode, ScannedStore) } as const;
-  if (ErrorTypeId === ScreenErrorType.SMSSedningErrorBlocked && BlokedMinutes > 0)
-    return { icon: 'clock', title: t.blockedTitle, text: t.blocked(BlokedMinutes) } as const;
-  if (ErrorTypeId === ScreenErrorType.SMSSedningErrorSending)
-    return {
-      icon: 'chat',
-      title: t.smsTitle,
-      text: [t.sms, t.smsNumber(PhoneNumber), t.smsCheck].join('\r\n'),
-    } as const;
-  if (ErrorTypeId === ScreenErrorType.PutAppUnavailable)
-    return { icon: 'wifiOff', title: t.offlineTitle, text: t.offline } as const;
-  return { icon: 'warning', title: t.otherTitle, text: t.other } as const;
+interface Message {
+  icon: IconName;
+  title: string;
+  text: string;
+}
+
+const apology = (): Message => ({ icon: 'warning', title: t.otherTitle, text: t.other });
+
+/** What each kind says. Some need values that only their own kind has. */
+const messages: Record<ScreenErrorType, (values: WarningValues) => Message> = {
+  CloudDown: () => ({ icon: 'warning', title: t.downTitle, text: t.down }),
+  PutAppUnavailable: () => ({ icon: 'wifiOff', title: t.offlineTitle, text: t.offline }),
+  PlatformCloud: () => ({ icon: 'warning', title: t.signInTitle, text: t.signIn }),
+  HistoryTransactions: () => ({ icon: 'receipts', title: t.receiptsTitle, text: t.receipts }),
+  SMSSedningErrorBlocked: ({ BlokedMinutes = 0 }) =>
+    BlokedMinutes > 0 ? { icon: 'clock', title: t.blockedTitle, text: t.blocked(BlokedMinutes) } : apology(),
+  SMSSedningErrorSending: ({ PhoneNumber = '' }) => ({
+    icon: 'chat',
+    title: t.smsTitle,
+    text: [t.sms, t.smsNumber(PhoneNumber), t.smsCheck].join('\r\n'),
+  }),
+};
+
+function messageOf(values: WarningValues): Message {
+  const { ErrorTypeId = '', EanCode, ScannedStore = '' } = values;
+  if (EanCode) return { icon: 'basket', title: t.productTitle, text: t.product(EanCode, ScannedStore) };
+  const known = Object.hasOwn(messages, ErrorTypeId) && messages[ErrorTypeId as ScreenErrorType];
+  return known ? known(values) : apology();
 }
 
 /** Tells what went wrong, in words of its own for what shoppers meet most. */
