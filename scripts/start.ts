@@ -29,6 +29,7 @@ if (new URL(app).port !== String(wantedPort))
 console.log(`
   The app              ${app}
   On a simulated phone ${app}device/
+  All blocks           ${app}device/gallery.html
 ${network.map((address) => `  On a phone nearby    ${address} (accept its certificate once)\n`).join('')}
   Sign in with any of the numbers that the simulated phone lists. The code arrives there as an SMS.
 `);

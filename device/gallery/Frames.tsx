@@ -47,11 +47,9 @@ export const Frame = () => (
     OnPullToRefresh={() => new Promise((resolve) => setTimeout(resolve, 1500))}
     NetworkStatusChanged={(IsOnline) => showFeedback(`IsOnline: ${IsOnline}`)}
     bottom={
-      <div style={{ padding: 'var(--space-base)', background: 'var(--color-neutral-0)', display: 'grid' }}>
-        <button type="button" class="btn btn-primary">
-          {t.accept}
-        </button>
-      </div>
+      <button type="button" class="btn btn-primary">
+        {t.accept}
+      </button>
     }
   >
     <Parts />

@@ -24,7 +24,7 @@ function watchBars(layout: HTMLElement): () => void {
 /** A new screen takes the focus, so that its title is read out, unless one of its fields has it already. */
 function takeFocus(layout: HTMLElement): void {
   if (document.activeElement === document.body)
-    layout.querySelector<HTMLElement>('h1, main')?.focus({ preventScroll: true });
+    layout.querySelector<HTMLElement>('h1[tabindex], main')?.focus({ preventScroll: true });
 }
 
 /** What every layout does when its screen opens and as long as it stands. Gives the reference to its root. */
