@@ -71,15 +71,15 @@ test('searches while somebody types, and ends the search when the field is clear
 test('the label of a field makes room for what is in it', async ({ page, show }) => {
   await show('Blocks');
   const box = page.locator('.animated-label').first();
-  const top = () => box.locator('.animated-label-text').evaluate((label) => getComputedStyle(label).top);
-  expect(await top()).toBe('20px');
+  const label = box.locator('.animated-label-text');
+  await expect(label).toHaveCSS('top', '20px');
   await box.getByRole('textbox').focus();
-  expect(await top()).toBe('8px');
+  await expect(label).toHaveCSS('top', '8px');
   await box.getByRole('textbox').blur();
-  expect(await top()).toBe('20px');
+  await expect(label).toHaveCSS('top', '20px');
   await box.getByRole('textbox').fill('Ola');
   await box.getByRole('textbox').blur();
-  expect(await top()).toBe('8px');
+  await expect(label).toHaveCSS('top', '8px');
   await expect(page.locator('.animated-label:has(select) .animated-label-text')).toHaveCSS('top', '8px');
 });
 
