@@ -1,5 +1,9 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  test: { include: ['{src,backend,scripts}/**/*.test.ts'], env: { TZ: 'Europe/Warsaw' } },
+  test: {
+    include: ['{src,backend,scripts}/**/*.test.ts'],
+    env: { TZ: 'Europe/Warsaw' },
+    silent: 'passed-only',
+  },
 });

@@ -9,4 +9,5 @@ import './devices.ts';
 import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
 import './offers/offerAnswers.ts';
+import './shell.ts';
 import './stores/storeAnswers.ts';

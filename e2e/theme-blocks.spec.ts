@@ -71,15 +71,15 @@ test('searches while somebody types, and ends the search when the field is clear
 test('the label of a field makes room for what is in it', async ({ page, show }) => {
   await show('Blocks');
   const box = page.locator('.animated-label').first();
-  const label = box.locator('.animated-label-text');
-  await expect(label).toHaveCSS('top', '20px');
+  const expectTop = (top: string) => expect(box.locator('.animated-label-text')).toHaveCSS('top', top);
+  await expectTop('20px');
   await box.getByRole('textbox').focus();
-  await expect(label).toHaveCSS('top', '8px');
+  await expectTop('8px');
   await box.getByRole('textbox').blur();
-  await expect(label).toHaveCSS('top', '20px');
+  await expectTop('20px');
   await box.getByRole('textbox').fill('Ola');
   await box.getByRole('textbox').blur();
-  await expect(label).toHaveCSS('top', '8px');
+  await expectTop('8px');
   await expect(page.locator('.animated-label:has(select) .animated-label-text')).toHaveCSS('top', '8px');
 });
 

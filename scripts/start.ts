@@ -13,7 +13,7 @@ if (options.fresh) forgetEverything();
 
 const wantedPort = Number(options.port ?? 5173);
 const server = await createServer({
-  // Any other way writes the configuration beside itself for a moment, which looks like a change to Node.
+  // Node itself reads the configuration: a bundled copy of it would come and go, and each time restart this.
   configLoader: 'native',
   // A browser gives a page from another machine its database and its cipher only over HTTPS.
   plugins: options.host ? [backEndBesideTheApp, basicSsl()] : [backEndBesideTheApp],

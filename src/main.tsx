@@ -18,9 +18,10 @@ import { startNavigation } from './runtime/navigation.ts';
 import { prepareTables } from './runtime/prepareTables.ts';
 import { connectBackEnd } from './runtime/serverCall.ts';
 import { settings } from './settings/settings.ts';
+import { startShell } from './shell/start/startShell.ts';
 import { tables } from './store/tables.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
-import './screens.ts';
+import './views.ts';
 
 async function start(): Promise<void> {
   connectSimulatedPhone();
@@ -33,6 +34,7 @@ async function start(): Promise<void> {
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
   await watchContent((progress) => announce('upgradeProgress', progress));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });
+  startShell();
   startSynchronisation();
 
   render(<App />, document.getElementById('app') ?? document.body);

@@ -38,7 +38,8 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
 }
 
 /** Takes over what the customer may choose on the phone; everything else is the back end's own. */
-function takeChoices(customer: Customer, { Locale, StoreId }: LocalCustomerRec): void {
+function takeChoices(customer: Customer, { Locale, StoreId, BlikStartingPoint }: LocalCustomerRec): void {
+  customer.startedFromMenu = BlikStartingPoint;
   customer.locale = locales.find((locale) => locale === Locale) ?? customer.locale;
   if (findStore(StoreId)?.isActive) customer.storeId = StoreId;
 }

@@ -16,6 +16,7 @@ const facts = (customer: Customer) => ({
   IsHouseholdMember: customer.hostId !== 0,
   IsNewLegalDocumentsToApprove: customer.hasNewLegalDocuments,
   IsShowTabacco: customer.tobacco === 'agreed',
+  BlikStartingPoint: customer.startedFromMenu,
   IsBlikFullSetUp: customer.paysByPhone,
   IsBlikPaymentOn: customer.paysByPhone,
   KxCardType: 'standard',

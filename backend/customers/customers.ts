@@ -19,6 +19,8 @@ export interface Customer {
   hasNewLegalDocuments: boolean;
   tobacco: 'none' | 'to ask' | 'agreed' | 'refused';
   paysByPhone: boolean;
+  /** The customer set payments up from the menu, not from the card. */
+  startedFromMenu: boolean;
   /** The household's host, or 0. */
   hostId: number;
   /** Whose invitation to a household waits for an answer, or 0. */
@@ -44,6 +46,7 @@ function customer(person: Person): Customer {
     hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
     tobacco: person.tobacco ?? 'none',
     paysByPhone: person.paysByPhone ?? false,
+    startedFromMenu: false,
     hostId: idOf(person.memberOf),
     invitedBy: idOf(person.invitedBy),
     updatedOn: now(),

@@ -6,5 +6,4 @@ export const Home2 = screen('Home2', {
   flow: 'MainFlow',
   inputs: { ShowSectionNumber: integer<HomeSection>(HomeSection.Welcome) },
   isPublic: true,
-  view: () => import('./Home2.tsx').then((module) => module.Home2),
 });

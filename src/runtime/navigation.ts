@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import type { ComponentType } from 'preact';
 import { CommunicationException } from './exceptions.ts';
 import type { Fields, ValuesOf } from './fields.ts';
-import { addressOf, readAddress, type Screen } from './screen.ts';
+import { addressOf, loadView, readAddress, type Screen } from './screen.ts';
 import { isSignedIn } from './session.ts';
 
 export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'None';
@@ -70,14 +70,14 @@ async function show(address: string, transition: Transition, enter: (opened: str
   const opened = allowedAddress(address);
   const place = readAddress(opened);
   if (!place) throw new Error(`no screen has the address ${opened}`);
-  const view = await place.screen.view().catch((cause) => {
+  const view = await loadView(place.screen).catch((cause) => {
     throw new CommunicationException(`${place.screen.name} did not load`, { cause });
   });
   // The shopper has gone on to another screen while this one was loading.
   if (key !== lastKey) return;
   await withTransition(transition, () => {
     enter(opened);
-    currentPlace.value = { ...place, view: view as ComponentType<object>, key };
+    currentPlace.value = { ...place, view, key };
   });
 }
 

@@ -7,10 +7,9 @@ interface ScreenDeclaration<I extends Fields> {
   inputs?: I;
   /** Whether it opens when nobody is signed in. */
   isPublic?: boolean;
-  view: () => Promise<ComponentType<ValuesOf<I>>>;
 }
 
-/** A page with an address. Its view is loaded when it is first opened. */
+/** A page with an address. What it draws is declared apart, so that views can name each other's screens. */
 export interface Screen<I extends Fields = Fields> extends Required<ScreenDeclaration<I>> {
   readonly name: string;
 }
@@ -25,6 +24,23 @@ export function screen<I extends Fields = Record<never, never>>(
   const declared = { name, isPublic: false, inputs: {} as I, ...declaration };
   screens.set(name, declared as unknown as Screen);
   return declared;
+}
+
+const views = new Map<string, () => Promise<unknown>>();
+
+/** Says what draws a screen. It is loaded when the screen is first opened. */
+export function drawScreen<I extends Fields>(
+  screen: Screen<I>,
+  view: () => Promise<ComponentType<ValuesOf<I>>>,
+): void {
+  views.set(screen.name, view);
+}
+
+/** The component that draws the screen; it takes the screen's inputs. */
+export async function loadView({ name }: Screen): Promise<ComponentType<object>> {
+  const load = views.get(name);
+  if (!load) throw new Error(`nothing draws ${name}`);
+  return (await load()) as ComponentType<object>;
 }
 
 const writeInput = (value: Json) =>

@@ -1,5 +1,6 @@
 import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
 import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
+import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
 import type { CustomerDataSyncRec } from './CustomerDataSyncRec.ts';
 
 /** Writes the customer, the chosen store and the household's host as the back end holds them. */
@@ -16,8 +17,9 @@ export async function CustomerSync({ CustomerData, LocalStore, HouseholdHostDeta
       { ...LocalStore, StoreId },
       HouseholdHostDetails,
     );
-  return {
-    NeedLogout: CustomerData.ToLogout || CustomerData.PhoneNumberChnaged,
-    IsStoreSelected: StoreId !== 0,
-  };
+  const NeedLogout = CustomerData.ToLogout || CustomerData.PhoneNumberChnaged;
+  return { NeedLogout, IsStoreSelected: await isStoreSelected() };
 }
+
+/** As the phone holds the customer now. */
+export const isStoreSelected = async () => Boolean((await GetLocalCustomer())?.StoreId);

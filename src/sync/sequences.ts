@@ -1,7 +1,7 @@
 import { MainSyncUnit } from '../model/MainSyncUnit.ts';
 import { Zivrana } from '../model/Zivrana.ts';
 import { isOnline } from '../platform/network.ts';
-import { tolerate } from '../runtime/failures.ts';
+import { background, tolerate } from '../runtime/failures.ts';
 import { isSignedIn } from '../runtime/session.ts';
 import {
   RefreshSyncValidityCarousel,
@@ -22,17 +22,24 @@ const queue = (...units: MainSyncUnit[]) => {
   for (const unit of units) TriggerOfflineDataSync(unit);
 };
 
+/** Every step has its turn, whatever became of the ones before it. The first failure goes to the caller. */
+async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Promise<void> {
+  const failures: unknown[] = [];
+  // The answer to the step before may have signed the customer out.
+  for (const step of steps) if (isSignedIn()) await step().catch((failure) => failures.push(failure));
+  const [first, ...others] = failures;
+  for (const failure of others) background('synchronisation', () => Promise.reject(failure));
+  if (first) throw first;
+}
+
 /** The first synchronisation after a sign-in: what the home screen shows first. */
-export async function OfflineDataSycn_InitialOnReady_SyncPart(): Promise<void> {
-  const steps = [
+export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
+  oneAfterAnother(
     () => OfflineDataSyncProc_1_CustomerSettings(true),
     OfflineDataSyncProc_2_J4y,
     OfflineDataSyncProc_8_LoyalityWallet,
     OfflineDataSync_ChangeLanguage,
-  ];
-  // The answer to one step may sign the customer out.
-  for (const step of steps) if (isSignedIn()) await step();
-}
+  );
 
 /** The rest of the first synchronisation, for which nobody waits. */
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
@@ -41,8 +48,11 @@ export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
 export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
 
 export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
-  await OfflineDataSycn_InitialOnReady_SyncPart();
-  OfflineDataSycn_InitialOnReady_AsyncPart();
+  try {
+    await OfflineDataSycn_InitialOnReady_SyncPart();
+  } finally {
+    OfflineDataSycn_InitialOnReady_AsyncPart();
+  }
 }
 
 /** Runs every unit, and ends with the last one. A failure of one is reported, and does not stop the others. */
@@ -81,14 +91,17 @@ export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
   RefreshSyncValidityCarousel();
   // These follow the language that the back end knows, which the next call tells it.
   resetValidity('SyncValidityJ4y', 'SyncValidityQorm', 'SyncValidityLeaflet');
-  await OfflineDataSync_ChangeLanguage();
-  queue('J4Y', 'QORM');
-  await OfflineDataSyncProc_6_Loyality();
-  await OfflineDataSyncProc_7_Carousel();
+  await oneAfterAnother(
+    OfflineDataSync_ChangeLanguage,
+    async () => queue('J4Y', 'QORM'),
+    OfflineDataSyncProc_6_Loyality,
+    OfflineDataSyncProc_7_Carousel,
+  );
 }
 
 /** Brings the customer's data up to date on both sides, and what depends on the chosen store. */
 export async function OfflineDataSync_OnCustomerSync(): Promise<void> {
-  await OfflineDataSync_CustomerData();
+  const customer = await OfflineDataSync_CustomerData();
+  if (customer) Zivrana.IsStoreSelected.value = customer.IsStoreSelected;
   OfflineDataSycn_InitialOnChangeStore();
 }

@@ -2,6 +2,7 @@ import { type Signal, signal } from '@preact/signals-core';
 import { GetLocalFeatureToggleValue } from '../common/toggles/GetLocalFeatureToggleValue.ts';
 import type { FeatureToggle } from '../model/FeatureToggle.ts';
 import { hasLeft, UserException } from '../runtime/exceptions.ts';
+import { signedInUser } from '../runtime/session.ts';
 
 interface SyncProcedure<Input> {
   /** Up while it runs: it is not started a second time. */
@@ -20,8 +21,12 @@ export function syncProcedure<Input = void>({
   toggle,
   run,
 }: SyncProcedure<Input>): (input: Input) => Promise<void> {
+  let runsFor = 0;
   return async (input) => {
-    if (semaphore.peek()) return;
+    const customer = signedInUser.peek();
+    // A run for somebody who has left may wait for its answer yet: it must not hold up the next customer.
+    if (semaphore.peek() && runsFor === customer) return;
+    runsFor = customer;
     semaphore.value = true;
     try {
       if (!toggle || GetLocalFeatureToggleValue(toggle)) await run(input);
@@ -29,8 +34,10 @@ export function syncProcedure<Input = void>({
       if (hasLeft(failure)) throw failure;
       throw new UserException('Zivrana.CustomerError', (failure as Error).message, { cause: failure });
     } finally {
-      semaphore.value = false;
-      inProgress.value = false;
+      if (runsFor === customer) {
+        semaphore.value = false;
+        inProgress.value = false;
+      }
     }
   };
 }

@@ -1,16 +1,18 @@
 import { deviceFacts } from '../../platform/device.ts';
 import { pushMessaging } from '../../platform/pushMessaging.ts';
-import { clientVariables, phones } from '../../runtime/clientVariables.ts';
-import { integer } from '../../runtime/fields.ts';
-import { signedInUser } from '../../runtime/session.ts';
+import { clientVariables, customers, phones } from '../../runtime/clientVariables.ts';
+import { addSeconds, now } from '../../runtime/dateTime.ts';
+import { dateTime, integer } from '../../runtime/fields.ts';
+import { isSignedIn, signedInUser } from '../../runtime/session.ts';
 import { trace } from '../../runtime/trace.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
 
 const ApplicationId = 'Zivrana';
 
-const { TokenValidity } = clientVariables('CloudMessagesWrapper', {
+const { TokenValidity, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
   /** After how many days the token is looked at again. */
   TokenValidity: phones(integer(5)),
+  TokenCheckedOn: customers(dateTime()),
 });
 
 export const PushNotificationGetTokenValidity = () => TokenValidity.value;
@@ -97,4 +99,12 @@ export async function UnregisterDeviceNewPlugin(): Promise<void> {
     await deviceRegistry.UnregisterDevice({ ApplicationId, DeviceHardwareId });
     return true;
   });
+}
+
+/** Phones change their token at will: one that the back end no longer knows would end all messages. */
+export async function renewRegistration(): Promise<void> {
+  const isChecked = now() < addSeconds(TokenCheckedOn.value, TokenValidity.value * 24 * 3600);
+  if (isChecked || !isSignedIn() || !(await pushMessaging())) return;
+  if (!(await IsTokenUpdated())) await InitCloudMessagingWrap();
+  TokenCheckedOn.value = now();
 }

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalCardNumber_Get } from './cardNumber.ts';
 import { GenerateKey, OfferAdd } from './cardNumberCipher.ts';
@@ -66,7 +66,6 @@ describe('the card number', () => {
 
   test('is empty when there is nobody, and when this phone cannot read it', async () => {
     expect(await LocalCardNumber_Get()).toEqual({ CustomerCardNumber: '', HostCardNumber: '' });
-    vi.spyOn(console, 'debug').mockImplementation(() => {});
     await LocalCustomer_Set({ CardNumber: `${(await OfferAdd('123')).slice(0, -8)}AAAAAAA=` });
     expect(await shown()).toBe('');
   });

@@ -1,13 +1,12 @@
 import { VQM_Common_MCW } from '../../common/VQM_Common_MCW.ts';
 import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
 import { SyncUnit } from '../../model/SyncUnit.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
 import { boolean, list, text } from '../../runtime/fields.ts';
 import { record } from '../../runtime/record.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { CustomerDataSyncRec } from '../CustomerDataSyncRec.ts';
-import { CustomerSync } from '../CustomerSync.ts';
+import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
 import { TriggerOfflineDataSync } from '../syncQueue.ts';
 import { syncUnit } from '../syncUnit.ts';
 
@@ -32,22 +31,18 @@ export const ServerDataSync_CustomerData = serverCall('Zivrana_Sync/ActionServer
 /** Sends the customer as the phone holds it, and takes over what the back end knows better. */
 export const OfflineDataSync_CustomerData = syncUnit({
   async ask() {
-    const CustomerData = (await GetLocalCustomer()) ?? LocalCustomerRec();
-    return { ...(await ServerDataSync_CustomerData({ CustomerData })), CustomerData };
+    const sent = await GetLocalCustomer();
+    return { ...(await ServerDataSync_CustomerData({ CustomerData: sent ?? LocalCustomerRec() })), sent };
   },
-  async write({ ResultCustomerData, SyncStatus, IsSvg, CustomerData }) {
+  async write({ ResultCustomerData, SyncStatus, IsSvg, sent }) {
     VQM_Common_MCW.IsSvg.value = IsSvg;
     const isNews = SyncStatus.some((status) => status.IsSync && status.SyncUnit === SyncUnit.Customer);
-    const current = (await GetLocalCustomer()) ?? LocalCustomerRec();
-    if (isNews && JSON.stringify(current) !== JSON.stringify(CustomerData)) {
-      // The shopper has chosen another store meanwhile, say: the answer would take the choice back.
-      TriggerOfflineDataSync(MainSyncUnit.CustomerData);
-      return { NeedLogout: false };
-    }
-    const { NeedLogout, IsStoreSelected } = isNews
-      ? await CustomerSync(ResultCustomerData)
-      : { NeedLogout: false, IsStoreSelected: current.StoreId !== 0 };
-    if (!NeedLogout) Zivrana.IsStoreSelected.value = IsStoreSelected;
-    return { NeedLogout };
+    const unchanged = { NeedLogout: false, IsStoreSelected: await isStoreSelected() };
+    if (!isNews) return unchanged;
+    if (JSON.stringify(await GetLocalCustomer()) === JSON.stringify(sent))
+      return CustomerSync(ResultCustomerData);
+    // The shopper has chosen another store meanwhile, say: the answer would take the choice back.
+    TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+    return unchanged;
   },
 });

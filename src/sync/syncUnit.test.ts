@@ -11,6 +11,7 @@ import { OvertakenAnswer, UserException } from '../runtime/exceptions.ts';
 import { signedInUser } from '../runtime/session.ts';
 import { LocalJ4y, LocalJ4yRec } from '../store/offers/LocalJ4y.ts';
 import { LocalQorm, LocalQormRec } from '../store/offers/LocalQorm.ts';
+import { ServerDataSync_Leaflet } from './leaflets/LeafletSynchronization.ts';
 import { RefreshSyncValidityTobacco } from './refreshValidity.ts';
 import { DiscardPendingSyncUnits } from './syncQueue.ts';
 import { OfflineDataSyncProc_2_J4y, ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
@@ -22,9 +23,10 @@ const stored = async () => (await LocalQorm.rows()).map(({ Name }) => Name);
 const asked = () => journal(ServerDataSync_3_QORM).length;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   await startPhone();
   await signIn();
+  // They come with the unit, and are large.
+  deliver(ServerDataSync_Leaflet, {});
   deliver(ServerDataSync_3_QORM, { Qorm: offers('apple', 'bread'), SyncValidityQorm: 60 });
 });
 
@@ -123,5 +125,17 @@ describe('a customer who leaves', () => {
     await run;
     expect(await stored()).toEqual([]);
     expect(Zivrana_Sync.SyncValidityQorm.value).toBe(0);
+  });
+
+  test('does not hold up the next one', async () => {
+    switchCall(ServerDataSync_3_QORM, { delay: 50 });
+    const former = OfflineDataSyncProc_3_QORM().catch(() => {});
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    await leave();
+    await signIn('Emily');
+    deliver(ServerDataSync_3_QORM, { Qorm: offers('for the next one') });
+    await OfflineDataSyncProc_3_QORM();
+    await former;
+    expect(await stored()).toEqual(['for the next one']);
   });
 });

@@ -1,0 +1,63 @@
+import { CustomerPersonalDataRec } from '../src/model/customer/customerRecords.ts';
+import { DataActionGetApplicationURL } from '../src/shell/breaks/GetApplicationURL.ts';
+import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
+import {
+  DeleteVQMCustomer,
+  GetLogoutEvent,
+  GetRequestDomain,
+  LogoutUser,
+} from '../src/shell/leaving/leavingCalls.ts';
+import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
+import { answer } from './answer.ts';
+import { customerOf, customers } from './customers/customers.ts';
+import { inLanguage } from './inLanguage.ts';
+import { remembered } from './remembered.ts';
+import { signedIn } from './sessions.ts';
+
+/** Whether the back end takes a break from its customers. */
+export const technicalBreak = remembered('technicalBreak', () => ({ isOn: false }));
+
+answer(CheckTechnicalBreak, ({ LanguageId }) => ({
+  TechnicalBreak: technicalBreak.value.isOn,
+  TechnicalBreakMessage: technicalBreak.value.isOn
+    ? inLanguage(LanguageId, ['Wrócimy około 6:00. Karta działa.', 'Back at about 6 a.m. The card works.'])
+    : '',
+}));
+
+answer(GetLogoutEvent, (_, session) => {
+  signedIn(session);
+  return {};
+});
+
+// Also for a phone on which nobody is signed in.
+answer(LogoutUser, (_, session) => {
+  session.userId = 0;
+  return {};
+});
+
+answer(DeleteVQMCustomer, (_, session) => {
+  const { id, paysByPhone } = customerOf(session);
+  if (paysByPhone) return { Error: 'Najpierw wyłącz płatności telefonem.' };
+  customers.value = customers.value.filter((one) => one.id !== id);
+  session.userId = 0;
+  return { Error: '' };
+});
+
+answer(GetRequestDomain, () => ({ Domain: 'localhost' }));
+
+answer(DataActionGetApplicationURL, () => ({
+  AndroidURL: 'https://play.example/zivrana',
+  iOSURL: 'https://apps.example/zivrana',
+}));
+
+answer(DataActionGetCustomer, (_, session) => {
+  const { id, firstName, phoneNumber, storeId } = customerOf(session);
+  return {
+    GetCustomer: CustomerPersonalDataRec({
+      CustomerId: String(id),
+      FirstName: firstName,
+      PhoneNumber: phoneNumber,
+      PreferredStore: String(storeId),
+    }),
+  };
+});

@@ -1,0 +1,63 @@
+import { useSignalEffect } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { openExternal } from '../../platform/openExternal.ts';
+import { background } from '../../runtime/failures.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
+import { CheckOutendet } from '../resume/CheckOutendet.ts';
+import { GetApplicationURL } from './GetApplicationURL.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Zaktualizuj aplikację',
+    message: 'Ta wersja aplikacji już nie działa. Pobierz nową, aby korzystać z ofert i usług.',
+    download: 'Pobierz nową wersję',
+  },
+  'en-001': {
+    title: 'Update the app',
+    message: 'This version of the app no longer works. Get the new one to use offers and services.',
+    download: 'Get the new version',
+  },
+});
+
+/** Stands in for the home screen as long as the installed version may not be used. */
+export function ApplicationIsOutdated() {
+  const address = useData(GetApplicationURL);
+  // The state may come from an older version, which the shopper has replaced meanwhile.
+  useEffect(() => background('CheckOutendet', CheckOutendet), []);
+  useSignalEffect(() => {
+    if (!Zivrana.ApplicationIsOutdated.value) void navigate(Home2, { ShowSectionNumber: HomeSection.Home });
+  });
+  const DownloadNewVersionOnClick = () => openExternal(address.value ?? '');
+  return (
+    <Layout_Zivrana>
+      <BlankSlate
+        icon="download"
+        heading="h1"
+        title={t.title}
+        actions={
+          <>
+            <button
+              type="button"
+              class="btn btn-primary"
+              disabled={!address.value}
+              onClick={DownloadNewVersionOnClick}
+            >
+              {t.download}
+            </button>
+            <CardWithoutConnection />
+          </>
+        }
+      >
+        <p>{t.message}</p>
+      </BlankSlate>
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,24 @@
+import { texts } from '../../runtime/texts.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Aktualizujemy aplikację',
+    message: 'Nowa wersja pobiera się w tle. Możesz dalej korzystać z aplikacji.',
+  },
+  'en-001': {
+    title: 'Updating the app',
+    message: 'The new version downloads in the background. You can go on using the app.',
+  },
+});
+
+export function BackgroundUpdate() {
+  return (
+    <Layout_Zivrana>
+      <BlankSlate icon="download" heading="h1" title={t.title}>
+        <p>{t.message}</p>
+      </BlankSlate>
+    </Layout_Zivrana>
+  );
+}

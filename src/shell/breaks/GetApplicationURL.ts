@@ -1,0 +1,22 @@
+import { deviceFacts } from '../../platform/device.ts';
+import { text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+
+export const DataActionGetApplicationURL = serverCall(
+  'Zivrana/Common/ApplicationIsOutdated/DataActionGetApplicationURL',
+  {
+    version: 'Ec3hJx9pV2gSo6uLw0DnMA',
+    client: 'Zivrana',
+    variables: { OperatingSystemsId: text(), Version: text(), URL: text() },
+    outputs: { AndroidURL: text(), iOSURL: text() },
+  },
+);
+
+/** Where this phone gets the app's newest version. A browser is sent where Android phones go. */
+export async function GetApplicationURL(): Promise<string> {
+  const { operatingSystem, platform, appVersion } = await deviceFacts();
+  const OperatingSystemsId = platform === 'web' ? 'Android' : operatingSystem;
+  const asked = { OperatingSystemsId, Version: appVersion, URL: location.hostname };
+  const { AndroidURL, iOSURL } = await DataActionGetApplicationURL(asked);
+  return OperatingSystemsId === 'Android' ? AndroidURL : iOSURL;
+}

@@ -1,0 +1,40 @@
+import { useRef } from 'preact/hooks';
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useInterval } from '../../runtime/timers.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
+import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Przerwa techniczna',
+    message: 'Pracujemy nad aplikacją. Zajrzyj tu za chwilę.',
+  },
+  'en-001': {
+    title: 'Technical break',
+    message: 'We are working on the app. Please look in again in a moment.',
+  },
+});
+
+/** Holds the shopper while the back end takes a break, and goes on by itself when it is over. */
+export function TechnicalBreakScreen({ Message }: { Message: string }) {
+  const hasLeft = useRef(false);
+  useInterval(() => {
+    if (Zivrana.MaintenancePage.value || hasLeft.current) return;
+    hasLeft.current = true;
+    void navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+  }, 1000);
+  return (
+    <Layout_Zivrana>
+      <OfflineDataSyncEvents />
+      <BlankSlate icon="clock" heading="h1" title={t.title} actions={<CardWithoutConnection />}>
+        <p>{Message || t.message}</p>
+      </BlankSlate>
+    </Layout_Zivrana>
+  );
+}

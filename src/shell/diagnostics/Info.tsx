@@ -1,0 +1,29 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { deviceFacts } from '../../platform/device.ts';
+import { previousScreen } from '../../runtime/navigation.ts';
+import { useData } from '../../runtime/useData.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { DataActionGetCustomer } from './DataActionGetCustomer.ts';
+import { RowTable } from './RowTable.tsx';
+
+const asRows = (row: object | undefined) => row && [row];
+
+/** What the phone, its database and the back end know of this customer: a page for the app's makers. */
+export function Info() {
+  const device = useData(deviceFacts);
+  const customer = useData(GetLocalCustomer);
+  const answer = useData(() => DataActionGetCustomer());
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Info' }), []);
+  return (
+    <Layout_Zivrana title="Info" EventHeaderLeft={previousScreen}>
+      <div class="stack">
+        <RowTable caption="Device" rows={asRows(device.value)} />
+        <RowTable caption="LocalCustomer" rows={asRows(customer.value)} />
+        <RowTable caption="GetCustomer" rows={asRows(answer.value?.GetCustomer)} />
+        <p class="hint">{navigator.userAgent}</p>
+      </div>
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,96 @@
+import { useSignal } from '@preact/signals';
+import { deviceFacts } from '../../platform/device.ts';
+import { toMoment } from '../../runtime/dateTime.ts';
+import { previousScreen } from '../../runtime/navigation.ts';
+import { currentLocale, texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
+import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
+import { LocalQorm } from '../../store/offers/LocalQorm.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
+import { RowTable } from './RowTable.tsx';
+
+const limit = 50;
+
+const dumps = {
+  j4y: { label: 'J4y', read: () => LocalJ4y.rows({ limit }) },
+  qorm: { label: 'Qorm', read: () => LocalQorm.rows({ limit }) },
+  leaflet: { label: 'Leaflet', read: () => LocalLeaflet.rows({ limit }) },
+  customer: { label: 'Customer', read: () => LocalCustomer.rows({ limit }) },
+} satisfies Record<string, { label: string; read: () => Promise<object[]> }>;
+type Dump = keyof typeof dumps;
+
+const t = texts({ 'pl-PL': { syncing: 'Synchronizacja…' }, 'en-001': { syncing: 'Synchronising…' } });
+
+const timeForm = {
+  day: 'numeric',
+  month: 'short',
+  year: 'numeric',
+  hour: '2-digit',
+  minute: '2-digit',
+} as const;
+
+const pageAddress = `${location.protocol}//${location.hostname}`;
+
+/** The phone's own data as it is stored: a page for the app's makers. */
+export function Localstorage() {
+  const Type = useSignal<Dump>('j4y');
+  const IsSync = useSignal(false);
+  const rows = useData<object[]>(() => dumps[Type.value].read());
+  const events = useData(() => LocalCustomerEvent.rows({ limit }));
+  const device = useData(deviceFacts);
+  const endSync = () => {
+    IsSync.value = false;
+  };
+  return (
+    <Layout_Zivrana
+      title="Localstorage"
+      headerLeft={
+        <button type="button" class="btn-icon" onClick={previousScreen}>
+          back
+        </button>
+      }
+    >
+      <OfflineDataSyncEvents
+        OnSyncStart={() => {
+          IsSync.value = true;
+        }}
+        OnSyncComplete={endSync}
+        OnSyncError={endSync}
+      />
+      <div class="stack">
+        <p class="hint">
+          {[device.value?.appVersion, device.value?.operatingSystem, pageAddress].join(' ')}{' '}
+          {IsSync.value && t.syncing}
+        </p>
+        <div class="chips">
+          {(Object.keys(dumps) as Dump[]).map((name) => (
+            <button
+              key={name}
+              type="button"
+              class="chip"
+              aria-pressed={Type.value === name}
+              onClick={() => {
+                Type.value = name;
+              }}
+            >
+              {dumps[name].label}
+            </button>
+          ))}
+        </div>
+        <RowTable caption={Type.value} rows={rows.value} />
+        <ul>
+          {events.value?.map(({ Id, Message, EventDateTime }) => (
+            <li key={Id} class="row">
+              <span class="grow">{Message}</span>
+              <time>{toMoment(EventDateTime).toLocaleString(currentLocale.value, timeForm)}</time>
+            </li>
+          ))}
+        </ul>
+      </div>
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
+import { Warning_ReCaptcha } from '../../components/warnings/Warning_ReCaptcha.tsx';
+import { Warning_Vuzire } from '../../components/warnings/Warning_Vuzire.tsx';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { isOnline } from '../../platform/network.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { openAddress, previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { showOfflineCard } from './showOfflineCard.ts';
+
+interface Inputs {
+  ScreenErrorTypeId: string;
+  ErrorTypeId: string;
+  ErrorType: string;
+  ExceptionMessage: string;
+  PhoneNumber: string;
+  BlockedMinutes: number;
+}
+
+const t = texts({
+  'pl-PL': { offline: 'Nadal nie ma połączenia z internetem.' },
+  'en-001': { offline: 'There is still no internet connection.' },
+});
+
+const communicationFailures: string[] = [ScreenErrorType.CloudDown, ScreenErrorType.PutAppUnavailable];
+
+/** Says what is wrong, and offers another try and the loyalty card. */
+export function ErrorScreen(inputs: Inputs) {
+  const { ScreenErrorTypeId, ErrorTypeId, ErrorType } = inputs;
+  useEffect(() => {
+    const Message = ScreenErrorTypeId || ErrorTypeId || ErrorType;
+    SaveEvent({ CustomerEventTypeId: CustomerEventsType.errorScreen, Message });
+    AddAnalyticsLog('virtual_pageview', { page_title: 'ErrorScreen' });
+  }, [ScreenErrorTypeId, ErrorTypeId, ErrorType]);
+
+  /** Back to where it failed, when the way there is open again. */
+  const TryAgainEvent = () => {
+    if (!isOnline.value) return showFeedback(t.offline, FeedbackMessage_Type.Warning);
+    const failedAt = communicationFailures.includes(ScreenErrorTypeId) && Zivrana.PreviousURL.value;
+    return failedAt ? openAddress(failedAt, 'SlideFromLeft') : previousScreen();
+  };
+  return (
+    <Layout_Zivrana>
+      <Warning {...inputs} TryAgainEvent={TryAgainEvent} KXCardEvent={showOfflineCard} />
+    </Layout_Zivrana>
+  );
+}
+
+interface Events {
+  TryAgainEvent(): unknown;
+  KXCardEvent(): unknown;
+}
+
+/** The back end marks the texts of the outside customer system and of the captcha check. */
+function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }: Inputs & Events) {
+  const { TryAgainEvent, KXCardEvent } = inputs;
+  const events = { TryAgainEvent, KXCardEvent };
+  if (ExceptionMessage.includes('[FCERR]')) return <Warning_Vuzire ErrorTypeId={ErrorTypeId} {...events} />;
+  if (ExceptionMessage.includes('[RC]')) return <Warning_ReCaptcha {...events} />;
+  return (
+    <Warning_GeneralBlock
+      ErrorTypeId={ScreenErrorTypeId || ErrorTypeId}
+      BlokedMinutes={inputs.BlockedMinutes}
+      PhoneNumber={inputs.PhoneNumber}
+      {...events}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Brak dostępu', message: 'Ta strona nie jest dla Ciebie dostępna.' },
+  'en-001': { title: 'No access', message: 'This page is not open to you.' },
+});
+
+export function InvalidPermissions() {
+  return (
+    <Layout_Zivrana EventHeaderLeft={previousScreen}>
+      <BlankSlate icon="warning" heading="h1" title={t.title}>
+        <p>{t.message}</p>
+      </BlankSlate>
+    </Layout_Zivrana>
+  );
+}

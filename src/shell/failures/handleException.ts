@@ -1,0 +1,71 @@
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { isOnline } from '../../platform/network.ts';
+import { CommunicationException, NotSignedInException, UserException } from '../../runtime/exceptions.ts';
+import { background } from '../../runtime/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { currentAddress, currentPlace, navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { trace } from '../../runtime/trace.ts';
+import { ErrorScreen } from '../screens.ts';
+import { Trace_LogError } from '../services/traceServices.ts';
+
+const t = texts({
+  'pl-PL': { general: 'Coś poszło nie tak. Spróbuj ponownie.' },
+  'en-001': { general: 'Something went wrong. Please try again.' },
+});
+
+/** Marks of the back end's texts about the outside customer system and the captcha. */
+const markers = ['[FCERR]', '[RC]'];
+
+const isCommunicationProblem = (failure: unknown) =>
+  failure instanceof CommunicationException ||
+  (failure as Error | undefined)?.name === 'VQM_Onboarding_MCW.CommunicationProblem';
+
+/** Where every failure ends that a screen did not handle itself. */
+export function handleException(failure: unknown): void {
+  const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
+  trace(currentPlace.peek()?.screen.flow ?? 'start', message, name);
+  background('handleException', async () => {
+    if (isCommunicationProblem(failure)) await showCommunicationFailure(message);
+    else if (failure instanceof NotSignedInException)
+      await navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+    else if (failure instanceof UserException) await showRefusal(message);
+    else {
+      showFeedback(t.general, FeedbackMessage_Type.Error);
+      await Trace_LogError(`[${name}] ${message}`);
+    }
+  });
+}
+
+async function showRefusal(message: string): Promise<void> {
+  if (markers.some((marker) => message.includes(marker)))
+    await navigate(ErrorScreen, { ExceptionMessage: message });
+  else showFeedback(message, FeedbackMessage_Type.Error);
+}
+
+let isShowing = false;
+
+async function showCommunicationFailure(message: string): Promise<void> {
+  // A screen asks for several things at once: the first failure speaks for all of them.
+  if (isShowing || currentPlace.peek()?.screen.name === ErrorScreen.name) return;
+  isShowing = true;
+  try {
+    Zivrana.PreviousURL.value = withoutCodes(currentAddress());
+    const isUp = isOnline.value;
+    await Trace_LogError(`[CommunicationException ${isUp ? 'IsOnline' : 'Offline'}] ${message}`);
+    const ScreenErrorTypeId = isUp ? ScreenErrorType.CloudDown : ScreenErrorType.PutAppUnavailable;
+    await navigate(ErrorScreen, {
+      ScreenErrorTypeId,
+      ErrorType: ScreenErrorTypeId,
+      ExceptionMessage: message,
+    });
+  } finally {
+    isShowing = false;
+  }
+}
+
+/** A payment code in the address must neither lie on the phone nor be sent a second time. */
+const withoutCodes = (address: string) => address.replace(/([?&]ValidationCode=)[^&]*/, '$1');

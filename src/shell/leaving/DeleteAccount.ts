@@ -1,0 +1,19 @@
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../services/traceServices.ts';
+import { ClearLocalData } from './ClearLocalData.ts';
+import { DeleteVQMCustomer } from './leavingCalls.ts';
+
+/** Deletes the account, and with it everything on this phone. A refusal leaves all in place. */
+export async function DeleteAccount(): Promise<{ Deleted: boolean }> {
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Delete account' });
+  await Trace_UnregisterCloudMessaging();
+  const { Error: refusal } = await DeleteVQMCustomer();
+  if (refusal) {
+    // Who stays a customer goes on getting messages.
+    await Trace_InitCloudMessaging();
+    return { Deleted: false };
+  }
+  await ClearLocalData();
+  return { Deleted: true };
+}

@@ -1,0 +1,17 @@
+import { isSignedIn } from '../../runtime/session.ts';
+import { Trace_UnregisterCloudMessaging } from '../services/traceServices.ts';
+import { ClearLocalData } from './ClearLocalData.ts';
+import { GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
+
+/** Tells the back end that the customer is leaving, when there is one. */
+export async function NoticeLogoutEvent(): Promise<void> {
+  if (isSignedIn()) await GetLogoutEvent();
+}
+
+/** Ends the customer's presence on this phone. The caller shows the welcome section afterwards. */
+export async function DoLogout(DisableLogOurEvenrt = false): Promise<void> {
+  if (!DisableLogOurEvenrt) await NoticeLogoutEvent();
+  await Trace_UnregisterCloudMessaging();
+  await ClearLocalData();
+  await LogoutUser();
+}

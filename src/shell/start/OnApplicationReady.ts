@@ -1,0 +1,29 @@
+import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { later } from '../../runtime/failures.ts';
+import { onLifeCycle } from '../../runtime/lifeCycle.ts';
+import { AddActivity } from '../../store/activity/AddActivity.ts';
+import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
+import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
+
+const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;
+
+/** Enters a download of new content in the activity log, once however often its progress is told. */
+async function UpgradeProgressCallback(): Promise<void> {
+  const limit = Zivrana.SQLMaxRecords.value || -1;
+  const known = await LocalCustomerActivity.rows({ where: { Type: contentUpdating }, limit });
+  if (!known.length)
+    AddActivity({ Type: contentUpdating, Message: 'Start upgrade proccess', Action: 'OnUpgradeProgress' });
+}
+
+function UpgradeLoadCompleteCallback(): void {
+  AddActivity({ Type: contentUpdated, Message: 'End upgrade proccess', Action: 'OnLoadComplete' });
+  later('ChecksMapStoreDateIfLoad', ChecksMapStoreDateIfLoad);
+}
+
+/** Nothing here waits: the first screen comes first. */
+export function OnApplicationReady(): void {
+  onLifeCycle('upgradeProgress', UpgradeProgressCallback);
+  onLifeCycle('loadComplete', UpgradeLoadCompleteCallback);
+  AddActivity({ Type: action, Message: 'Start application', Action: 'OnApplicationReady' });
+}

@@ -1,0 +1,157 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clearJournal, journal } from '../../backend/journal.ts';
+import { switchCall } from '../../backend/switches.ts';
+import { deliver } from '../../test/deliver.ts';
+import { signIn } from '../../test/signIn.ts';
+import { startPhone } from '../../test/startPhone.ts';
+import { Language } from '../model/Language.ts';
+import { Zivrana } from '../model/Zivrana.ts';
+import { signedInUser } from '../runtime/session.ts';
+import type { Table } from '../runtime/table.ts';
+import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
+import { LocalNotification, Notification_MarkRead } from '../store/content/LocalNotification.ts';
+import { LocalCustomer_Set, SetDefaultLocale, SetDefaultStore } from '../store/customer/customerActions.ts';
+import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { LocalLeaflet } from '../store/leaflets/LocalLeaflet.ts';
+import { LocalLeafletOffers } from '../store/leaflets/LocalLeafletOffers.ts';
+import { LocalCarousel } from '../store/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../store/offers/LocalCarouselHeader.ts';
+import { LocalJ4y } from '../store/offers/LocalJ4y.ts';
+import { LocalQorm } from '../store/offers/LocalQorm.ts';
+import { OfflineDataSync_BySyncUnit } from './OfflineDataSync_BySyncUnit.ts';
+import {
+  OfflineDataSycn_InitialOnPullDown,
+  OfflineDataSycn_InitialOnReady,
+  OfflineDataSync_OnCustomerSync,
+} from './sequences.ts';
+import { onSync, queueIsEmpty, startSyncQueue } from './syncQueue.ts';
+import { ServerDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
+import { ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
+import { ServerDataSync_7_Carousel_new } from './units/OfflineDataSyncProc_7_Carousel.ts';
+
+const askedFor = () => journal().map(({ path }) => path.replace(/^.*Action(ServerDataSync_)?/, ''));
+
+async function synchronise(): Promise<void> {
+  await OfflineDataSycn_InitialOnReady();
+  await queueIsEmpty();
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  await startPhone();
+  startSyncQueue(OfflineDataSync_BySyncUnit);
+  await LocalCustomer_Set(await signIn());
+  clearJournal();
+});
+
+test('the first synchronisation brings everything, a second one only what has no validity', async () => {
+  await synchronise();
+  expect(askedFor()).toEqual([
+    '1_CustomerSettings',
+    '2_J4y',
+    '8_LoyalityWallet',
+    'ChangeLanguage',
+    '3_QORM',
+    'Leaflet',
+    '4_Stores',
+    '6_Loyalty',
+    '7_Carousel_new',
+  ]);
+  const count = async (table: Table<never>) => (await table.rows()).length;
+  const tables = [LocalJ4y, LocalQorm, LocalCarousel, LocalLeafletOffers, LocalMapsStore2, LocalNotification];
+  for (const table of tables) expect(await count(table as never), table.name).toBeGreaterThan(20);
+  expect(await LocalCarouselHeader.rows()).toHaveLength(6);
+  expect(await LocalLeaflet.rows()).toHaveLength(3);
+  expect((await GetLocalCustomer())?.StoreCity).toBe('Warszawa');
+
+  clearJournal();
+  await synchronise();
+  expect(askedFor()).toEqual(['ChangeLanguage', '4_Stores']);
+});
+
+test('a pull asks for everything, and ends when the last unit has, whatever fails', async () => {
+  await synchronise();
+  clearJournal();
+  switchCall(ServerDataSync_3_QORM, { status: 500 });
+  const failed: string[] = [];
+  const stop = onSync({ OnSyncError: (unit) => failed.push(unit) });
+  await OfflineDataSycn_InitialOnPullDown();
+  stop();
+  expect(failed).toEqual(['QORM']);
+  expect(new Set(askedFor()).size).toBe(12);
+  expect(await LocalQorm.rows()).toHaveLength(60);
+});
+
+test('one unit that fails at the sign-in does not keep the others from coming', async () => {
+  switchCall(ServerDataSync_2_J4y, { refusal: 'Not today' });
+  await expect(OfflineDataSycn_InitialOnReady()).rejects.toThrow('Not today');
+  await queueIsEmpty();
+  expect(askedFor()).toHaveLength(9);
+});
+
+test('nobody gets nothing', async () => {
+  signedInUser.value = 0;
+  await synchronise();
+  await OfflineDataSycn_InitialOnPullDown();
+  expect(askedFor()).toEqual([]);
+});
+
+test('another language brings every offer anew', async () => {
+  await synchronise();
+  const headers = async () => (await LocalCarouselHeader.rows()).map(({ Title }) => Title);
+  const before = await headers();
+  const [offerBefore] = await LocalQorm.rows();
+  Zivrana.LanguageId.value = Language.EN;
+  await SetDefaultLocale('en-001');
+  await OfflineDataSync_BySyncUnit('ChangeLanguage');
+  await queueIsEmpty();
+  const after = await headers();
+  expect(after).toHaveLength(before.length);
+  expect(after.some((title) => before.includes(title))).toBe(false);
+  expect((await LocalQorm.get(offerBefore?.Id ?? 0)).Name).not.toBe(offerBefore?.Name);
+});
+
+test('a new order of the home screen brings its carousels, valid or not', async () => {
+  await synchronise();
+  Zivrana.IsRefreshCarouselCache.value = true;
+  await OfflineDataSync_BySyncUnit('Carousel');
+  await OfflineDataSync_BySyncUnit('Carousel');
+  expect(journal(ServerDataSync_7_Carousel_new)).toHaveLength(2);
+});
+
+test('a message that was read here is reported once', async () => {
+  await synchronise();
+  const [unread] = await LocalNotification.rows({ where: { IsRead: false } });
+  await Notification_MarkRead(unread?.Id ?? 0);
+  clearJournal();
+  await OfflineDataSync_BySyncUnit('InApp');
+  await OfflineDataSync_BySyncUnit('InApp');
+  const receipts = journal().map(
+    ({ request }) => (request as { inputs: { Notifications_CallbackList: unknown[] } }).inputs,
+  );
+  expect(receipts).toMatchObject([
+    { Notifications_CallbackList: [{ NotificationQueueId: unread?.NotificationQueueId }] },
+    { Notifications_CallbackList: [] },
+  ]);
+  expect(await LocalNotification.rows()).toHaveLength(30);
+});
+
+test('a store that is chosen while the customer is being sent stays chosen', async () => {
+  await synchronise();
+  const [other] = await LocalMapsStore2.rows({ where: { City: 'Gdynia' }, limit: 1 });
+  const StoreId = other?.StoreId ?? 0;
+  switchCall(ServerDataSync_CustomerData, { delay: 30 });
+  const run = OfflineDataSync_OnCustomerSync();
+  await SetDefaultStore(StoreId);
+  await run;
+  await queueIsEmpty();
+  expect(await GetLocalCustomer()).toMatchObject({ StoreId, StoreCity: 'Gdynia' });
+});
+
+test('an answer that names nobody leaves the customer alone', async () => {
+  const before = await GetLocalCustomer();
+  deliver(ServerDataSync_CustomerData, { SyncStatus: [{ SyncUnit: 'Customer', IsSync: true }] });
+  await OfflineDataSync_OnCustomerSync();
+  expect(await GetLocalCustomer()).toEqual(before);
+});
