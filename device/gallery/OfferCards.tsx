@@ -10,6 +10,7 @@ import { toActionDetails } from '../../src/offers/details/ActionDetailsRec.ts';
 import { toSppDetails } from '../../src/offers/details/SppDetailsRec.ts';
 import { Jolterama } from '../../src/offers/game/Jolterama.tsx';
 import { OfferStrip } from '../../src/offers/strips/OfferStrip.tsx';
+import { TappableCard } from '../../src/offers/strips/TappableCard.tsx';
 import { now } from '../../src/runtime/dateTime.ts';
 import { currentLocale, texts } from '../../src/runtime/texts.ts';
 import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
@@ -55,14 +56,16 @@ const Badges = () => (
   <OfferStrip title="VoucherLayout" rows={Object.values(VoucherSize)} Size={ProductCard_Size.largest}>
     {(Size) => (
       <li key={Size}>
-        <VoucherCardAction
-          Size={Size}
-          Layout=""
-          picture={<ImgWithSkeleton Src={pictureOf.banner('barbecue', 1)} ExtendedClass="card-picture" />}
-          tag={<OfferPeriod days="07.01 - 10.01" />}
-          title={t.promotion}
-          description={t.description}
-        />
+        <TappableCard label={t.promotion} onClick={() => {}}>
+          <VoucherCardAction
+            Size={Size}
+            Layout=""
+            picture={<ImgWithSkeleton Src={pictureOf.banner('barbecue', 1)} ExtendedClass="card-picture" />}
+            tag={<OfferPeriod days="07.01 - 10.01" />}
+            title={t.promotion}
+            description={t.description}
+          />
+        </TappableCard>
       </li>
     )}
   </OfferStrip>
