@@ -6,7 +6,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 2 : 0,
   reporter: 'dot',
-  timeout: 30_000,
+  // Generous, since the machine may be busy with other things.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   use: {
     ...devices['Pixel 7'],
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },

@@ -5,7 +5,7 @@ import type { Fields, ValuesOf } from './fields.ts';
 import { addressOf, loadView, readAddress, type Screen } from './screen.ts';
 import { isSignedIn } from './session.ts';
 
-export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'None';
+export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'Fade' | 'None';
 
 export interface Place {
   screen: Screen;
