@@ -6,6 +6,7 @@ import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
+import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Warnings } from './Warnings.tsx';
 
@@ -16,6 +17,7 @@ export const exhibits: Record<string, ComponentType> = {
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
+  'Loyalty card': LoyaltyCard,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,
