@@ -9,6 +9,7 @@ import {
   pushToken,
   receivePush,
   setConnection,
+  shakePhone,
 } from './phone.ts';
 import { Reports } from './Reports.tsx';
 
@@ -40,6 +41,9 @@ function Keys() {
     <section>
       <button type="button" onClick={pressBackKey}>
         Back key
+      </button>
+      <button type="button" onClick={shakePhone}>
+        Shake
       </button>
       <label>
         <input
