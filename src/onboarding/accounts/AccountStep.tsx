@@ -16,7 +16,7 @@ interface Inputs {
 }
 
 /** What stands between the right code and the login, for whoever has no account or has something to answer. */
-export function AccountStep({ Step, found, Login, Back, Error, ...inputs }: Inputs) {
+export function AccountStep({ Step, found, Login, Back, Error: fail, ...inputs }: Inputs) {
   const { PhoneNumber, ShowTermsExistUser, HouseholdMemberId } = found;
   const toTheNumber = () => Back(MainFlow.VerifyPhoneNumber);
   if (Step === MainFlow.NewAccount)
@@ -26,7 +26,7 @@ export function AccountStep({ Step, found, Login, Back, Error, ...inputs }: Inpu
         {...found}
         Finish={() => Login(true)}
         Back={Back}
-        ErrorMessage={(Message) => Error(Message, '', '')}
+        ErrorMessage={(Message) => fail(Message, '', '')}
       />
     );
   if (Step === MainFlow.AssociateWithAccount)
@@ -38,7 +38,7 @@ export function AccountStep({ Step, found, Login, Back, Error, ...inputs }: Inpu
         PhoneCode={PhoneNumber}
         Finish={() => Login(true)}
         Back={toTheNumber}
-        Error={(Message, ScreenErrorTypeId) => Error(Message, '', ScreenErrorTypeId)}
+        Error={(Message, ScreenErrorTypeId) => fail(Message, '', ScreenErrorTypeId)}
       />
     );
   return (
@@ -47,7 +47,7 @@ export function AccountStep({ Step, found, Login, Back, Error, ...inputs }: Inpu
       StepInput={CalculateNextStepForAccountExist(Step, HouseholdMemberId, ShowTermsExistUser)}
       Finish={() => Login(false)}
       Back={toTheNumber}
-      Error={(Message) => Error(Message, '', '')}
+      Error={(Message) => fail(Message, '', '')}
     />
   );
 }

@@ -52,7 +52,12 @@ function NumberStep({ flow }: { flow: Flow }) {
         EnableRecaptcha={Enable}
         EventPhoneNumberTyped={flow.PhoneNumberTyped}
       />
-      <button class="btn btn-primary" disabled={!flow.EnableButton.value} aria-busy={flow.IsWorking}>
+      <button
+        type="submit"
+        class="btn btn-primary"
+        disabled={!flow.EnableButton.value}
+        aria-busy={flow.IsWorking}
+      >
         {t.next}
         {flow.IsWorking.value && <span class="spinner" />}
       </button>

@@ -3,19 +3,20 @@ import {
   TutorialLanguageRec,
   TutorialRec,
 } from '../../model/configuration/tutorialRecords.ts';
-import { boolean, list, longInteger, text } from '../../runtime/fields.ts';
+import { list, type ValuesOf } from '../../runtime/fields.ts';
 import { record } from '../../runtime/record.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
+import { Tutorial } from '../screens.ts';
 
 const path = 'Zivrana/MainFlow/Tutorial';
 
-const screenInputs = { TutorialId: longInteger(), BackDestination: text(), IsOpenFromMenu: boolean() };
+export type TutorialInputs = ValuesOf<typeof Tutorial.inputs>;
 
 /** One tutorial in the customer's language. */
 export const DataActionGetTutorialContent = serverCall(`${path}/DataActionGetTutorialContent`, {
   version: 'Nb5xJq9eW2uKd7sRg3TvLA',
   client: 'Zivrana',
-  variables: screenInputs,
+  variables: Tutorial.inputs,
   outputs: { Tutorial_StrList: Tutorial_StrRec },
 });
 
@@ -28,7 +29,7 @@ const TutorialLanguageTutorialRecord = record('TutorialLanguageTutorialRecord', 
 export const ScreenDataSetGetTutorialsLanguages = serverCall(`${path}/ScreenDataSetGetTutorialsLanguages`, {
   version: 'Fo1mZy6iB4cVh8pXa0GnQw',
   client: 'Zivrana',
-  variables: screenInputs,
+  variables: Tutorial.inputs,
   max: 50,
   outputs: { List: list(TutorialLanguageTutorialRecord) },
 });
