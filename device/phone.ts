@@ -3,6 +3,7 @@ import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import { services } from './services.ts';
+import { captcha, readsCodes, smsReader } from './signIn.ts';
 
 export const hasConnection = signal(true);
 /** What the app has set; -1 while the phone decides. */
@@ -46,7 +47,15 @@ const pushMessaging: PushMessaging = {
 };
 
 export const phone: SimulatedPhone = {
-  facilities: { Brightness: brightness, PushMessaging: pushMessaging, ...services },
+  facilities: {
+    Brightness: brightness,
+    PushMessaging: pushMessaging,
+    Captcha: captcha,
+    get SmsReader() {
+      return readsCodes.value ? smsReader : undefined;
+    },
+    ...services,
+  },
   connect: (opened) => {
     app = opened;
     pushListeners.clear();

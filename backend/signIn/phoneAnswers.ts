@@ -14,14 +14,11 @@ import { answer } from '../answer.ts';
 import { checkChallenge, makeChallenge } from '../challenge.ts';
 import { customerWithNumber } from '../customers/customers.ts';
 import { people, type SignInRoad } from '../people.ts';
-import { remembered } from '../remembered.ts';
 import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
 import { acceptCode, needAcceptedCode } from './logIn.ts';
 
-/** Whether a captcha is asked for. */
-export const captcha = remembered('captcha', () => ({ isOn: false }));
-
-answer(DataActionGetSiteProperty, () => ({ Enable: captcha.value.isOn, CheckboxSiteKey: 'development' }));
+// No captcha: a browser on its own could not pass it. The simulated phone turns it on.
+answer(DataActionGetSiteProperty, () => ({ Enable: false }));
 answer(DataActionGetTimeout, () => ({ Timeout: 60 }));
 answer(GenerateJWT_Challenge, () => ({ Token: makeChallenge() }));
 
@@ -36,9 +33,8 @@ const refusals: { [Road in SignInRoad]?: Partial<ValuesOf<typeof QIn2.outputs>> 
   'text with [FCERR]': { ErrorMessage: '[FCERR] The customer system does not answer' },
 };
 
-answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken, RecaToken }) => {
+answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken }) => {
   if (!checkChallenge(ChallengToken, Nung) || !/^\d{6,15}$/.test(phoneNumber)) return { IsQIn: false };
-  if (captcha.value.isOn && !RecaToken) return { ErrorMessage: '[RC] There is no token' };
   const BlockedInMinutes = minutesBlocked(phoneNumber);
   if (BlockedInMinutes) return { IsBlocked: true, BlockedInMinutes };
   const road = roadOf(phoneNumber);

@@ -46,9 +46,8 @@ export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvent
   };
 
   const NextClick = async () => {
-    const Data = String(PIN.peek().length);
+    logCodeStep({ ...step, Message: 'Type code', Data: String(PIN.peek().length), Action: 'NextClick' });
     await handOver(PIN.peek());
-    logCodeStep({ ...step, Message: 'Type code', Data, Action: 'NextClick' });
   };
 
   const clear = () => {

@@ -15,7 +15,7 @@ export async function readCodeFromSms(
   const { success, code, error } = await reader.listen(left);
   const Data = JSON.stringify(error);
   if (left.aborted) return logCodeStep({ ...step, Message: 'Recived code: semafor is closed', Data });
+  logCodeStep({ ...step, Message: 'Recived code', Data });
   // From here on the shopper waits for it, as for a typed code.
   if (success) await handOver(code).catch(failed);
-  logCodeStep({ ...step, Message: 'Recived code', Data });
 }
