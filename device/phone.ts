@@ -2,6 +2,7 @@ import { signal } from '@preact/signals';
 import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
+import { positionFacilities } from './position.ts';
 import { services } from './services.ts';
 
 export const hasConnection = signal(true);
@@ -46,7 +47,7 @@ const pushMessaging: PushMessaging = {
 };
 
 export const phone: SimulatedPhone = {
-  facilities: { Brightness: brightness, PushMessaging: pushMessaging, ...services },
+  facilities: { Brightness: brightness, PushMessaging: pushMessaging, ...positionFacilities, ...services },
   connect: (opened) => {
     app = opened;
     pushListeners.clear();

@@ -6,6 +6,7 @@ import { products } from '../products/products.ts';
 import { banner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
+import { mapTile } from './mapTile.ts';
 import { productPicture } from './productPicture.ts';
 
 const slowness = 4_000;
@@ -39,6 +40,7 @@ const painters = new Map<string, Painter>([
   ['leaflet', leaflet],
   ['leaflet-thumbnail', leaflet],
   ['slow', product],
+  ['map', (...tile) => mapTile(...(tile.map(Number) as [number, number, number]))],
 ]);
 
 /** The picture with this name; undefined when there is none. */

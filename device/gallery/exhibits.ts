@@ -7,6 +7,7 @@ import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -16,6 +17,9 @@ export const exhibits: Record<string, ComponentType> = {
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
+  Stores,
+  'Store list': StoreList,
+  'Store map': StoresOnMap,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,
