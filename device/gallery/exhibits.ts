@@ -11,6 +11,7 @@ import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
+import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -25,6 +26,9 @@ export const exhibits: Record<string, ComponentType> = {
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
+  Stores,
+  'Store list': StoreList,
+  'Store map': StoresOnMap,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,
