@@ -39,6 +39,9 @@ export function OfferCards() {
   return (
     <Layout_Zivrana title={t.title}>
       <div class="stack">
+        <OfferStrip title="Skeletons_Generic" rows={undefined} Size={ProductCard_Size.largest}>
+          {() => null}
+        </OfferStrip>
         <Cards name="largest" />
         <Cards name="large" />
         <Cards name="medium" />

@@ -45,6 +45,7 @@ export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: Lea
       rows={useData(GetLocalLeaflets).value}
       isAwaited={IsSyncrhnisationInProgress}
       Size="leaflets-list"
+      isOfPictures
     >
       {(row, at) => (
         <li
