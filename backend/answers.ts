@@ -9,6 +9,7 @@ import './devices.ts';
 import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
 import './offers/offerAnswers.ts';
+import './products/offerPages.ts';
 import './shell.ts';
 import './signIn/logIn.ts';
 import './signIn/phoneAnswers.ts';

@@ -1,0 +1,34 @@
+import type { OfferTypePage } from '../model/OfferTypePage.ts';
+import { boolean, integer, longInteger, text } from '../runtime/fields.ts';
+import { screen } from '../runtime/screen.ts';
+
+const flow = 'Product';
+
+const offerPlace = {
+  /** The list that the offer is read from. */
+  Type: text<OfferTypePage | ''>(),
+  IsOpenFromHome: boolean(),
+};
+
+/** One product at a promotion price. */
+export const SppPage = screen('SppPage', { flow, inputs: { SppId: longInteger(), ...offerPlace } });
+
+/** A promotion with its own picture. */
+export const ActionPage = screen('ActionPage', { flow, inputs: { ActionId: longInteger(), ...offerPlace } });
+
+const visit = {
+  /** The customer's store. */
+  StoreId: longInteger(),
+  /** How many messages are unread. */
+  NotificationsCount: integer(),
+};
+
+export const ProductListMayInterestYou = screen('ProductListMayInterestYou', { flow });
+
+/** The customer's personal offers. */
+export const Vidi4ZozProductList = screen('Vidi4ZozProductList', { flow, inputs: visit });
+
+export const CarouselList = screen('CarouselList', {
+  flow,
+  inputs: { ...visit, CarouselId: longInteger(), Title: text() },
+});

@@ -1,0 +1,18 @@
+import { drawScreen } from '../runtime/screen.ts';
+import {
+  ActionPage,
+  CarouselList,
+  ProductListMayInterestYou,
+  SppPage,
+  Vidi4ZozProductList,
+} from './screens.ts';
+
+drawScreen(SppPage, () => import('./pages/SppPage.tsx').then((module) => module.SppPage));
+drawScreen(ActionPage, () => import('./pages/ActionPage.tsx').then((module) => module.ActionPage));
+drawScreen(ProductListMayInterestYou, () =>
+  import('./lists/ProductListMayInterestYou.tsx').then((module) => module.ProductListMayInterestYou),
+);
+drawScreen(Vidi4ZozProductList, () =>
+  import('./lists/Vidi4ZozProductList.tsx').then((module) => module.Vidi4ZozProductList),
+);
+drawScreen(CarouselList, () => import('./lists/CarouselList.tsx').then((module) => module.CarouselList));
