@@ -43,9 +43,10 @@ export function navigate<I extends Fields>(
 
 /** Opens an address of the app, such as one that was kept or came with a message. */
 export async function openAddress(address: string, transition: Transition = 'SlideFromRight'): Promise<void> {
-  const depth = historyDepth() + (currentPlace.peek() ? 1 : 0);
+  const from = currentPlace.peek()?.screen.name;
+  const depth = historyDepth() + (from ? 1 : 0);
   await show(address, transition, (opened) =>
-    depth ? history.pushState({ depth }, '', opened) : history.replaceState({ depth }, '', opened),
+    depth ? history.pushState({ depth, from }, '', opened) : history.replaceState({ depth }, '', opened),
   );
 }
 
@@ -59,6 +60,12 @@ export function noteInputs<I extends Fields>(screen: Screen<I>, inputs: Partial<
 export function previousScreen(): void {
   if (historyDepth()) history.back();
   else void openAddress(fallbacks.home, 'SlideFromLeft');
+}
+
+/** Opens a screen; goes back to it when it is the one before, so that nobody comes through it twice. */
+export async function returnTo(screen: Screen): Promise<void> {
+  if (history.state?.from === screen.name) history.back();
+  else await navigate(screen, {}, 'SlideFromLeft');
 }
 
 const historyDepth = (): number => history.state?.depth ?? 0;
