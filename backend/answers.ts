@@ -10,6 +10,7 @@ import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
 import './offers/offerAnswers.ts';
 import './products/offerPages.ts';
+import './products/priceAnswers.ts';
 import './shell.ts';
 import './signIn/logIn.ts';
 import './signIn/phoneAnswers.ts';

@@ -3,6 +3,7 @@ import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
+import { camera } from './camera.ts';
 import { positionFacilities } from './position.ts';
 import { services } from './services.ts';
 import { captcha, readsCodes, smsReader } from './signIn.ts';
@@ -66,6 +67,7 @@ export const phone: SimulatedPhone = {
     Brightness: brightness,
     PushMessaging: pushMessaging,
     ShakeDetector: shakeDetector,
+    Camera: camera,
     Captcha: captcha,
     get SmsReader() {
       return readsCodes.value ? smsReader : undefined;

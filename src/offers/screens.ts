@@ -32,3 +32,20 @@ export const CarouselList = screen('CarouselList', {
   flow,
   inputs: { ...visit, CarouselId: longInteger(), Title: text() },
 });
+
+/** Reads the code of a product on the shelf. */
+export const ScanScreen = screen('ScanScreen', { flow });
+
+/** What a product costs in a store, what it is, and where it can be had. */
+export const ScanProduct = screen('ScanProduct', {
+  flow,
+  inputs: {
+    /** Empty when it is still to be typed. */
+    ScanedCode: text(),
+    /** The code is being typed. */
+    TypeEan: boolean(),
+    StoreCode: text(),
+    /** The shopper is in that store. */
+    IsInStore: boolean(),
+  },
+});

@@ -3,6 +3,8 @@ import {
   ActionPage,
   CarouselList,
   ProductListMayInterestYou,
+  ScanProduct,
+  ScanScreen,
   SppPage,
   Vidi4ZozProductList,
 } from './screens.ts';
@@ -16,3 +18,5 @@ drawScreen(Vidi4ZozProductList, () =>
   import('./lists/Vidi4ZozProductList.tsx').then((module) => module.Vidi4ZozProductList),
 );
 drawScreen(CarouselList, () => import('./lists/CarouselList.tsx').then((module) => module.CarouselList));
+drawScreen(ScanScreen, () => import('./scanner/ScanScreen.tsx').then((module) => module.ScanScreen));
+drawScreen(ScanProduct, () => import('./scanner/ScanProduct.tsx').then((module) => module.ScanProduct));
