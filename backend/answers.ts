@@ -9,6 +9,7 @@ import './devices.ts';
 import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
 import './offers/offerAnswers.ts';
+import './offers/gameAnswers.ts';
 import './products/offerPages.ts';
 import './products/priceAnswers.ts';
 import './shell.ts';

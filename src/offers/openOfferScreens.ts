@@ -5,6 +5,7 @@ import {
   ActionPage,
   CarouselList,
   ProductListMayInterestYou,
+  ShakeIt,
   SppPage,
   Vidi4ZozProductList,
 } from './screens.ts';
@@ -38,8 +39,7 @@ export const openInterestingOffers = () => navigate(ProductListMayInterestYou);
 export const openCarousel = (carousel: Visit & { CarouselId: number; Title: string }) =>
   navigate(CarouselList, carousel);
 
-export const openShakeGame = (IsJolterama2: boolean) =>
-  openAddress(`/Zivrana/ShakeIt?IsJolterama2=${IsJolterama2 ? 'True' : 'False'}`);
+export const openShakeGame = (IsJolterama2: boolean) => navigate(ShakeIt, { IsJolterama2 });
 
 /** A screen of a later module. */
 export const openLeaflet = (leaflet: {

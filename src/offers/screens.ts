@@ -49,3 +49,12 @@ export const ScanProduct = screen('ScanProduct', {
     IsInStore: boolean(),
   },
 });
+
+/** The shake game; a cycle of personal offers may have two. */
+export const ShakeIt = screen('ShakeIt', { flow, inputs: { IsJolterama2: boolean() } });
+
+/** Shows the offer that a shake game gave. */
+export const KippletsSuccess = screen('KippletsSuccess', {
+  flow,
+  inputs: { OfferExtId: text(), IsJolterama2nd: boolean() },
+});

@@ -2,9 +2,11 @@ import { drawScreen } from '../runtime/screen.ts';
 import {
   ActionPage,
   CarouselList,
+  KippletsSuccess,
   ProductListMayInterestYou,
   ScanProduct,
   ScanScreen,
+  ShakeIt,
   SppPage,
   Vidi4ZozProductList,
 } from './screens.ts';
@@ -20,3 +22,7 @@ drawScreen(Vidi4ZozProductList, () =>
 drawScreen(CarouselList, () => import('./lists/CarouselList.tsx').then((module) => module.CarouselList));
 drawScreen(ScanScreen, () => import('./scanner/ScanScreen.tsx').then((module) => module.ScanScreen));
 drawScreen(ScanProduct, () => import('./scanner/ScanProduct.tsx').then((module) => module.ScanProduct));
+drawScreen(ShakeIt, () => import('./shake/ShakeIt.tsx').then((module) => module.ShakeIt));
+drawScreen(KippletsSuccess, () =>
+  import('./shake/KippletsSuccess.tsx').then((module) => module.KippletsSuccess),
+);

@@ -11,9 +11,9 @@ import { CarouselSPP } from '../cards/CarouselSPP.tsx';
 import { J4UActions } from '../cards/J4UActions.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { goHome } from '../goHome.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { CarouselStaticContent } from './CarouselStaticContent.tsx';
-import { goHome } from './goHome.ts';
 import { OfferList } from './OfferList.tsx';
 import { openListedOffer } from './openListedOffer.ts';
 

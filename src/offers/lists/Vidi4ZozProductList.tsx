@@ -8,9 +8,9 @@ import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer } from '../cards/PersonalOffer.tsx';
 import { withGames } from '../game/withGames.ts';
+import { goHome } from '../goHome.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
-import { goHome } from './goHome.ts';
 import { OfferList } from './OfferList.tsx';
 import { openListedOffer } from './openListedOffer.ts';
 

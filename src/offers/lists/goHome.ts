@@ -1,8 +1,0 @@
-import { previousScreen } from '../../runtime/navigation.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
-
-/** Back to the home section, from a list that was opened there. */
-export const goHome = () => {
-  logPageView('Home');
-  previousScreen();
-};
