@@ -51,13 +51,15 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
     Click: J4UKippletsClick,
   };
   return (
-    <Layout_Zivrana title={t.title}>
-      <p style={{ textAlign: 'center' }}>{t.text}</p>
-      <IsActive
-        FeatureToggleKey={FeatureToggle.OneSizeOfAllCards}
-        Active={<J4UKipplets_v2 {...offer} />}
-        Inactive={<J4UKipplets {...offer} />}
-      />
+    <Layout_Zivrana title={t.title} ExtendedClass="layout-background-yellow">
+      <div class="stack">
+        <p style={{ textAlign: 'center' }}>{t.text}</p>
+        <IsActive
+          FeatureToggleKey={FeatureToggle.OneSizeOfAllCards}
+          Active={<J4UKipplets_v2 {...offer} />}
+          Inactive={<J4UKipplets {...offer} />}
+        />
+      </div>
     </Layout_Zivrana>
   );
 }

@@ -37,7 +37,7 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   };
   if (isOver) return null;
   return (
-    <Layout_Zivrana title="Jolterama" EventHeaderLeft={goHome}>
+    <Layout_Zivrana title="Jolterama" EventHeaderLeft={goHome} ExtendedClass="layout-background-yellow">
       {refusal.value ? (
         <GameRefused refusal={refusal.value} onRetry={() => (refusal.value = undefined)} />
       ) : (
