@@ -35,7 +35,10 @@ test('Anna signs in with her number and the code from the SMS, and stays signed 
 test('a wrong code is refused, and the right one is taken after it, pasted as a whole', async ({ page }) => {
   await askForCode(page, anna);
   const code = codeSentTo(anna);
-  await typeCode(page, code.replace(/^./, (digit) => String((Number(digit) + 1) % 10)));
+  await typeCode(
+    page,
+    code.replace(/^./, (digit) => String((Number(digit) + 1) % 10)),
+  );
   await expect(page.getByRole('alert').getByText('To nie jest właściwy kod')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
   await page.keyboard.insertText(`Kod: ${code}`);

@@ -29,7 +29,10 @@ beforeEach(async () => {
 test('makes the phone the customer’s, in the customer’s language', async () => {
   await enter(emily);
   expect(signedInUser.value).toBeGreaterThan(0);
-  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', CardNumber: expect.stringMatching(/^card:/) });
+  expect(await GetLocalCustomer()).toMatchObject({
+    Firstname: 'Emily',
+    CardNumber: expect.stringMatching(/^card:/),
+  });
   expect([currentLocale.value, Zivrana.LanguageId.value]).toEqual(['en-001', 2]);
 });
 
