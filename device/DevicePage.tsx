@@ -9,6 +9,7 @@ import {
   pushToken,
   receivePush,
   setConnection,
+  shakePhone,
 } from './phone.ts';
 import { Reports } from './Reports.tsx';
 import { askForCaptcha, asksForCaptcha, readsCodes, unreadSms } from './signIn.ts';
@@ -41,6 +42,9 @@ function Keys() {
     <section>
       <button type="button" onClick={pressBackKey}>
         Back key
+      </button>
+      <button type="button" onClick={shakePhone}>
+        Shake
       </button>
       <label>
         <input

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals';
 import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
+import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
 import { services } from './services.ts';
 import { captcha, readsCodes, smsReader } from './signIn.ts';
 
@@ -46,10 +47,24 @@ const pushMessaging: PushMessaging = {
   },
 };
 
+const shakeListeners = new Set<() => void>();
+
+export const shakePhone = () => {
+  for (const listener of shakeListeners) listener();
+};
+
+const shakeDetector: ShakeDetector = {
+  watch: (listener) => {
+    shakeListeners.add(listener);
+    return () => shakeListeners.delete(listener);
+  },
+};
+
 export const phone: SimulatedPhone = {
   facilities: {
     Brightness: brightness,
     PushMessaging: pushMessaging,
+    ShakeDetector: shakeDetector,
     Captcha: captcha,
     get SmsReader() {
       return readsCodes.value ? smsReader : undefined;
@@ -59,6 +74,7 @@ export const phone: SimulatedPhone = {
   connect: (opened) => {
     app = opened;
     pushListeners.clear();
+    shakeListeners.clear();
     Object.defineProperty(opened.navigator, 'onLine', { get: () => hasConnection.value });
     const { fetch } = opened;
     opened.fetch = (...request) =>

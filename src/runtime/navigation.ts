@@ -49,6 +49,12 @@ export async function openAddress(address: string, transition: Transition = 'Sli
   );
 }
 
+/** Notes how the screen on show has changed, so that coming back to it finds it as it was left. */
+export function noteInputs<I extends Fields>(screen: Screen<I>, inputs: Partial<ValuesOf<I>>): void {
+  if (currentPlace.peek()?.screen.name === screen.name)
+    history.replaceState(history.state, '', addressOf(screen, inputs));
+}
+
 /** Goes back; from the first screen, to where the app begins. */
 export function previousScreen(): void {
   if (historyDepth()) history.back();
