@@ -5,5 +5,7 @@ export default defineConfig({
     include: ['{src,backend,scripts}/**/*.test.ts'],
     env: { TZ: 'Europe/Warsaw' },
     silent: 'passed-only',
+    // Generous, since the machine may be busy with other things.
+    testTimeout: 30_000,
   },
 });

@@ -87,6 +87,8 @@ test('the card lands after two seconds, whatever became of its pictures', async 
   await page.clock.install();
   await show('Card animation');
   await page.evaluate(() => document.querySelector('.footer-simulator')?.remove());
+  // From here on, time only passes when the test says so, however slow the machine is.
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByRole('button', { name: 'Zaczynamy' }).click();
   await page.clock.runFor(1_900);
   await expect(page.getByRole('button', { name: 'Zaczynamy' })).toBeVisible();

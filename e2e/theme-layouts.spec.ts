@@ -40,10 +40,13 @@ test('pulling the content down refreshes, when it began at the top and went far 
   await expect(refreshing).toBeHidden();
 
   await page.locator('.layout').evaluate((layout) => layout.scrollTo(0, 0));
-  await drag(200, 420);
-  await expect(refreshing).toBeHidden();
-  await lift();
-  await expect(refreshing).toBeAttached();
+  // While the content still glides from the last drag, the browser keeps the finger to itself.
+  await expect(async () => {
+    await drag(200, 420);
+    await expect(refreshing).toBeHidden();
+    await lift();
+    await expect(refreshing).toBeAttached({ timeout: 500 });
+  }).toPass();
   // It ends when the screen has refreshed.
   await expect(refreshing).not.toBeAttached();
 });

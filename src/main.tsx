@@ -28,11 +28,12 @@ async function start(): Promise<void> {
   watchForFailures();
   watchNetwork();
   watchOutsideLinks();
+  // Before anything else is asked for: a request in this moment could keep the old version from giving way.
+  await watchContent((progress) => announce('upgradeProgress', progress));
   // The database takes longest to open, so it starts first and works beside the rest.
   const database = openSqlDatabase();
   openDatabase(prepareTables(database, tables).then(() => database));
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
-  await watchContent((progress) => announce('upgradeProgress', progress));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });
   startShell();
   startSynchronisation();

@@ -11,7 +11,7 @@ export type ActivateMessage = 'activate';
 
 /**
  * Keeps the app's content on the phone. A new version downloads while the old one works, and takes over at
- * the next start: then the page is loaded anew before anything is shown, and this never answers.
+ * the next start: then the page is loaded anew before anything is shown.
  */
 export async function watchContent(progressed: (progress: UpgradeProgress) => void): Promise<void> {
   // The native shell has its content packaged. A page without a certificate may have no worker.
@@ -26,8 +26,12 @@ export async function watchContent(progressed: (progress: UpgradeProgress) => vo
   });
 }
 
-function takeOver(worker: ServiceWorker): Promise<never> {
-  navigator.serviceWorker.addEventListener('controllerchange', () => location.reload());
+/** Ends only when the browser does not change the versions in time: then the old one goes on. */
+function takeOver(worker: ServiceWorker): Promise<void> {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const patience = AbortSignal.timeout(3_000);
+  patience.addEventListener('abort', () => resolve());
+  navigator.serviceWorker.addEventListener('controllerchange', () => location.reload(), { signal: patience });
   worker.postMessage('activate' satisfies ActivateMessage);
-  return new Promise(() => {});
+  return promise;
 }

@@ -4,15 +4,22 @@ import { switchCall } from '../../backend/switches.ts';
 import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
+import { Home2 } from '../home/screens.ts';
+import { HomeSection } from '../model/HomeSection.ts';
 import { Language } from '../model/Language.ts';
 import { Zivrana } from '../model/Zivrana.ts';
+import { OvertakenAnswer } from '../runtime/exceptions.ts';
+import { navigate } from '../runtime/navigation.ts';
 import { signedInUser } from '../runtime/session.ts';
 import type { Table } from '../runtime/table.ts';
+import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
+import { LocalLoyalityWallet } from '../store/content/LocalLoyalityWallet.ts';
 import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
 import { LocalNotification, Notification_MarkRead } from '../store/content/LocalNotification.ts';
 import { LocalCustomer_Set, SetDefaultLocale, SetDefaultStore } from '../store/customer/customerActions.ts';
-import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { GetLocalCustomer, LocalCustomer } from '../store/customer/LocalCustomer.ts';
 import { LocalLeaflet } from '../store/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery } from '../store/leaflets/LocalLeafletGallery.ts';
 import { LocalLeafletOffers } from '../store/leaflets/LocalLeafletOffers.ts';
 import { LocalCarousel } from '../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../store/offers/LocalCarouselHeader.ts';
@@ -26,9 +33,13 @@ import {
 } from './sequences.ts';
 import { onSync, queueIsEmpty, startSyncQueue } from './syncQueue.ts';
 import { ServerDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
 import { ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
 import { ServerDataSync_7_Carousel_new } from './units/OfflineDataSyncProc_7_Carousel.ts';
+import { validities } from './validities.ts';
+
+vi.mock('../runtime/navigation.ts', () => ({ navigate: vi.fn() }));
 
 const askedFor = () => journal().map(({ path }) => path.replace(/^.*Action(ServerDataSync_)?/, ''));
 
@@ -81,6 +92,29 @@ test('a pull asks for everything, and ends when the last unit has, whatever fail
   expect(failed).toEqual(['QORM']);
   expect(new Set(askedFor()).size).toBe(12);
   expect(await LocalQorm.rows()).toHaveLength(60);
+});
+
+test('a logout at any moment of it leaves nothing of the customer', async () => {
+  const ofTheCustomer = [LocalJ4y, LocalQorm, LocalLeaflet, LocalLeafletGallery, LocalLeafletOffers];
+  for (const steps of [0, 3, 10, 20, 40, 60, 80, 100, 130]) {
+    await LocalCustomer_Set(await signIn());
+    const run = synchronise().catch((failure) => expect(failure).toBeInstanceOf(OvertakenAnswer));
+    for (let step = 0; step < steps; step++) await new Promise((resolve) => setImmediate(resolve));
+    await ClearLocalData();
+    await run;
+    await queueIsEmpty();
+    for (const table of [...ofTheCustomer, LocalNotification, LocalLoyalityWallet, LocalCustomer])
+      expect(await table.rows(), `${table.name}, ${steps} steps into it`).toEqual([]);
+    for (const validity of Object.values(validities)) expect(validity.hasEnded).toBe(true);
+  }
+});
+
+test('the back end can sign the customer out', async () => {
+  deliver(ServerDataSync_1_CustomerSettings, { NeedLogout: true, IsStoreSelected: false });
+  await OfflineDataSycn_InitialOnReady();
+  expect(askedFor()).not.toContain('2_J4y');
+  expect(await GetLocalCustomer()).toBeUndefined();
+  expect(navigate).toHaveBeenCalledWith(Home2, { ShowSectionNumber: HomeSection.Welcome });
 });
 
 test('one unit that fails at the sign-in does not keep the others from coming', async () => {

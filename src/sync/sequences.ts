@@ -3,6 +3,7 @@ import { Zivrana } from '../model/Zivrana.ts';
 import { isOnline } from '../platform/network.ts';
 import { background, tolerate } from '../runtime/failures.ts';
 import { isSignedIn } from '../runtime/session.ts';
+import { logOutOnDemand } from './logOutOnDemand.ts';
 import {
   RefreshSyncValidityCarousel,
   RefreshSyncValidityLoyality,
@@ -102,6 +103,7 @@ export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
 /** Brings the customer's data up to date on both sides, and what depends on the chosen store. */
 export async function OfflineDataSync_OnCustomerSync(): Promise<void> {
   const customer = await OfflineDataSync_CustomerData();
+  if (customer?.NeedLogout) return logOutOnDemand();
   if (customer) Zivrana.IsStoreSelected.value = customer.IsStoreSelected;
   OfflineDataSycn_InitialOnChangeStore();
 }

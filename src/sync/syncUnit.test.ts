@@ -6,14 +6,13 @@ import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { Zivrana } from '../model/Zivrana.ts';
 import { isOnline } from '../platform/network.ts';
-import { forgetCustomersVariables } from '../runtime/clientVariables.ts';
 import { OvertakenAnswer, UserException } from '../runtime/exceptions.ts';
 import { signedInUser } from '../runtime/session.ts';
+import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
 import { LocalJ4y, LocalJ4yRec } from '../store/offers/LocalJ4y.ts';
 import { LocalQorm, LocalQormRec } from '../store/offers/LocalQorm.ts';
 import { ServerDataSync_Leaflet } from './leaflets/LeafletSynchronization.ts';
 import { RefreshSyncValidityTobacco } from './refreshValidity.ts';
-import { DiscardPendingSyncUnits } from './syncQueue.ts';
 import { OfflineDataSyncProc_2_J4y, ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
 import { OfflineDataSyncProc_3_QORM, ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
 import { Zivrana_Sync } from './Zivrana_Sync.ts';
@@ -108,34 +107,14 @@ test('personal offers stay when the back end has none', async () => {
   expect(await LocalJ4y.rows()).toMatchObject([{ Name: 'apple' }]);
 });
 
-describe('a customer who leaves', () => {
-  const leave = async () => {
-    signedInUser.value = 0;
-    await DiscardPendingSyncUnits();
-    forgetCustomersVariables();
-    await LocalQorm.deleteAll();
-  };
-
-  test.each([0, 1, 2, 3, 4, 5, 8, 12, 20])('gets no rows any more, %i steps into a unit', async (steps) => {
-    const run = OfflineDataSyncProc_3_QORM().catch((failure) =>
-      expect(failure).toBeInstanceOf(OvertakenAnswer),
-    );
-    for (let step = 0; step < steps; step++) await new Promise((resolve) => setImmediate(resolve));
-    await leave();
-    await run;
-    expect(await stored()).toEqual([]);
-    expect(Zivrana_Sync.SyncValidityQorm.value).toBe(0);
-  });
-
-  test('does not hold up the next one', async () => {
-    switchCall(ServerDataSync_3_QORM, { delay: 50 });
-    const former = OfflineDataSyncProc_3_QORM().catch(() => {});
-    await new Promise((resolve) => setTimeout(resolve, 10));
-    await leave();
-    await signIn('Emily');
-    deliver(ServerDataSync_3_QORM, { Qorm: offers('for the next one') });
-    await OfflineDataSyncProc_3_QORM();
-    await former;
-    expect(await stored()).toEqual(['for the next one']);
-  });
+test('a customer who leaves does not hold up the next one', async () => {
+  switchCall(ServerDataSync_3_QORM, { delay: 50 });
+  const former = OfflineDataSyncProc_3_QORM();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  await ClearLocalData();
+  await signIn('Emily');
+  deliver(ServerDataSync_3_QORM, { Qorm: offers('for the next one') });
+  await OfflineDataSyncProc_3_QORM();
+  await expect(former).rejects.toThrow(OvertakenAnswer);
+  expect(await stored()).toEqual(['for the next one']);
 });

@@ -15,7 +15,7 @@ function moduleIn(room: Room, width: number, rows: number) {
   return { across, down };
 }
 
-/** Gives the code the form that shows a scanner most of each module; height beyond three widths adds nothing. */
+/** Gives the code the form that shows a scanner most of each module. Height beyond 3 widths adds nothing. */
 function encodeFor(room: Room, text: string): CodeShape {
   // Encoding takes the most time, so it begins with what mostly fits: a card's number, or one with a payment.
   const guess = text.length > 60 ? 10 : 2;

@@ -20,8 +20,10 @@ const t = texts({
 /** Marks of the back end's texts about the outside customer system and the captcha. */
 const markers = ['[FCERR]', '[RC]'];
 
+/** The synchronisation wraps what stopped a unit. */
 const isCommunicationProblem = (failure: unknown) =>
   failure instanceof CommunicationException ||
+  (failure as Error | undefined)?.cause instanceof CommunicationException ||
   (failure as Error | undefined)?.name === 'VQM_Onboarding_MCW.CommunicationProblem';
 
 /** Where every failure ends that a screen did not handle itself. */

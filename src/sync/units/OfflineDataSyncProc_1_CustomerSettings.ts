@@ -16,6 +16,7 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { CustomerDataSyncRec } from '../CustomerDataSyncRec.ts';
 import { CustomerSync } from '../CustomerSync.ts';
 import { HouseholdInvitationSync } from '../HouseholdInvitationSync.ts';
+import { logOutOnDemand } from '../logOutOnDemand.ts';
 import { readReceipts, saveNotifications } from '../readReceipts.ts';
 import { mainPageOrderText, Set_Client_MainPageOrder } from '../Set_Client_MainPageOrder.ts';
 import { syncProcedure } from '../syncProcedure.ts';
@@ -82,5 +83,8 @@ async function applySettings(settings: ValuesOf<typeof ServerDataSync_1_Customer
 /** Sends the phone's identifier too when the customer has just signed in. */
 export const OfflineDataSyncProc_1_CustomerSettings = syncProcedure({
   inProgress: Zivrana.IsSynchronizeCustomerSettings,
-  run: (SendDeviceId: boolean) => OfflineDataSync_1_CustomerSettings(SendDeviceId),
+  async run(SendDeviceId: boolean) {
+    const settings = await OfflineDataSync_1_CustomerSettings(SendDeviceId);
+    if (settings?.NeedLogout) await logOutOnDemand();
+  },
 });

@@ -10,7 +10,7 @@ const t = texts({
 
 export interface ZivranaHeaderProps {
   NotificationCounter?: number;
-  /** The customer's store, as the store bar names it; empty when none is chosen, left out while it is read. */
+  /** The name of the customer's store: empty when none is chosen, left out while it is read. */
   StoreName?: string;
   OnStoreBarClick?(): unknown;
   OnNotificationClick?(): unknown;

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
 import { StatusBarColor } from '../../platform/statusBar.ts';
 import { background } from '../../runtime/failures.ts';
+import { showFavicon } from './showFavicon.ts';
 
 export interface LayoutProps {
   /** Further classes of the whole screen, such as `layout-background-yellow`. */
@@ -33,6 +34,7 @@ export function useLayout({ ExtendedClass, NetworkStatusChanged }: LayoutProps) 
 
   useEffect(() => {
     background('StatusBarColor', StatusBarColor);
+    showFavicon();
     if (!root.current) return;
     takeFocus(root.current);
     return watchBars(root.current);
