@@ -28,6 +28,8 @@ import {
 import './onBoarding.css';
 
 async function GetInitialData(): Promise<void> {
+  // One from an earlier visit may have run out.
+  SetChallangeToken('');
   const { Domain, ChallengeToken } = await DataActionGetInitialData();
   SetDomainAddress(Domain);
   SetChallangeToken(ChallengeToken);
