@@ -11,6 +11,7 @@ import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
+import { CodeFromSms, Welcome } from './SigningIn.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -22,7 +23,9 @@ export const exhibits: Record<string, ComponentType> = {
   'Home offers of many sizes': HomeOffersOfManySizes,
   'Shake game': Shaking,
   Warnings,
+  Welcome,
   'Phone numbers': PhoneNumbers,
+  'Code from an SMS': CodeFromSms,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
   'Card codes': CardCodes,
