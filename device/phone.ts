@@ -4,6 +4,7 @@ import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
 import { services } from './services.ts';
+import { captcha, readsCodes, smsReader } from './signIn.ts';
 
 export const hasConnection = signal(true);
 /** What the app has set; -1 while the phone decides. */
@@ -64,6 +65,10 @@ export const phone: SimulatedPhone = {
     Brightness: brightness,
     PushMessaging: pushMessaging,
     ShakeDetector: shakeDetector,
+    Captcha: captcha,
+    get SmsReader() {
+      return readsCodes.value ? smsReader : undefined;
+    },
     ...services,
   },
   connect: (opened) => {

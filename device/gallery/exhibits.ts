@@ -7,6 +7,7 @@ import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
 import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
+import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
@@ -23,6 +24,7 @@ export const exhibits: Record<string, ComponentType> = {
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
+  'Loyalty card': LoyaltyCard,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,
