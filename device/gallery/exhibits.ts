@@ -11,6 +11,7 @@ import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
+import { StoriesAndWallet } from './StoriesAndWallet.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -25,6 +26,7 @@ export const exhibits: Record<string, ComponentType> = {
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
+  'Stories and wallet': StoriesAndWallet,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,
