@@ -3,7 +3,7 @@ import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
 import { GetZuckStories, VQM_Error } from '../src/home/section/homeCalls.ts';
-import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
 
@@ -13,10 +13,8 @@ interface LayoutShift extends PerformanceEntry {
 
 const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const expectOffers = (page: Page) =>
-  expect(
-    page.getByRole('region', { name: 'Okazje dla Ciebie' }).getByRole('button', { name: 'wszystkie' }),
-  ).toBeVisible();
+const expectOffers = (page: Page, name = 'Okazje dla Ciebie') =>
+  expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible();
 
 test('the main menu leads to every section, and the back key to the one before', async ({ page }) => {
   await openHome(page);
@@ -80,12 +78,13 @@ test('home does without stories, and without a connection', async ({ page, conte
 
 test('offers that cannot be refreshed stay, and the shopper hears of it', async ({ page }) => {
   await openHome(page);
-  await expectOffers(page);
-  switchCall(ServerDataSync_3_QORM, { refusal: 'not now' });
+  // The carousels are among the last that come at the first start.
+  await expectOffers(page, 'Śniadanie mistrzów');
+  switchCall(ServerDataSync_CustomerData, { refusal: 'not now' });
   await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
-  await expect(page.getByText('Nie mogliśmy zaktualizować listy ofert')).toBeVisible();
+  await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
   expect(journal(VQM_Error).at(-1)?.request).toMatchObject({
-    inputs: { Message: 'Home screen sync error for sync unit: QORM', Details: 'not now' },
+    inputs: { Message: 'Home screen sync error for sync unit: CustomerData', Details: 'not now' },
   });
   await expectOffers(page);
 });
