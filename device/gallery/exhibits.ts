@@ -12,6 +12,7 @@ import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
 import { CodeFromSms, Welcome } from './SigningIn.tsx';
+import { StoriesAndWallet } from './StoriesAndWallet.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -28,6 +29,7 @@ export const exhibits: Record<string, ComponentType> = {
   'Code from an SMS': CodeFromSms,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
+  'Stories and wallet': StoriesAndWallet,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,

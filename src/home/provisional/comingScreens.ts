@@ -3,13 +3,21 @@ import { drawScreen, readAddress, screen } from '../../runtime/screen.ts';
 /** Screens that others open already. Each goes from here by itself when its own folder declares it. */
 const names = [
   'AcceptedLegalAndTerms',
+  'ActionPage',
   'Blik0SetUpStart',
   'Blik4VerifyCode',
+  'CarouselList',
+  'FAQTopicDetails',
   'FAQTopicList',
+  'LeafletDetails',
   'LotteryHome',
   'NotificationList',
+  'ProductListMayInterestYou',
   'ScanScreen',
+  'ShakeIt',
+  'SppPage',
   'StoreMap',
+  'Vidi4ZozProductList',
 ];
 
 for (const name of names)
