@@ -8,6 +8,7 @@ import './customers/signIn.ts';
 import './devices.ts';
 import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
+import './legal/legalAnswers.ts';
 import './offers/offerAnswers.ts';
 import './shell.ts';
 import './stores/storeAnswers.ts';

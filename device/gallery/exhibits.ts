@@ -6,6 +6,7 @@ import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
+import { ConsentsGiven, ConsentsToGive } from './Legal.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Warnings } from './Warnings.tsx';
 
@@ -15,6 +16,8 @@ export const exhibits: Record<string, ComponentType> = {
   Blocks,
   Warnings,
   'Phone numbers': PhoneNumbers,
+  'Consents to give': ConsentsToGive,
+  'Consents given': ConsentsGiven,
   'Open in another window': OpenElsewhere,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
