@@ -9,6 +9,8 @@ import './devices.ts';
 import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
 import './legal/legalAnswers.ts';
+import './menu/faqAnswers.ts';
+import './menu/menuAnswers.ts';
 import './offers/offerAnswers.ts';
 import './shell.ts';
 import './signIn/logIn.ts';

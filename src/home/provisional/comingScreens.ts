@@ -2,14 +2,18 @@ import { drawScreen, readAddress, screen } from '../../runtime/screen.ts';
 
 /** Screens that others open already. Each goes from here by itself when its own folder declares it. */
 const names = [
-  'AcceptedLegalAndTerms',
+  'BOKMenu',
   'Blik0SetUpStart',
   'Blik4VerifyCode',
-  'FAQTopicList',
+  'BlikMenu',
+  'Household',
   'LotteryHome',
+  'NewForceShowLegalDocuments',
   'NotificationList',
   'ScanScreen',
   'StoreMap',
+  'Type',
+  'WalletDetailsScreen',
 ];
 
 for (const name of names)
