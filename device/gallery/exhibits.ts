@@ -9,6 +9,7 @@ import { Frame, YellowFrame } from './Frames.tsx';
 import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
 import { ConsentsGiven, ConsentsToGive } from './Legal.tsx';
 import { LoyaltyCard } from './LoyaltyCard.tsx';
+import { MenuBlocks, More } from './Menu.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
@@ -26,6 +27,8 @@ export const exhibits: Record<string, ComponentType> = {
   'Phone numbers': PhoneNumbers,
   'Consents to give': ConsentsToGive,
   'Consents given': ConsentsGiven,
+  More,
+  'Menu blocks': MenuBlocks,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
   'Card codes': CardCodes,
