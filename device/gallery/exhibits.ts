@@ -13,6 +13,7 @@ import { MenuBlocks, More } from './Menu.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Shaking } from './Shaking.tsx';
+import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -31,6 +32,9 @@ export const exhibits: Record<string, ComponentType> = {
   'Menu blocks': MenuBlocks,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
+  Stores,
+  'Store list': StoreList,
+  'Store map': StoresOnMap,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,

@@ -4,8 +4,8 @@ import { readPosition } from './readPosition.ts';
 export async function GetCurrentLocation() {
   const position = await readPosition();
   return {
-    Latitude: position?.latitude ?? 0,
-    Longtitude: position?.longitude ?? 0,
+    Latitude: position?.Latitude ?? 0,
+    Longtitude: position?.Longitude ?? 0,
     hasCurrentLocation: position !== undefined,
   };
 }

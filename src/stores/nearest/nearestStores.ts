@@ -2,7 +2,7 @@ import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
 import { storeVariables } from '../location/storeVariables.ts';
-import { CalculateDistance } from './CalculateDistance.ts';
+import { CalculateDistance2 } from './CalculateDistance.ts';
 
 const { DefaultLat, DefaultLong, LocationLat, LocationLng } = storeVariables;
 
@@ -14,17 +14,21 @@ export function GetStoresByLevel(L_level = 0, L_value = 0): Promise<LocalMapsSto
 
 export const isKnown = ({ Latitude, Longitude }: GeoLocationRec) => Latitude !== 0 && Longitude !== 0;
 
+/** In metres; 0 when one of the places is not known. */
+export const distanceBetween = (from: GeoLocationRec, to: GeoLocationRec) =>
+  isKnown(from) && isKnown(to)
+    ? CalculateDistance2(from.Latitude, from.Longitude, to.Latitude, to.Longitude)
+    : 0;
+
 /** The stores with their distances from a point, nearest first. Those without a place on the map are left out. */
-export function sortByDistance<Store extends GeoLocationRec>(stores: readonly Store[], from: GeoLocationRec) {
-  const start = { lat: from.Latitude, lon: from.Longitude };
-  return stores
+export const sortByDistance = <Store extends GeoLocationRec>(
+  stores: readonly Store[],
+  from: GeoLocationRec,
+) =>
+  stores
     .filter(isKnown)
-    .map((store) => ({
-      ...store,
-      Distance: CalculateDistance(start, { lat: store.Latitude, lon: store.Longitude }),
-    }))
+    .map((store) => ({ ...store, Distance: distanceBetween(from, store) }))
     .sort((one, other) => one.Distance - other.Distance);
-}
 
 /** A point that is not known stands for the middle of the map. */
 export const knownOrMiddle = (Location: GeoLocationRec): GeoLocationRec =>
