@@ -14,9 +14,3 @@ export const openBOKMenu = (BackDestination: 'More' | 'Help') =>
 
 /** The first step of a new question to the customer service. */
 export const openNewSubmission = () => openAddress('/Zivrana/Type?BackDestination=More');
-
-export const openWalletDetails = () => openAddress('/Zivrana/WalletDetailsScreen?BackDestination=More');
-
-/** The choice of the customer's store, which leads back to the customer's data. */
-export const openStoreMap = (InitialStoreId: number) =>
-  openAddress(`/Zivrana/StoreMap?InitialStoreId=${InitialStoreId}&IsFromUserInfo=True`);

@@ -11,9 +11,7 @@ const names = [
   'NewForceShowLegalDocuments',
   'NotificationList',
   'ScanScreen',
-  'StoreMap',
   'Type',
-  'WalletDetailsScreen',
 ];
 
 for (const name of names)

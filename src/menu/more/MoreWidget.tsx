@@ -1,3 +1,4 @@
+import { WalletDetailsScreen } from '../../card/screens.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { Tutorial } from '../../onboarding/screens.ts';
@@ -9,7 +10,7 @@ import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { GetLoyaltyText } from '../../store/content/LocalLoyaltyAction.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { openBlikMenu, openBOKMenu, openNewSubmission, openWalletDetails } from '../openScreens.ts';
+import { openBlikMenu, openBOKMenu, openNewSubmission } from '../openScreens.ts';
 import { Help, Profile, Settings } from '../screens.ts';
 import { MoreHeader } from './MoreHeader.tsx';
 import { HasUserTickets } from './moreCalls.ts';
@@ -68,7 +69,7 @@ export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
           icon="wallet"
           label={wallet.settled.value ? wallet.value || t.wallet : '…'}
           Message="WalletPageEntryMenuClick"
-          open={openWalletDetails}
+          open={() => navigate(WalletDetailsScreen, { BackDestination: 'More' })}
         />
         <MenuEntry
           icon="receipts"

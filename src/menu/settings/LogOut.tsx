@@ -1,9 +1,8 @@
+import { logOut } from '../../home/logOut.ts';
 import { texts } from '../../runtime/texts.ts';
 import { logTap } from '../../shell/bars/logTap.ts';
-import { DoLogout } from '../../shell/leaving/DoLogout.ts';
 import { Decision } from '../Decision.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openWelcome } from '../openSections.ts';
 
 const t = texts({
   'pl-PL': {
@@ -21,8 +20,7 @@ const t = texts({
 export function LogOut() {
   const LogOutOnClick = async () => {
     logTap('Logout');
-    await DoLogout(false);
-    await openWelcome();
+    await logOut();
   };
   return (
     <MenuScreen title={t.title} page_title="LogOut">
