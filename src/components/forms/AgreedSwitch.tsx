@@ -32,7 +32,7 @@ export function AgreedSwitch({ IsOn, change, children }: AgreedSwitchProps) {
       <input
         type="checkbox"
         class="switch"
-        checked={(choice.value ?? { IsOn }).IsOn ?? false}
+        checked={choice.value ? choice.value.IsOn : IsOn}
         disabled={IsOn === undefined}
         onChange={({ currentTarget }) => choose({ IsOn: currentTarget.checked })}
       />
