@@ -101,11 +101,20 @@ test('a question is found without its Polish letters, and opened', async ({ page
 
 test('new documents wait until nobody shows the card', async ({ page }) => {
   await openHome(page, 'Jan');
-  switchCall(GetNewForceShowLegalDocuments2, { delay: 500 });
+  const cardIsOpen = Promise.withResolvers<void>();
+  const call = `**/${GetNewForceShowLegalDocuments2.path}`;
+  await page.route(call, async (route) => {
+    await cardIsOpen.promise;
+    await route.continue();
+  });
+  const answered = page.waitForResponse(call);
   await menuItem(page, 'Więcej').click();
   await page.getByRole('button', { name: 'Karta', exact: true }).click();
-  await page.waitForResponse((response) => response.url().includes(GetNewForceShowLegalDocuments2.path));
-  await expect(page.getByRole('button', { name: 'Zamknij kartę' })).toBeVisible();
+  const closeCard = page.getByRole('button', { name: 'Zamknij kartę' });
+  await expect(closeCard).toBeVisible();
+  cardIsOpen.resolve();
+  await answered;
+  await expect(closeCard).toBeVisible();
   await menuItem(page, 'Więcej').click();
   await expect(page).toHaveURL(/NewForceShowLegalDocuments/);
 });
