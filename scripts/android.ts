@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { forbidBackups, remove_permissions } from './remove_permissions.ts';
+import { declareLocation, forbidBackups, remove_permissions } from './remove_permissions.ts';
 import { step } from './step.ts';
 
 step('vite', 'build');
@@ -7,6 +7,7 @@ if (!existsSync('platforms/android')) step('cap', 'add', 'android');
 step('cap', 'sync', 'android');
 await remove_permissions();
 await forbidBackups();
+await declareLocation();
 
 console.log(`
   The Android project is ready in platforms/android.
