@@ -1,6 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
-import { createServer } from 'vite';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
+import { serveSources } from './serveSources.ts';
 
 type Locale = 'pl-PL' | 'en-001';
 
@@ -13,18 +13,7 @@ interface GalleryFixtures {
 export const test = base.extend<GalleryFixtures, { gallery: string }>({
   gallery: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    async ({}, use, { workerIndex }) => {
-      const server = await createServer({
-        server: { port: 5500 + workerIndex },
-        // Servers that share their prepared packages would make each other's pages load anew.
-        cacheDir: `node_modules/.vite-gallery/${workerIndex}`,
-        optimizeDeps: { entries: 'device/gallery.html' },
-        logLevel: 'error',
-      });
-      await server.listen();
-      await use(`${server.resolvedUrls?.local[0]}device/gallery.html`);
-      await server.close();
-    },
+    ({}, use, info) => serveSources('device/gallery.html', info, use),
     { scope: 'worker', timeout: 60_000 },
   ],
   show: async ({ page, gallery }, use) => {

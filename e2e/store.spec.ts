@@ -1,19 +1,14 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { createServer } from 'vite';
 import type { Store } from './pages/store.ts';
+import { serveSources } from './serveSources.ts';
 
 declare const store: Store;
 
 const test = base.extend<object, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    async ({}, use) => {
-      const server = await createServer({ server: { port: 5400 }, logLevel: 'error' });
-      await server.listen();
-      await use(`${server.resolvedUrls?.local[0]}e2e/pages/store.html`);
-      await server.close();
-    },
-    { scope: 'worker' },
+    ({}, use, info) => serveSources('e2e/pages/store.html', info, use),
+    { scope: 'worker', timeout: 60_000 },
   ],
 });
 

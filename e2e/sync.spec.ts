@@ -1,24 +1,14 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { createServer } from 'vite';
-import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
 import type { Synchronisation } from './pages/sync.ts';
+import { serveSources } from './serveSources.ts';
 
 declare const synchronisation: Synchronisation;
 
 const test = base.extend<object, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    async ({}, use) => {
-      const server = await createServer({
-        plugins: [backEndBesideTheApp],
-        server: { port: 5500 },
-        logLevel: 'error',
-      });
-      await server.listen();
-      await use(`${server.resolvedUrls?.local[0]}e2e/pages/sync.html`);
-      await server.close();
-    },
-    { scope: 'worker' },
+    ({}, use, info) => serveSources('e2e/pages/sync.html', info, use),
+    { scope: 'worker', timeout: 60_000 },
   ],
 });
 
