@@ -62,7 +62,8 @@ export async function sendPicture(name: string, response: ServerResponse): Promi
   const picture = isFilm ? film() : drawPicture(name);
   response.writeHead(picture ? 200 : 404, {
     'Content-Type': isFilm ? 'video/webm' : picture ? 'image/svg+xml' : 'text/plain',
-    'Cache-Control': 'max-age=600',
+    // Whatever has become of it, a phone shows the picture that it has, also without a connection.
+    'Cache-Control': 'max-age=600, stale-while-revalidate=2592000',
     // The native shell's page comes from another address.
     'Access-Control-Allow-Origin': '*',
   });
