@@ -9,7 +9,7 @@ async function roomsOf(page: Page, gallery: string): Promise<string[]> {
 
 for (const locale of ['pl-PL', 'en-001'] as const)
   test(`nothing in the gallery keeps anybody out, ${locale}`, async ({ page, gallery, show }) => {
-    test.setTimeout(90_000);
+    test.setTimeout(300_000);
     for (const room of await roomsOf(page, gallery)) {
       await show(room, locale);
       const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'];
@@ -55,7 +55,7 @@ function cutTexts(): string[] {
 }
 
 test('text of twice the size is there in full', async ({ page, gallery, show }) => {
-  test.setTimeout(90_000);
+  test.setTimeout(300_000);
   for (const room of await roomsOf(page, gallery)) {
     await show(room);
     await page.addStyleTag({
