@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import type { PhoneMessage } from '../backend/phoneLine.ts';
 import { People } from './People.tsx';
+import { PositionChoice } from './PositionChoice.tsx';
 import {
   displayBrightness,
   hasConnection,
@@ -27,6 +28,7 @@ export function DevicePage() {
       <aside class="controls">
         <h1>Simulated phone</h1>
         <Keys />
+        <PositionChoice />
         <People />
         <Messages />
         <PushForm />

@@ -3,6 +3,7 @@ import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
+import { positionFacilities } from './position.ts';
 import { services } from './services.ts';
 import { captcha, readsCodes, smsReader } from './signIn.ts';
 
@@ -69,6 +70,7 @@ export const phone: SimulatedPhone = {
     get SmsReader() {
       return readsCodes.value ? smsReader : undefined;
     },
+    ...positionFacilities,
     ...services,
   },
   connect: (opened) => {

@@ -1,11 +1,13 @@
 import { languageOf } from '../../src/model/Language.ts';
 import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { openDatabase } from '../../src/runtime/database.ts';
+import { today } from '../../src/runtime/dateTime.ts';
 import { prepareTables } from '../../src/runtime/prepareTables.ts';
 import { LocalNotification } from '../../src/store/content/LocalNotification.ts';
 import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
 import { tables } from '../../src/store/tables.ts';
+import { saveExampleStores } from './exampleStores.ts';
 import { saveExampleOffers } from './saveExampleOffers.ts';
 
 /** A phone with a customer of its own: nothing here touches the app's database. */
@@ -13,7 +15,14 @@ export async function openExampleDatabase(locale: string): Promise<void> {
   const database = await openMemoryDatabase();
   await prepareTables(database, tables);
   openDatabase(database);
-  await LocalCustomer.create({ StoreId: 112, StoreName: 'Poznań, ul. Głogowska 12' });
+  await LocalCustomer.create({
+    StoreId: 112,
+    StoreName: 'Poznań, ul. Głogowska 12',
+    StoreOpenFrom: '00:00',
+    StoreOpenTo: '23:59',
+    StoreOpeningHourSynchronizat: today(),
+  });
+  await saveExampleStores();
   await LocalNotification.createOrUpdateAll([
     { Title: 'Nowe okazje' },
     { Title: 'Paragon' },

@@ -5,6 +5,10 @@ import { toDate, toMoment } from '../runtime/dateTime.ts';
 /** Days are counted in UTC, where each one has 24 hours. */
 const dayNumber = (day: string) => Date.parse(day) / 86_400_000;
 
+/** The day that comes so many days later; earlier for a negative number. */
+export const addDays = (day: string, days: number) =>
+  new Date((dayNumber(day) + days) * 86_400_000).toISOString().slice(0, 10);
+
 const monthNumber = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7)) - 1;
 
 /** The given day of a month, where 0 is the last day of the month before. */

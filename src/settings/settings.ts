@@ -13,5 +13,8 @@ const systemVersions: Partial<Record<DeviceFacts['operatingSystem'], SystemVersi
   iOS: { least: 17, recommended: 18 },
 };
 
+/** Whoever shows the map names whose it is. */
+const mapLicence = 'https://www.openstreetmap.org/copyright';
+
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
-export const settings = { ...environment, systemVersions };
+export const settings = { ...environment, systemVersions, mapLicence };

@@ -1,9 +1,10 @@
-import { openAddress } from '../../runtime/navigation.ts';
-
-// Screens of later modules, which the bars open.
+import { navigate, openAddress } from '../../runtime/navigation.ts';
+import { StoreMap } from '../../stores/screens.ts';
 
 export const openStoreMap = (InitialStoreId: number) =>
-  openAddress(`/Zivrana/StoreMap?InitialStoreId=${InitialStoreId}&IsFromMenu=False`);
+  navigate(StoreMap, { InitialStoreId, IsFromMenu: false });
+
+// Screens of later modules, which the bars open.
 
 export const openNotificationList = () => openAddress('/Zivrana/NotificationList');
 
