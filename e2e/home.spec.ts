@@ -1,28 +1,119 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { journal } from '../backend/journal.ts';
+import { switchCall } from '../backend/switches.ts';
+import { GetZuckStories, VQM_Error } from '../src/home/section/homeCalls.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
+
+interface LayoutShift extends PerformanceEntry {
+  value: number;
+}
+
+const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const expectOffers = (page: Page, name = 'Okazje dla Ciebie') =>
+  expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible();
 
 test('the main menu leads to every section, and the back key to the one before', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Paragony').click();
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeVisible();
+  await expect(heading(page, 'Paragony')).toBeVisible();
   await menuItem(page, 'Więcej').click();
-  await expect(page.getByRole('heading', { name: 'Więcej' })).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeHidden();
-  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeVisible();
+  await expect(heading(page, 'Więcej')).toBeVisible();
+  await expect(heading(page, 'Paragony')).toBeHidden();
+  await pressBackKey(page);
+  await expect(heading(page, 'Paragony')).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeVisible();
+  await expect(heading(page, 'Paragony')).toBeVisible();
 });
 
 test('who logs out leaves no card behind', async ({ page }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();
   await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await page.getByRole('button', { name: 'Wyloguj się' }).click();
+  await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
   await page.getByRole('button', { name: 'Wyloguj się' }).click();
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
   await page.goto('/Zivrana/Home2?ShowSectionNumber=3');
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
   await page.goto('/Zivrana/VirtualizationCardOffline');
-  await expect(page.getByText('Nie ma tu jeszcze karty')).toBeVisible();
+  await expect(heading(page, 'Nie ma tu jeszcze karty')).toBeVisible();
+});
+
+const entry = (page: Page, name: string) => page.getByRole('button', { name });
+/** As if the page had stood for its time. */
+const endPage = (page: Page) =>
+  page
+    .locator('.story:not([inert]) .story__progress i')
+    .evaluate((line) => line.getAnimations()[0]?.finish());
+
+test('a story plays to its end, is marked as seen, and closes with the back key', async ({ page }) => {
+  await openHome(page);
+  await entry(page, 'Na grill').click();
+  const player = page.getByRole('dialog');
+  for (const shown of ['Na grill', 'Na grill', 'Na grill']) {
+    await expect(player.getByRole('region', { name: shown }).locator('.story__progress i')).toBeAttached();
+    await endPage(page);
+  }
+  await expect(player.getByRole('region', { name: 'Przepis' })).toBeVisible();
+  await pressBackKey(page);
+  await expect(player).toBeHidden();
+  await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
+  await page.reload();
+  await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
+});
+
+test('home does without stories, and without a connection', async ({ page, context }) => {
+  switchCall(GetZuckStories, { status: 500 });
+  await openHome(page);
+  await expectOffers(page);
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.reload();
+  await expectOffers(page);
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(page.getByText('Pokazujemy zapisane oferty')).toBeVisible();
+});
+
+test('offers that cannot be refreshed stay, and the shopper hears of it', async ({ page }) => {
+  await openHome(page);
+  // The carousels are among the last that come at the first start.
+  await expectOffers(page, 'Śniadanie mistrzów');
+  switchCall(ServerDataSync_CustomerData, { refusal: 'not now' });
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
+  expect(journal(VQM_Error).at(-1)?.request).toMatchObject({
+    inputs: { Message: 'Home screen sync error for sync unit: CustomerData', Details: 'not now' },
+  });
+  await expectOffers(page);
+});
+
+test('nothing on the page moves when its data arrives', async ({ page }) => {
+  await openHome(page);
+  await expectOffers(page);
+  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
+  await page.reload();
+  await expectOffers(page);
+  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
+  const moved = await page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const sum = (list: PerformanceObserverEntryList) =>
+          resolve(list.getEntries().reduce((all, entry) => all + (entry as LayoutShift).value, 0));
+        new PerformanceObserver(sum).observe({ type: 'layout-shift', buffered: true });
+        setTimeout(resolve, 500, 0);
+      }),
+  );
+  expect(moved).toBeLessThan(0.02);
+});
+
+test('the question about tobacco comes until it is answered', async ({ page }) => {
+  await openHome(page, 'Olga');
+  await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(customers.value.find(({ firstName }) => firstName === 'Olga')?.tobacco).toBe('refused');
 });

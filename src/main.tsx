@@ -18,16 +18,22 @@ import { startNavigation } from './runtime/navigation.ts';
 import { prepareTables } from './runtime/prepareTables.ts';
 import { connectBackEnd } from './runtime/serverCall.ts';
 import { settings } from './settings/settings.ts';
+import { restoreSafeCopies } from './shell/start/safeCopies.ts';
 import { startShell } from './shell/start/startShell.ts';
 import { tables } from './store/tables.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
 import './views.ts';
 
 async function start(): Promise<void> {
+  // Almost every way begins or ends there, so it loads beside all that follows.
+  void import('./home/Home2.tsx').catch(() => {});
   connectSimulatedPhone();
+  await restoreSafeCopies();
   watchForFailures();
   watchNetwork();
   watchOutsideLinks();
+  // The splash, until the first screen stands.
+  render(<App />, document.getElementById('app') ?? document.body);
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
   await watchContent((progress) => announce('upgradeProgress', progress));
   // The database takes longest to open, so it starts first and works beside the rest.
@@ -38,7 +44,6 @@ async function start(): Promise<void> {
   startShell();
   startSynchronisation();
 
-  render(<App />, document.getElementById('app') ?? document.body);
   announce('ready');
   await startNavigation({ home: '/Zivrana/Home2', welcome: '/Zivrana/Home2' });
   announce('loadComplete');

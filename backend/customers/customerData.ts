@@ -17,7 +17,8 @@ const facts = (customer: Customer) => ({
   IsHouseholdHost: customers.value.some(({ hostId }) => hostId === customer.id),
   IsHouseholdMember: customer.hostId !== 0,
   IsNewLegalDocumentsToApprove: customer.hasNewLegalDocuments,
-  IsShowTabacco: customer.tobacco === 'agreed',
+  // Whoever was asked once may change the answer.
+  IsShowTabacco: customer.tobacco !== 'none',
   BlikStartingPoint: customer.startedFromMenu,
   IsBlikFullSetUp: customer.paysByPhone,
   IsBlikPaymentOn: customer.paysByPhone,

@@ -33,5 +33,5 @@ export async function openExampleDatabase(locale: string): Promise<void> {
     { Alpha2code: 'DE', Alpha3code: 'DEU', Country: 'Niemcy', PhoneIndicator: '49' },
     { Alpha2code: 'UA', Alpha3code: 'UKR', Country: 'Ukraina', PhoneIndicator: '380' },
   ]);
-  await saveExampleOffers(languageOf(locale));
+  await saveExampleOffers(languageOf(locale), 8);
 }

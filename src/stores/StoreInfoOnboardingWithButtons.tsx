@@ -43,7 +43,7 @@ interface StoreInfoOnboardingWithButtonsProps {
   Change(StoreId: number): unknown;
 }
 
-/** Android asks for the position only once, so nobody is asked who has answered already. */
+/** Asks the shopper for the position before the store chooser wants it, unless there is an answer already. */
 async function askForPosition(): Promise<void> {
   const permission = GetOperatingSystemJS() === 'Android' ? await locationPermission() : undefined;
   if ((await permission?.state()) === 'prompt') await readPosition();

@@ -5,6 +5,7 @@ import { Home2 } from '../home/screens.ts';
 import { CustomerEventsType } from '../model/CustomerEventsType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { MainSyncUnit } from '../model/MainSyncUnit.ts';
+import { FirstPageStoreWidget } from '../model/stores/FirstPageStoreWidget.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { CommunicationException } from '../runtime/exceptions.ts';
 import { navigate, previousScreen } from '../runtime/navigation.ts';
@@ -69,6 +70,8 @@ export function StoreMap(inputs: StoreMapInputs) {
       </h1>
       <Dev_SelectStore
         InitialStoreId={inputs.InitialStoreId}
+        // Who has no store yet sees more in a list than on a map of the streets around.
+        FirstPage={inputs.InitialStoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
         IsiOS={GetOperatingSystemJS() === 'iOS'}
         IsFromMenu
         SelectedStore={SelectedStore}

@@ -1,8 +1,9 @@
-import { openAddress } from '../runtime/navigation.ts';
+import { VirtualizationCardOffline } from '../card/screens.ts';
+import { UserInfo } from '../menu/screens.ts';
+import { navigate } from '../runtime/navigation.ts';
 
 // Screens of neighbours, which the stores open.
 
-export const openUserInfo = (StoreName: string) =>
-  openAddress(`/Zivrana/UserInfo?StoreName=${encodeURIComponent(StoreName)}`);
+export const openUserInfo = (StoreName: string) => navigate(UserInfo, { StoreName });
 
-export const openCardOffline = () => openAddress('/Zivrana/VirtualizationCardOffline');
+export const openCardOffline = () => navigate(VirtualizationCardOffline);

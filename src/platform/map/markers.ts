@@ -29,7 +29,7 @@ export function markerOf(marker: Marker, tapped?: (id: number) => void): L.Marke
 }
 
 /** Markers that would lie over each other become one with their number. */
-export const clusterOf = (isMoving: boolean) =>
+export const clusterOf = (label: string, isMoving: boolean) =>
   L.markerClusterGroup({
     animate: isMoving,
     showCoverageOnHover: false,
@@ -39,5 +39,9 @@ export const clusterOf = (isMoving: boolean) =>
     chunkInterval: 30,
     chunkDelay: 10,
     iconCreateFunction: (cluster) =>
-      L.divIcon({ className: 'map-cluster', html: String(cluster.getChildCount()), iconSize: [44, 44] }),
+      L.divIcon({
+        className: 'map-cluster',
+        html: `<span class="visually-hidden">${label}</span>${cluster.getChildCount()}`,
+        iconSize: [44, 44],
+      }),
   });

@@ -15,7 +15,9 @@ interface MapOptions {
   moved(center: Position): void;
   zoomed(level: number): void;
   tapped(id: number): void;
-  /** The ground of the map does not come, or comes again. */
+  /** Read out before the number of markers that stand together. */
+  manyLabel: string;
+  /** Nothing of the map's ground has come, or it is there again. */
   groundMissing(isMissing: boolean): void;
 }
 
@@ -30,8 +32,14 @@ export function openMap(element: HTMLElement, options: MapOptions) {
   map.setView(pointOf(options.start), options.zoom, { animate: false });
 
   const ground = L.tileLayer(options.tiles, { minZoom: 5, maxZoom: 19, attribution: options.attribution });
-  ground.on('tileerror', () => options.groundMissing(true));
-  ground.on('tileload', () => options.groundMissing(false));
+  let hasGround = false;
+  ground.on('loading', () => {
+    hasGround = false;
+  });
+  ground.on('tileload', () => {
+    hasGround = true;
+  });
+  ground.on('load', () => options.groundMissing(!hasGround));
   ground.addTo(map);
   const stopWatching = isOnline.subscribe((hasConnection) => hasConnection && ground.redraw());
 
@@ -42,7 +50,7 @@ export function openMap(element: HTMLElement, options: MapOptions) {
   });
   map.on('zoomend', () => options.zoomed(map.getZoom()));
 
-  const cluster = clusterOf(isMoving).addTo(map);
+  const cluster = clusterOf(options.manyLabel, isMoving).addTo(map);
   const single = L.layerGroup().addTo(map);
   const position = L.layerGroup().addTo(map);
 

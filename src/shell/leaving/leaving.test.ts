@@ -72,7 +72,11 @@ test.each([
   { name: 'leaves an empty phone when its last call fails', call: LogoutUser, remains: false },
 ])('a logout $name', async ({ call, remains }) => {
   switchCall(call, { status: 500 });
-  await DoLogout().catch(() => {});
+  const hasEnded = await DoLogout().then(
+    () => true,
+    () => false,
+  );
+  expect(hasEnded).toBe(!remains);
   expect((await filledTables()).includes('LocalCustomer')).toBe(remains);
   expect(signedInUser.value !== 0).toBe(remains);
 });
@@ -83,11 +87,11 @@ test('an account is deleted only by an answer that says so', async () => {
   expect(await filledTables()).toContain('LocalCustomer');
 
   switchCall(DeleteVQMCustomer, { answer: { user: signedInUser.value, outputs: { Error: 'Not now' } } });
-  expect(await DeleteAccount()).toEqual({ Deleted: false });
+  expect(await DeleteAccount()).toEqual({ Deleted: false, refusal: 'Not now' });
   expect(await filledTables()).toContain('LocalCustomer');
   expect(journal(deviceRegistry.RegisterDevice)).not.toHaveLength(0);
 
   switchCall(DeleteVQMCustomer);
-  expect(await DeleteAccount()).toEqual({ Deleted: true });
+  expect(await DeleteAccount()).toMatchObject({ Deleted: true });
   expect(await filledTables()).toEqual([]);
 });

@@ -9,7 +9,7 @@ const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
  * Undefined when there is no position to be had; the last known one stays.
  */
 export async function readPosition(timeout = 3000): Promise<GeoLocationRec | undefined> {
-  if (LocationPermissionRejected.peek()) return undefined;
+  if (LocationPermissionRejected.value) return undefined;
   try {
     const reader = await positionReader();
     const position = await reader?.read({ timeout, maximumAge: 3000 });

@@ -6,8 +6,6 @@ import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { useBackKey } from '../../runtime/backKey.ts';
-import { showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
 import { hasActiveStore } from '../../sync/stores/hasActiveStore.ts';
 import { MapStoreInfo2 } from '../details/MapStoreInfo2.tsx';
@@ -18,11 +16,6 @@ import { MapBar } from './MapBar.tsx';
 import { MapOfStores } from './MapOfStores.ts';
 import { StorePane } from './StorePane.tsx';
 import './storeMap.css';
-
-const t = texts({
-  'pl-PL': { nowhere: 'Nie znamy Twojej lokalizacji. Możesz na nią pozwolić w ustawieniach telefonu.' },
-  'en-001': { nowhere: 'We do not know where you are. You can allow it in the settings of your phone.' },
-});
 
 interface Dev_mapProps {
   /** Every new value sends the map to this store. */
@@ -57,9 +50,7 @@ export function Dev_map(props: Dev_mapProps) {
     if (hasStores) void map.showStore(GoToLeafletStore.Id, ShowStoreInfo);
   }, [GoToLeafletStore, hasStores]);
 
-  const findMe = () => {
-    if (!map.MapsOnMyLocationButtonClick()) showFeedback(t.nowhere);
-  };
+  const findMe = () => map.MapsOnMyLocationButtonClick(CurrentLocation);
   const start = map.start.value;
   const LeafletMap = widget.value;
   const StoreLocation = map.StoreLocation.value;

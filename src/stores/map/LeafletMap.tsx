@@ -1,26 +1,16 @@
 import { useEffect, useRef } from 'preact/hooks';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import type { Marker } from '../../platform/map/markers.ts';
 import { openMap } from '../../platform/map/openMap.ts';
 import { texts } from '../../runtime/texts.ts';
 import { settings } from '../../settings/settings.ts';
 import { isKnown } from '../nearest/nearestStores.ts';
 import type { LeafletStoreRec, StoreMarker } from '../storeRecords.ts';
+import { placeOf, positionMarker, storeMarker } from './mapMarkers.ts';
 import './leafletMap.css';
 
 const t = texts({
-  'pl-PL': {
-    map: 'Mapa sklepów',
-    mine: (name: string) => `Mój sklep: ${name}`,
-    position: 'Tu jesteś',
-    authors: 'autorzy',
-  },
-  'en-001': {
-    map: 'Map of the stores',
-    mine: (name: string) => `My store: ${name}`,
-    position: 'You are here',
-    authors: 'contributors',
-  },
+  'pl-PL': { map: 'Mapa sklepów', stores: 'Sklepy: ', authors: 'autorzy' },
+  'en-001': { map: 'Map of the stores', stores: 'Stores: ', authors: 'contributors' },
 });
 
 interface LeafletMapProps {
@@ -40,18 +30,6 @@ interface LeafletMapProps {
 const streetZoom = 16;
 /** From here on, streets have names. */
 const streetLevel = 13;
-const pin = { width: 40, height: 48 };
-
-const placeOf = ({ Latitude, Longitude }: GeoLocationRec) => ({ latitude: Latitude, longitude: Longitude });
-
-const markerOf = (store: StoreMarker, isMine: boolean): Marker => ({
-  ...placeOf(store),
-  ...pin,
-  id: store.Id,
-  label: isMine ? t.mine(store.Name) : store.Name,
-  className: isMine ? 'my-store-pin' : 'store-pin',
-  standsOut: isMine,
-});
 
 const attribution = () => `© <a href="${settings.mapLicence}" target="_blank">OpenStreetMap</a> ${t.authors}`;
 
@@ -73,6 +51,7 @@ export function LeafletMap(props: LeafletMapProps) {
       zoom: streetZoom,
       tiles: settings.mapTiles,
       attribution: attribution(),
+      manyLabel: t.stores,
       moved: ({ latitude, longitude }) =>
         latest.current.OnCameraMoved?.({ Latitude: latitude, Longitude: longitude }),
       zoomed: (level) => level < streetLevel && latest.current.OnZoomOut?.(),
@@ -84,22 +63,15 @@ export function LeafletMap(props: LeafletMapProps) {
 
   useEffect(
     () =>
-      map.current?.showMarkers(LeafletStore.map((store) => markerOf(store, store.Id === MyLeafletStore.Id))),
+      map.current?.showMarkers(
+        LeafletStore.map((store) => storeMarker(store, store.Id === MyLeafletStore.Id)),
+      ),
     [LeafletStore, MyLeafletStore.Id],
   );
 
   useEffect(() => {
     if (!GoToLeafletStore || !isKnown(GoToLeafletStore)) return;
-    if (GoToLeafletStore.Id === 0)
-      map.current?.showPosition({
-        ...placeOf(GoToLeafletStore),
-        id: 0,
-        label: t.position,
-        className: 'my-custom-marker',
-        width: 24,
-        height: 24,
-        standsOut: true,
-      });
+    if (GoToLeafletStore.Id === 0) map.current?.showPosition(positionMarker(GoToLeafletStore));
     map.current?.goTo(centerOf(GoToLeafletStore), streetZoom);
   }, [GoToLeafletStore]);
 

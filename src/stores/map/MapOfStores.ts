@@ -1,16 +1,31 @@
 import { batch, createModel, signal } from '@preact/signals-core';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
 import { findStore } from '../findStore.ts';
+import { SetIsLocalizationPermissionRejected } from '../location/permissionMemory.ts';
+import { readPosition } from '../location/readPosition.ts';
 import { GetLocationFromClientVar } from '../location/rememberedPosition.ts';
 import { isKnown, knownOrMiddle } from '../nearest/nearestStores.ts';
 import { LeafletStoreRec } from '../storeRecords.ts';
 import { StoreMarkers } from './StoreMarkers.ts';
 
+const t = texts({
+  'pl-PL': { nowhere: 'Nie znamy Twojej lokalizacji. Możesz na nią pozwolić w ustawieniach telefonu.' },
+  'en-001': { nowhere: 'We do not know where you are. You can allow it in the settings of your phone.' },
+});
+
 const lastPosition = (): GeoLocationRec => {
   const { Latitude, Longtitude } = GetLocationFromClientVar();
   return { Latitude, Longitude: Longtitude };
 };
+
+/** The shopper wants it now: an earlier refusal may have been taken back in the phone's settings. */
+function askForPosition() {
+  SetIsLocalizationPermissionRejected(false);
+  return readPosition();
+}
 
 /** What the store map shows, where it is sent, and the store whose details lie over it. */
 export const MapOfStores = createModel(() => {
@@ -47,12 +62,12 @@ export const MapOfStores = createModel(() => {
     ShowPane.value = false;
   };
 
-  /** Leads to where the phone was last. Tells whether that is known. */
-  const MapsOnMyLocationButtonClick = () => {
-    const position = lastPosition();
+  /** Leads to where the phone is. */
+  const MapsOnMyLocationButtonClick = async (CurrentLocation?: GeoLocationRec | null) => {
     hidePane();
-    GoToLeafletStoreLocal.value = LeafletStoreRec(position);
-    return isKnown(position);
+    const position = CurrentLocation ?? (await askForPosition());
+    if (position) GoToLeafletStoreLocal.value = LeafletStoreRec(position);
+    else showFeedback(t.nowhere);
   };
 
   return {

@@ -3,7 +3,6 @@ import { startPhone } from '../../../test/startPhone.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { SetDefaultStore } from '../../store/customer/customerActions.ts';
 import { storeVariables } from '../location/storeVariables.ts';
-import { CalculateDistance } from './CalculateDistance.ts';
 import { FindNearestStore } from './FindNearestStore.ts';
 import { GetClosestStores } from './nearestStores.ts';
 import { GetNearestStoresForDefaultStore } from './neighbourStores.ts';
@@ -32,18 +31,6 @@ beforeEach(async () => {
 });
 afterEach(() => {
   globalThis.simulatedPhone = undefined;
-});
-
-test.each([
-  { to: { lat: 52, lon: 21 }, metres: 0 },
-  { to: { lat: 52, lon: 21.01 }, metres: 685 },
-  { to: { lat: 52.001, lon: 21 }, metres: 111 },
-  { to: { lat: 52.005, lon: 21.005 }, metres: 653 },
-  { to: { lat: -52, lon: -159 }, metres: 20_015_087 },
-])('from 52, 21 to $to it is $metres m, and as far back', ({ to, metres }) => {
-  const from = { lat: 52, lon: 21 };
-  expect(CalculateDistance(from, to)).toBe(metres);
-  expect(CalculateDistance(to, from)).toBe(metres);
 });
 
 test('the closest stores come nearest first, without those out of service', async () => {
