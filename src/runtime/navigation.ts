@@ -13,6 +13,8 @@ export interface Place {
   inputs: object;
   /** Every opening makes a new instance of the screen. */
   key: number;
+  /** The shopper has come back to it. */
+  isReturn: boolean;
 }
 
 /** The screen on show. */
@@ -74,11 +76,16 @@ const historyDepth = (): number => history.state?.depth ?? 0;
 export async function startNavigation(own: Fallbacks): Promise<void> {
   fallbacks = own;
   const stay = (opened: string) => history.replaceState(history.state, '', opened);
-  addEventListener('popstate', () => void show(currentAddress(), 'SlideFromLeft', stay));
+  addEventListener('popstate', () => void show(currentAddress(), 'SlideFromLeft', stay, true));
   await show(currentAddress(), 'None', stay);
 }
 
-async function show(address: string, transition: Transition, enter: (opened: string) => void): Promise<void> {
+async function show(
+  address: string,
+  transition: Transition,
+  enter: (opened: string) => void,
+  isReturn = false,
+): Promise<void> {
   const key = ++lastKey;
   const opened = allowedAddress(address);
   const place = readAddress(opened);
@@ -90,7 +97,7 @@ async function show(address: string, transition: Transition, enter: (opened: str
   if (key !== lastKey) return;
   await withTransition(transition, () => {
     enter(opened);
-    currentPlace.value = { ...place, view, key };
+    currentPlace.value = { ...place, view, key, isReturn };
   });
 }
 
