@@ -44,6 +44,7 @@ export const ScanProduct = screen('ScanProduct', {
     ScanedCode: text(),
     /** The code is being typed. */
     TypeEan: boolean(),
+    /** Empty for the customer's own store. */
     StoreCode: text(),
     /** The shopper is in that store. */
     IsInStore: boolean(),

@@ -9,17 +9,29 @@ const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'up
 const nextPicture = (video: HTMLVideoElement) =>
   new Promise((resolve) => video.requestVideoFrameCallback(resolve));
 
+/** A code has gone from the picture when it was not seen for so many milliseconds. Shaking hands blur it. */
+const blurred = 1000;
+
+interface Reading {
+  end: AbortSignal;
+  /** Does not count while it stays in the picture. */
+  known?: string | undefined;
+}
+
 /**
  * Watches a video until it shows an article's code. Undefined when somebody ends it before. A code counts
  * when two pictures in a row show it: a single one is misread now and then.
  */
-export async function readCode(video: HTMLVideoElement, end: AbortSignal): Promise<string | undefined> {
+export async function readCode(video: HTMLVideoElement, { end, known }: Reading) {
   let last: string | undefined;
+  let knownUntil = known ? performance.now() + blurred : 0;
   while (!end.aborted) {
     await nextPicture(video);
-    const [found] = await detector.detect(video);
-    if (found && found.rawValue === last) return last;
-    last = found?.rawValue;
+    const code = (await detector.detect(video))[0]?.rawValue;
+    const isKnown = code === known && performance.now() < knownUntil;
+    if (isKnown) knownUntil = performance.now() + blurred;
+    else if (code && code === last) return code;
+    last = code;
   }
   return undefined;
 }

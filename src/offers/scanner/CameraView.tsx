@@ -16,13 +16,15 @@ const t = texts({
 interface CameraViewProps {
   /** While it is not, codes are not read. */
   isScanning: boolean;
+  /** Was read before, and may still lie before the camera. */
+  lastCode?: string | undefined;
   onCode(code: string): unknown;
   /** There is no camera, or the shopper does not allow it. */
   onMissing(): void;
 }
 
 /** What lies before the camera, and the code in it. */
-export function CameraView({ isScanning, onCode, onMissing }: CameraViewProps) {
+export function CameraView({ isScanning, lastCode, onCode, onMissing }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const light = useSignal<OpenCamera['switchLight']>(undefined);
   const latest = useRef({ onCode, onMissing });
@@ -47,13 +49,13 @@ export function CameraView({ isScanning, onCode, onMissing }: CameraViewProps) {
     const left = new AbortController();
     const read = async (shown: HTMLVideoElement) => {
       const { readCode } = await import('../../platform/codeReader.ts');
-      let code = await readCode(shown, left.signal);
-      while (code && !isProductCode(code)) code = await readCode(shown, left.signal);
+      let code = await readCode(shown, { end: left.signal, known: lastCode });
+      while (code && !isProductCode(code)) code = await readCode(shown, { end: left.signal, known: code });
       if (code && !left.signal.aborted) await latest.current.onCode(code);
     };
     if (isScanning && video.current) void read(video.current);
     return () => left.abort();
-  }, [isScanning]);
+  }, [isScanning, lastCode]);
 
   return (
     <div class="camera-view" data-scanning={isScanning || undefined}>

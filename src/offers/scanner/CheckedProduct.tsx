@@ -9,8 +9,8 @@ import { useProductCheck } from './useProductCheck.ts';
 
 /** The answer to a code: the product, or that the store does not sell it. */
 export function CheckedProduct(question: Question) {
-  const { price, store, Product, hasStock } = useProductCheck(question);
-  if (!price) return <div class="skeleton product-awaited" aria-busy />;
+  const { isAnswered, store, Product, hasStock } = useProductCheck(question);
+  if (!isAnswered) return <div class="skeleton product-awaited" aria-busy />;
   if (Product) return <ScanProduct Product={Product} hasStock={hasStock} />;
   return (
     <Warning_GeneralBlock

@@ -2,6 +2,7 @@
 export interface Question {
   ScanedCode: string;
   TypeEan: boolean;
+  /** Empty for the customer's own store. */
   StoreCode: string;
   IsInStore: boolean;
 }

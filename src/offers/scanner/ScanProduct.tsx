@@ -1,7 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { noteInputs, previousScreen } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { ScanProduct as own } from '../screens.ts';
 import { CheckedProduct } from './CheckedProduct.tsx';
@@ -19,10 +18,8 @@ export function ScanProduct(inputs: Question) {
     // Whoever comes back after a failure finds the product that was asked for.
     noteInputs(own, question.value);
   };
-  const ButtonOnClick = async (typed: string) => {
-    const StoreCode = (await GetLocalCustomer())?.StoreCode ?? '';
-    change({ ScanedCode: typed, TypeEan: false, StoreCode, IsInStore: false });
-  };
+  const ButtonOnClick = (typed: string) =>
+    change({ ScanedCode: typed, TypeEan: false, StoreCode: '', IsInStore: false });
   const wasTyped = inputs.TypeEan && !TypeEan;
   return (
     <ProductFrame

@@ -44,6 +44,7 @@ export function ScanScreen() {
         <div class="stack">
           <CameraView
             isScanning={step.value === 'scanning'}
+            lastCode={scanner.knownCode.value}
             onCode={openProduct}
             onMissing={() => (isWithoutCamera.value = true)}
           />

@@ -2,7 +2,7 @@ import { createModel, signal } from '@preact/signals';
 import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
-import { navigate } from '../../runtime/navigation.ts';
+import { currentPlace, navigate } from '../../runtime/navigation.ts';
 import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import {
   GetIsLocalizationPermissionRejected,
@@ -13,6 +13,9 @@ import { ScanProduct } from '../screens.ts';
 
 /** Whoever scans without a position is asked about it once, not before every scan. */
 let goesWithoutLocation = false;
+
+/** Whoever comes back from a product still holds the phone over it, and must not be led there again. */
+let lastCode = '';
 
 /** Finds out which store a scan belongs to, and hands the code on. */
 export const Scanner = createModel(() => {
@@ -45,12 +48,11 @@ export const Scanner = createModel(() => {
     step.value = 'paused';
     if (!NoLocationPerrmissions) await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
   };
-  const openProduct = (ScanedCode: string) =>
-    navigate(ScanProduct, {
-      ScanedCode,
-      TypeEan: ScanedCode === '',
-      StoreCode: Store.value.Code,
-      IsInStore: IsInStore.value,
-    });
-  return { Store, step, Scan, LocationPopupProceedOnClick, EnableGpsOnClick, openProduct };
+  const openProduct = (ScanedCode: string) => {
+    lastCode = ScanedCode;
+    const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
+    return navigate(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
+  };
+  const knownCode = signal(currentPlace.peek()?.isReturn ? lastCode : '');
+  return { knownCode, Store, step, Scan, LocationPopupProceedOnClick, EnableGpsOnClick, openProduct };
 });

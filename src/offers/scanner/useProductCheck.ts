@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals';
 import { useData } from '../../runtime/useData.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
@@ -13,44 +14,55 @@ import type { Question } from './Question.ts';
 
 const optional = { isOptional: true };
 
+const customersStoreCode = async () => (await GetLocalCustomer())?.StoreCode ?? '';
+
 /** Also one that is out of service: the shopper may stand in it. */
-async function findScannedStore(Code: string) {
-  const [store] = Code ? await LocalMapsStore2.rows({ where: { Code }, limit: 1 }) : [];
-  return { store, isOwn: store !== undefined && store.StoreId === (await GetLocalCustomer())?.StoreId };
-}
+const findScannedStore = async (Code = '') =>
+  Code ? (await LocalMapsStore2.rows({ where: { Code }, limit: 1 }))[0] : undefined;
 
 /**
  * Asks for the price first, which is what the shopper waits for. All the rest comes when it comes, and its
  * failure takes nothing away.
  */
 export function useProductCheck(question: Question) {
-  const { ScanedCode, StoreCode } = question;
-  const scanned = useData(() => findScannedStore(StoreCode));
-  const price = useData(() => ReadProductInfo(question));
-  const header = useData(() => GetAttributeContent(), optional);
+  const ownCode = useData(customersStoreCode);
+  const StoreCode = useComputed(() => question.StoreCode || ownCode.value);
+  const answer = useData(async () =>
+    StoreCode.value === undefined ? undefined : ReadProductInfo({ ...question, StoreCode: StoreCode.value }),
+  );
+  /** Undefined as long as no answer says that the store sells the product. */
+  const price = useComputed(() => {
+    const { ErrorCode, PriceCheckStruct } = answer.value ?? {};
+    return ErrorCode === 0 && PriceCheckStruct?.ProductIndex ? PriceCheckStruct : undefined;
+  });
 
-  /** Its number, when the store sells the product. */
-  const index = () => (price.value?.ErrorCode === 0 ? price.value.PriceCheckStruct.ProductIndex : '');
+  const store = useData(() => findScannedStore(StoreCode.value));
+  const header = useData(GetAttributeContent, optional);
   const info = useData(async () => {
-    const SKU = index();
-    return SKU ? (await ReadProductPim_1({ SKU, ScanedCode })).Product2 : undefined;
+    const SKU = price.value?.ProductIndex;
+    return SKU ? (await ReadProductPim_1({ SKU, ScanedCode: question.ScanedCode })).Product2 : undefined;
   }, optional);
   const stock = useData(async () => {
-    const [SKU, store] = [index(), scanned.value?.store];
-    if (!SKU || !store) return undefined;
-    const stores = await storesToAsk(store);
+    const [SKU, ScannedStore] = [price.value?.ProductIndex, store.value];
+    if (!SKU || !ScannedStore) return undefined;
+    const stores = await storesToAsk(ScannedStore);
     return { ...stores, ...(await GetStockInfoForStores({ SKU, ...stores })) };
   }, optional);
 
   const Product =
-    price.value && index()
-      ? describeProduct({
-          price: price.value.PriceCheckStruct,
-          info: info.value,
-          ...scanned.value,
-          stock: stock.value,
-          StoreDescriptionHeader: header.value?.Description,
-        })
-      : undefined;
-  return { price: price.value, store: scanned.value?.store, Product, hasStock: stock.value !== undefined };
+    price.value &&
+    describeProduct({
+      price: price.value,
+      info: info.value,
+      store: store.value,
+      isOwn: StoreCode.value === ownCode.value,
+      stock: stock.value,
+      StoreDescriptionHeader: header.value?.Description,
+    });
+  return {
+    isAnswered: answer.value !== undefined,
+    Product,
+    store: store.value,
+    hasStock: stock.value !== undefined,
+  };
 }
