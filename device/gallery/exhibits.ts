@@ -11,7 +11,9 @@ import { ConsentsGiven, ConsentsToGive } from './Legal.tsx';
 import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { MenuBlocks, More } from './Menu.tsx';
 import { OfferCards } from './OfferCards.tsx';
+import { ListOfOffers, OfferPage, Promotions } from './OfferPages.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { ScannedProduct, WithoutCamera } from './ScannedProduct.tsx';
 import { Shaking } from './Shaking.tsx';
 import { CodeFromSms, Welcome } from './SigningIn.tsx';
 import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
@@ -25,6 +27,11 @@ export const exhibits: Record<string, ComponentType> = {
   'Offer cards': OfferCards,
   'Home offers': HomeOffers,
   'Home offers of many sizes': HomeOffersOfManySizes,
+  'Offer page': OfferPage,
+  Promotions,
+  'List of offers': ListOfOffers,
+  'Scanned product': ScannedProduct,
+  'Without a camera': WithoutCamera,
   'Shake game': Shaking,
   Warnings,
   Welcome,
