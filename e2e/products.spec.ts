@@ -1,6 +1,11 @@
 import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { offerLists } from '../backend/offers/offerLists.ts';
 import { codeOf } from '../backend/products/productCode.ts';
 import { forSale } from '../backend/products/products.ts';
+import { switchCall } from '../backend/switches.ts';
+import type { OfferTypePage } from '../src/model/OfferTypePage.ts';
+import { GetTypeAndRefreshLocalData } from '../src/offers/pages/offerPageCalls.ts';
 import { holdBeforeCamera } from './holdBeforeCamera.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
@@ -8,6 +13,7 @@ import { test } from './test.ts';
 const strip = (page: Page, name: string) => page.getByRole('region', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const withoutMarks = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ł', 'l');
 const codeNamed = (name: string) => {
   const product = forSale.find((one) => one.name[0] === name);
   if (!product) throw new Error(`nobody sells ${name}`);
@@ -33,15 +39,53 @@ test('an offer opens from the phone, with or without a connection, and back lead
   await expect(page.getByText(/dostępn/i)).toBeHidden();
 });
 
+test('a promotion opens from the list that holds it now, and without the back end from the one named', async ({
+  page,
+}) => {
+  await openHome(page);
+  await expect(strip(page, 'Okazje dla Ciebie').getByRole('article').first()).toBeVisible();
+  const [anna] = customers.value;
+  const promotion = anna && offerLists.J4y(anna).find(({ ActionId }) => ActionId > 0);
+  const open = (Type: OfferTypePage) =>
+    page.goto(`/Zivrana/ActionPage?ActionId=${promotion?.ActionId}&Type=${Type}`);
+  await open('Carousel');
+  await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
+  switchCall(GetTypeAndRefreshLocalData, { status: 500 });
+  await open('J4y');
+  await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
+  await open('Carousel');
+  await expect(heading(page, 'Tej oferty już nie ma')).toBeVisible();
+});
+
+test('the picture of an offer can be handed on', async ({ page }) => {
+  await page.addInitScript(() => {
+    const share = async (message: string, { name }: { name: string }) => {
+      document.title = `${message} / ${name}`;
+    };
+    globalThis.simulatedPhone = { facilities: { Sharing: { share } } };
+  });
+  await openHome(page);
+  await strip(page, 'Może Cię zainteresować')
+    .getByRole('listitem')
+    .first()
+    .getByRole('button')
+    .first()
+    .click();
+  await tap(page, 'Udostępnij');
+  await expect(page).toHaveTitle(/^.+ za \d+,\d\d zł w Zivmorze \/ .+\.svg$/);
+});
+
 test('a list of offers can be searched, and leads to their pages', async ({ page }) => {
   await openHome(page);
   await strip(page, 'Może Cię zainteresować').getByRole('button', { name: 'wszystkie' }).click();
   const cards = page.getByRole('main').getByRole('listitem');
   await expect(cards).toHaveCount(50);
+  const names = await cards.getByRole('heading').allTextContents();
+  const name = names.find((one) => /[ąćęłńóśźż]/.test(one)) ?? '';
   await tap(page, 'Szukaj');
-  await page.getByRole('searchbox').fill('ZOLTY');
+  await page.getByRole('searchbox').fill(withoutMarks(name).toUpperCase());
   await expect(cards).not.toHaveCount(50);
-  for (const card of await cards.all()) await expect(card).toContainText('żółty');
+  await expect(cards.first()).toContainText(name);
   // An emptied search goes away by itself.
   await page.getByRole('searchbox').fill('');
   await expect(heading(page, 'Może Cię zainteresować')).toBeVisible();

@@ -7,8 +7,8 @@ interface Position {
 
 const positions = new Map<string, Position>();
 
-/** How long a list may take to be as long as it was, in milliseconds. */
-const patience = 2000;
+/** How long a list may take to be as long as it was, in milliseconds. Whoever touches the screen ends the wait. */
+const patience = 10_000;
 
 function scrollBack(element: Element, { top, left }: Position): void {
   const end = performance.now() + patience;
