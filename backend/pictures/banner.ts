@@ -39,7 +39,7 @@ export function banner({ headline, below, colours, shows }: Banner, language: La
   const lines = inLines(inLanguage(language, headline), 13);
   const second = below ? inLanguage(language, below) : '';
   const x = 320;
-  const width = 400;
+  const width = 330;
   return svg(
     640,
     696,
@@ -63,5 +63,21 @@ export function wideBanner({ headline, below, colours, shows }: Banner, language
       lettering(lines, { ...place, y, size: 56 }) +
       lettering(second, { ...place, y: y + lines.length * 62, size: 28, weight: 600 }) +
       things(shows, 590, 384, 230),
+  );
+}
+
+/** The same for a phone's whole display, whose edges may be cut. */
+export function tallBanner({ headline, below, colours, shows }: Banner, language: Language): string {
+  const lines = inLines(inLanguage(language, headline), 13);
+  const second = below ? inLanguage(language, below) : '';
+  const x = 360;
+  const width = 460;
+  return svg(
+    720,
+    1280,
+    background(720, 1280, colours) +
+      lettering(lines, { x, y: 330, width, size: 84 }) +
+      lettering(second, { x, y: 320 + lines.length * 92, width, size: 40, weight: 600 }) +
+      things(shows, x, 1020, 340),
   );
 }

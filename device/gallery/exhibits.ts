@@ -6,7 +6,11 @@ import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
+import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
+import { LoyaltyCard } from './LoyaltyCard.tsx';
+import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { Shaking } from './Shaking.tsx';
 import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
 import { Warnings } from './Warnings.tsx';
 
@@ -14,12 +18,17 @@ import { Warnings } from './Warnings.tsx';
 export const exhibits: Record<string, ComponentType> = {
   Elements,
   Blocks,
+  'Offer cards': OfferCards,
+  'Home offers': HomeOffers,
+  'Home offers of many sizes': HomeOffersOfManySizes,
+  'Shake game': Shaking,
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
   Stores,
   'Store list': StoreList,
   'Store map': StoresOnMap,
+  'Loyalty card': LoyaltyCard,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,

@@ -1,8 +1,5 @@
 import { openAddress } from '../runtime/navigation.ts';
 
-// Screens of neighbours, which the stores open.
-
+/** A screen of the menu, which the stores open. */
 export const openUserInfo = (StoreName: string) =>
   openAddress(`/Zivrana/UserInfo?StoreName=${encodeURIComponent(StoreName)}`);
-
-export const openCardOffline = () => openAddress('/Zivrana/VirtualizationCardOffline');

@@ -1,0 +1,36 @@
+import { cardCopy } from '../store/customer/cardCopy.ts';
+import { CardFace } from './CardFace.tsx';
+import { CardNumber } from './CardNumber.tsx';
+import { CheckIsSmallScreen } from './CheckIsSmallScreen.ts';
+import { CodePicture } from './CodePicture.tsx';
+import { NoCard } from './NoCard.tsx';
+import { PhonePayment } from './PhonePayment.tsx';
+import { useCardCode } from './useCardCode.ts';
+import { useDisplayLight } from './useDisplayLight.ts';
+import { useStartedActivation } from './useStartedActivation.ts';
+
+export interface VirtCardProps {
+  /** Asks nobody: the code is the card's number alone. */
+  IsOffline?: boolean;
+  /** Its host sees to the display's light. */
+  IsFromSplash?: boolean;
+  /** Its host may hide it, and keep it for later. */
+  isShown?: boolean;
+}
+
+/** The loyalty card as a till's scanner reads it. */
+export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown = true }: VirtCardProps) {
+  const code = useCardCode(isShown && !IsOffline);
+  useDisplayLight(isShown && !IsFromSplash);
+  useStartedActivation(isShown && !IsOffline);
+  if (!cardCopy.CardNumber.value) return <NoCard />;
+  return (
+    <div class={`virt-card ${CheckIsSmallScreen() ? 'small' : ''}`}>
+      <CardFace>
+        <CodePicture text={code.QrCodeData.value} isKept />
+        <CardNumber digits={code.CustomerCardNumber.value} />
+      </CardFace>
+      {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} />}
+    </div>
+  );
+}

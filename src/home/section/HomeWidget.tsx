@@ -1,0 +1,51 @@
+import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
+import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
+import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
+import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { HomeOffers } from './HomeOffers.tsx';
+import { HomeStories } from './HomeStories.tsx';
+import { HomeSync } from './HomeSync.tsx';
+import { HomeWallet } from './HomeWallet.tsx';
+import { pullDown } from './pullDown.ts';
+import { ReloginRequest } from './ReloginRequest.tsx';
+import { UpdateAdvice } from './UpdateAdvice.tsx';
+
+interface HomeWidgetProps {
+  Type: string;
+  IsJ4YResync: boolean;
+  OnClickBottomItem(ItemNuber: HomeSection, ShowCard: boolean): unknown;
+}
+
+/** The home section: the customer's store, stories, wallet and offers. */
+export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
+  const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  return (
+    <Layout_Zivrana
+      headerContent={
+        <MyStoreInfo
+          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value}
+          BlockClicked={() => OnStoreBarClick?.()}
+          Placeholder1={
+            <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
+              <NotificationBellIcon Number={NotificationCounter} />
+            </button>
+          }
+        />
+      }
+      OnPullToRefresh={pullDown}
+      bottom={<BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />}
+    >
+      <HomeSync />
+      <div class="stack">
+        <UpdateAdvice />
+        <HomeWallet />
+        <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
+        <HomeOffers />
+      </div>
+      <ReloginRequest />
+    </Layout_Zivrana>
+  );
+}

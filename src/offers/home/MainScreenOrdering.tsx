@@ -1,0 +1,37 @@
+import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
+import { sql } from '../../runtime/sql.ts';
+import { useInterval } from '../../runtime/timers.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
+import { noticeNewDay } from '../strips/currentOffers.ts';
+import { Section, type SectionProps } from './Section.tsx';
+import { readOrder, usualOrder } from './sectionOrder.ts';
+
+interface MainScreenOrderingProps extends SectionProps {
+  /** The sections in the order that the back end sent last, as `MainPageOrder` keeps them. */
+  MainScreenOrderJSON: string;
+}
+
+/** The home screen's offers: every list of them below the other, in the back end's order. */
+export function MainScreenOrdering(props: MainScreenOrderingProps) {
+  useInterval(noticeNewDay, 60_000);
+  const order = readOrder(props.MainScreenOrderJSON);
+  return order ? <Sections {...props} order={order} /> : <UsualSections {...props} />;
+}
+
+/** Before the back end has sent an order. */
+function UsualSections(props: MainScreenOrderingProps) {
+  const GetLocalCarouselHeaders = useData(() =>
+    LocalCarouselHeader.rows({ orderBy: sql`${LocalCarouselHeader.column.Order}`, limit: 10 }),
+  );
+  const carousels = GetLocalCarouselHeaders.value ?? [];
+  return <Sections {...props} order={usualOrder(carousels.map(({ CarouselId }) => CarouselId))} />;
+}
+
+const Sections = ({ order, ...props }: MainScreenOrderingProps & { order: MainScreenOrderRec[] }) => (
+  <div class="stack">
+    {order.map((section) => (
+      <Section key={`${section.MainPageOederTypeId} ${section.CarouselId}`} {...props} section={section} />
+    ))}
+  </div>
+);

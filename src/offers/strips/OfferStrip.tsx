@@ -1,0 +1,66 @@
+import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
+import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
+import { texts } from '../../runtime/texts.ts';
+import './offerStrip.css';
+import { useCardCount } from './useCardCount.ts';
+
+const t = texts({ 'pl-PL': { all: 'wszystkie' }, 'en-001': { all: 'See All' } });
+
+interface OfferStripProps<Row> {
+  title: string;
+  /** Undefined until they have been read. */
+  rows: readonly Row[] | undefined;
+  /** More is on its way to the phone. */
+  isAwaited?: boolean;
+  /** The style class that gives its cards their size. */
+  Size: string;
+  /** Its placeholders stand for pictures instead of products. */
+  isOfPictures?: boolean;
+  /** Stands before the first tile. */
+  first?: ComponentChildren;
+  /** Draws the list item of a row. */
+  children(row: Row, at: number): ComponentChildren;
+  ShowAll?(): unknown;
+}
+
+/** A row of cards that one pushes sideways. Without anything to show, and nothing to wait for, it is not there. */
+export function OfferStrip<Row>(props: OfferStripProps<Row>) {
+  const { title, rows = [], Size, ShowAll } = props;
+  const heading = useId();
+  const cardCount = useCardCount(rows.length);
+  const isEmpty = !rows.length;
+  if (isEmpty && props.rows && !props.isAwaited) return null;
+  return (
+    <section class="offer-strip" aria-labelledby={heading}>
+      <header>
+        <h2 id={heading}>{title}</h2>
+        {ShowAll && !isEmpty && (
+          <button type="button" class="offer-strip__all" aria-describedby={heading} onClick={() => ShowAll()}>
+            {t.all}
+          </button>
+        )}
+      </header>
+      <ul class={`offer-strip__tiles ${Size}`} aria-busy={isEmpty}>
+        {isEmpty ? (
+          <Placeholders {...props} />
+        ) : (
+          <>
+            {props.first}
+            {rows.slice(0, cardCount).map(props.children)}
+          </>
+        )}
+      </ul>
+    </section>
+  );
+}
+
+const Placeholders = ({ Size, isOfPictures }: Pick<OfferStripProps<never>, 'Size' | 'isOfPictures'>) => (
+  <>
+    {[1, 2].map((at) => (
+      <li key={at}>
+        <Skeletons_Generic IsShowSkeleton IsProduct={!isOfPictures} CardSize={Size} />
+      </li>
+    ))}
+  </>
+);
