@@ -1,4 +1,5 @@
 import { useEffect } from 'preact/hooks';
+import { VirtualizationCardOffline } from '../card/screens.ts';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../common/analytics/SaveEvent.ts';
 import { Home2 } from '../home/screens.ts';
@@ -14,7 +15,7 @@ import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
 import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
-import { openCardOffline, openUserInfo } from './openScreens.ts';
+import { openUserInfo } from './openScreens.ts';
 import { GetInitialStore } from './storeCalls.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
@@ -76,7 +77,7 @@ export function StoreMap(inputs: StoreMapInputs) {
         IsFromMenu
         SelectedStore={SelectedStore}
         Back={() => Back(inputs)}
-        KXCardEvent={openCardOffline}
+        KXCardEvent={() => navigate(VirtualizationCardOffline)}
       />
       <OfflineDataSyncEvents />
     </LayoutBlank>
