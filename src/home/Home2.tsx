@@ -1,14 +1,67 @@
-import { texts } from '../runtime/texts.ts';
+import { useModel, useSignalEffect } from '@preact/signals';
+import { VirtualizationCardWidget } from '../card/VirtualizationCardWidget.tsx';
+import { GTMHeaderAndBody } from '../common/analytics/GTMHeaderAndBody.tsx';
+import { HomeSection } from '../model/HomeSection.ts';
+import { WelcomeWidget } from '../onboarding/welcome/WelcomeWidget.tsx';
+import { whenIdle } from '../platform/whenIdle.ts';
+import { useBackKey } from '../runtime/backKey.ts';
+import { noteInputs } from '../runtime/navigation.ts';
+import { isSignedIn } from '../runtime/session.ts';
+import { HomeWidget } from './HomeWidget.tsx';
+import { MainScreen } from './MainScreen.ts';
+import { MoreWidget } from './provisional/MoreWidget.tsx';
+import { RecepitListWidget } from './provisional/RecepitListWidget.tsx';
+import { Section } from './Section.tsx';
+import { Home2 as own } from './screens.ts';
+import { useStart } from './start/useStart.ts';
 
-const t = texts({
-  'pl-PL': { welcome: 'Dzień dobry' },
-  'en-001': { welcome: 'Welcome' },
-});
+const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 
-export function Home2() {
+export interface Home2Inputs {
+  ShowSectionNumber: HomeSection;
+  Type: string;
+  IsJ4YResync: boolean;
+}
+
+/** The centre of the app: its sections in one place, so that changing between them takes no time. */
+export function Home2(inputs: Home2Inputs) {
+  const { ShowSectionNumber, Type, IsJ4YResync } = inputs;
+  const main = useModel(() => new MainScreen(isSignedIn() ? ShowSectionNumber : Welcome));
+  const { ActiveSection, ChangeActiveSection } = main;
+  useStart();
+  useBackKey(main.AndroidBackButton_PressOnBackKeyDown);
+  useSignalEffect(() => noteInputs(own, { ...inputs, ShowSectionNumber: ActiveSection.value }));
+
+  // The card is drawn before anybody asks for it: at the till it only has to appear.
+  const prepareCard = () => {
+    if (isSignedIn()) whenIdle(() => main.LoadSection(KXCard));
+  };
   return (
-    <main>
-      <h1>{t.welcome}</h1>
-    </main>
+    <>
+      <Section id="Welcome" of={Welcome} main={main}>
+        <WelcomeWidget WecolmeStartClick={() => ChangeActiveSection(Home)} />
+      </Section>
+      <Section id="HomePage" of={Home} main={main}>
+        <HomeWidget
+          Type={Type}
+          IsJ4YResync={IsJ4YResync}
+          OnClickBottomItem={ChangeActiveSection}
+          SectionLoaded={prepareCard}
+        />
+      </Section>
+      <Section id="KXCard" of={KXCard} main={main}>
+        <VirtualizationCardWidget
+          isShown={ActiveSection.value === KXCard}
+          OnClickBottomItem={ChangeActiveSection}
+        />
+      </Section>
+      <Section id="Recipt" of={Transaction} main={main}>
+        <RecepitListWidget OnClickBottomItem={ChangeActiveSection} />
+      </Section>
+      <Section id="Menu" of={More} main={main}>
+        <MoreWidget OnClickBottomItem={ChangeActiveSection} />
+      </Section>
+      <GTMHeaderAndBody />
+    </>
   );
 }

@@ -1,9 +1,14 @@
 import { HomeSection } from '../model/HomeSection.ts';
-import { integer } from '../runtime/fields.ts';
+import { boolean, integer, text } from '../runtime/fields.ts';
 import { screen } from '../runtime/screen.ts';
 
 export const Home2 = screen('Home2', {
   flow: 'MainFlow',
-  inputs: { ShowSectionNumber: integer<HomeSection>(HomeSection.Welcome) },
+  inputs: {
+    ShowSectionNumber: integer<HomeSection>(HomeSection.Welcome),
+    // For the home section, which hands them on when it asks for the stories.
+    Type: text(),
+    IsJ4YResync: boolean(),
+  },
   isPublic: true,
 });

@@ -5,7 +5,7 @@ import type { Fields, ValuesOf } from './fields.ts';
 import { addressOf, loadView, readAddress, type Screen } from './screen.ts';
 import { isSignedIn } from './session.ts';
 
-export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'None';
+export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'Fade' | 'None';
 
 export interface Place {
   screen: Screen;
@@ -47,6 +47,12 @@ export async function openAddress(address: string, transition: Transition = 'Sli
   await show(address, transition, (opened) =>
     depth ? history.pushState({ depth }, '', opened) : history.replaceState({ depth }, '', opened),
   );
+}
+
+/** Notes how the screen on show has changed, so that coming back to it finds it as it was left. */
+export function noteInputs<I extends Fields>(screen: Screen<I>, inputs: Partial<ValuesOf<I>>): void {
+  if (currentPlace.peek()?.screen.name === screen.name)
+    history.replaceState(history.state, '', addressOf(screen, inputs));
 }
 
 /** Goes back; from the first screen, to where the app begins. */

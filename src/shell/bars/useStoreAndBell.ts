@@ -1,4 +1,3 @@
-import { untracked } from '@preact/signals';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { useData } from '../../runtime/useData.ts';
@@ -27,9 +26,9 @@ function OnNotificationBellClick(): unknown {
   return openNotificationList();
 }
 
-/** What the store bar and the bell show, as it is when the page opens, and what they do. */
+/** What the store bar and the bell show, and what they do. */
 export function useStoreAndBell(): ZivranaHeaderProps {
-  const bars = useData(() => untracked(readBars), { isOptional: true }).value;
+  const bars = useData(readBars, { isOptional: true }).value;
   const StoreBarOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'My store' };
     SaveEvent(tap, 'geo_pin', { pin: 'true' });

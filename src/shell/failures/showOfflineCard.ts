@@ -1,4 +1,5 @@
-import { openAddress } from '../../runtime/navigation.ts';
+import { VirtualizationCardOffline } from '../../card/screens.ts';
+import { navigate } from '../../runtime/navigation.ts';
 
 /** Whatever is wrong with the app, the card works at the till. */
-export const showOfflineCard = () => openAddress('/Zivrana/VirtualizationCardOffline');
+export const showOfflineCard = () => navigate(VirtualizationCardOffline);

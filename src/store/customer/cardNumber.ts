@@ -1,5 +1,5 @@
+import { cardCopy } from './cardCopy.ts';
 import { OfferAdd, OfferReturn } from './cardNumberCipher.ts';
-import { GetLocalCustomer } from './LocalCustomer.ts';
 
 const plainNumber = /^[0-9]{1,13}$/;
 
@@ -10,9 +10,8 @@ export async function storedCardNumber(CardNumber: string): Promise<string> {
 
 /** The card numbers of the customer and of the household's host in plain digits; empty where there is none. */
 export async function LocalCardNumber_Get() {
-  const customer = await GetLocalCustomer();
-  return {
-    CustomerCardNumber: await OfferReturn(customer?.CardNumber ?? ''),
-    HostCardNumber: await OfferReturn(customer?.HostCardNumber ?? ''),
-  };
+  const { CardNumber, HostCardNumber } = cardCopy;
+  const numbers = [CardNumber.value, HostCardNumber.value].map(OfferReturn);
+  const [CustomerCardNumber = '', HostNumber = ''] = await Promise.all(numbers);
+  return { CustomerCardNumber, HostCardNumber: HostNumber };
 }

@@ -1,4 +1,5 @@
 import { turns } from '../../runtime/turns.ts';
+import { keepCardCopy } from './cardCopy.ts';
 import { GetLocalCustomer, LocalCustomer, LocalCustomerRec } from './LocalCustomer.ts';
 
 /**
@@ -13,6 +14,8 @@ export type CustomerColumns = Partial<LocalCustomerRec>;
 export function changeCustomer(columns: () => CustomerColumns | Promise<CustomerColumns>): Promise<void> {
   return inTurn(async () => {
     const customer = (await GetLocalCustomer()) ?? LocalCustomerRec();
-    await LocalCustomer.createOrUpdate({ ...customer, ...(await columns()) });
+    const changed = { ...customer, ...(await columns()) };
+    await LocalCustomer.createOrUpdate(changed);
+    keepCardCopy(changed);
   });
 }

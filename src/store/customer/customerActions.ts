@@ -1,4 +1,5 @@
 import type { Locale } from '../../runtime/texts.ts';
+import { keepCardCopy } from './cardCopy.ts';
 import { storedCardNumber } from './cardNumber.ts';
 import { type CustomerColumns, changeCustomer, inTurn } from './changeCustomer.ts';
 import {
@@ -6,7 +7,7 @@ import {
   LocalHouseholdHostStructRec,
   LocalStoreStructRec,
 } from './customerStructures.ts';
-import { LocalCustomer } from './LocalCustomer.ts';
+import { LocalCustomer, LocalCustomerRec } from './LocalCustomer.ts';
 
 const customerColumns = async (customer: LocalCustomerStructRec): Promise<CustomerColumns> => ({
   ...customer,
@@ -64,4 +65,8 @@ export const SetDefaultLocale = (Locale: Locale) => changeCustomer(() => ({ Loca
 export const SetLegalDocumentToApprove = (ToShow: boolean) =>
   changeCustomer(() => ({ IsNewLegalDocumentsToApprove: ToShow }));
 
-export const LocalCustomer_Clear = () => inTurn(() => LocalCustomer.deleteAll());
+export const LocalCustomer_Clear = () =>
+  inTurn(async () => {
+    await LocalCustomer.deleteAll();
+    keepCardCopy(LocalCustomerRec());
+  });

@@ -1,0 +1,17 @@
+import { randomBytes } from 'node:crypto';
+import { cardCalls, profileCalls } from '../../src/card/cardCalls.ts';
+import { now } from '../../src/runtime/dateTime.ts';
+import { answer } from '../answer.ts';
+import { customerOf } from '../customers/customers.ts';
+import { signedIn } from '../sessions.ts';
+
+for (const calls of [cardCalls, profileCalls]) {
+  answer(calls.GetCustomerData, (_, session) => ({ IsBlikFullSetUp: customerOf(session).paysByPhone }));
+  answer(calls.GetBlinkPaymentDataBlock, (_, session) => {
+    signedIn(session);
+    // What the bank checks the payment by.
+    return { PaymentDataBlock: randomBytes(126).toString('base64url') };
+  });
+}
+
+answer(cardCalls.GetTimeStamp, () => ({ TimeStamp: now().replace(/[-:]/g, '') }));

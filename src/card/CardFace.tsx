@@ -1,0 +1,17 @@
+import type { ComponentChildren } from 'preact';
+import { texts } from '../runtime/texts.ts';
+import emblem from '../theme/pictures/Pollit3.svg';
+import './card.css';
+
+const t = texts({ 'pl-PL': { caption: 'Karta Zivmora' }, 'en-001': { caption: 'Zivmora Card' } });
+
+/** The card as it would lie in a purse. What the till needs stands on its white field. */
+export const CardFace = ({ children }: { children: ComponentChildren }) => (
+  <section class="card-face">
+    <h1 tabIndex={-1}>
+      <img src={emblem} alt="" />
+      {t.caption}
+    </h1>
+    <div class="card-face__field">{children}</div>
+  </section>
+);

@@ -1,0 +1,56 @@
+import { brightness } from '../platform/brightness.ts';
+import { keepAwake } from '../platform/keepAwake.ts';
+import { background } from '../runtime/failures.ts';
+import { turns } from '../runtime/turns.ts';
+
+/** One after the other for the whole app: who raises the light has to read what the one before has restored. */
+const inTurn = turns();
+
+/** Light enough for a till's scanner, and a display that stays on, while a code is on show. */
+export class DisplayLight {
+  /** How bright the display was before. */
+  #Brightnes: number | undefined;
+  /** Undefined until the light was on for the first time: there is nothing to restore. */
+  #isOn: boolean | undefined;
+  #watching: AbortController | undefined;
+
+  BrightnessON = (): void => {
+    if (this.#watching) return;
+    this.#watching = new AbortController();
+    // Some phones keep what an app has set when the shopper leaves it for another one.
+    const follow = () => (document.visibilityState === 'visible' ? this.#raise() : this.#restore());
+    document.addEventListener('visibilitychange', follow, { signal: this.#watching.signal });
+    this.#raise();
+  };
+
+  BrightnessOFF = (): void => {
+    this.#watching?.abort();
+    this.#watching = undefined;
+    this.#restore();
+  };
+
+  #raise(): void {
+    this.#change('BrightnessON', async () => {
+      // What is read while the light is on would be the light itself.
+      if (this.#isOn) return;
+      this.#isOn = true;
+      const display = await brightness();
+      this.#Brightnes = await display?.get();
+      await display?.set(1);
+      await (await keepAwake())?.set(true);
+    });
+  }
+
+  #restore(): void {
+    this.#change('BrightnessOFF', async () => {
+      if (this.#isOn === undefined) return;
+      this.#isOn = false;
+      if (this.#Brightnes !== undefined) await (await brightness())?.set(this.#Brightnes);
+      await (await keepAwake())?.set(false);
+    });
+  }
+
+  #change(name: string, work: () => Promise<void>): void {
+    background(name, () => inTurn(work));
+  }
+}

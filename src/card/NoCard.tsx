@@ -1,0 +1,45 @@
+import { Home2 } from '../home/screens.ts';
+import { HomeSection } from '../model/HomeSection.ts';
+import { navigate } from '../runtime/navigation.ts';
+import { isSignedIn } from '../runtime/session.ts';
+import { texts } from '../runtime/texts.ts';
+import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
+import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    nobody: 'Nie ma tu jeszcze karty',
+    signInFirst: 'Pojawi się, gdy zalogujesz się w aplikacji.',
+    signIn: 'Przejdź do logowania',
+    soon: 'Karta zaraz tu będzie',
+    fetching: 'Aby ją pobrać, telefon potrzebuje raz połączenia z internetem.',
+    fetch: 'Pobierz kartę',
+  },
+  'en-001': {
+    nobody: 'There is no card here yet',
+    signInFirst: 'It appears when you have signed in to the app.',
+    signIn: 'Go to the sign-in',
+    soon: 'Your card will be here in a moment',
+    fetching: 'To fetch it, the phone needs an internet connection once.',
+    fetch: 'Fetch the card',
+  },
+});
+
+/** In place of the card, on a phone that does not know its number. */
+export function NoCard() {
+  const isCustomer = isSignedIn();
+  const goOn = () =>
+    isCustomer
+      ? TriggerOfflineDataSync('CustomerData')
+      : navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+  const action = (
+    <button type="button" class="btn btn-primary" onClick={goOn}>
+      {isCustomer ? t.fetch : t.signIn}
+    </button>
+  );
+  return (
+    <BlankSlate icon="card" title={isCustomer ? t.soon : t.nobody} actions={action}>
+      <p>{isCustomer ? t.fetching : t.signInFirst}</p>
+    </BlankSlate>
+  );
+}

@@ -1,0 +1,53 @@
+import { SaveEvent } from '../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../model/CustomerEventsType.ts';
+import { isOnline } from '../platform/network.ts';
+import { texts } from '../runtime/texts.ts';
+import { cardCopy } from '../store/customer/cardCopy.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
+import type { Payment } from './CardCode.ts';
+import { openPaymentSetUp } from './openScreens.ts';
+
+const t = texts({
+  'pl-PL': {
+    activate: 'Aktywuj płatności BLIK',
+    missing: 'Płatności BLIK bez kodu\nsą niedostępne',
+  },
+  'en-001': {
+    activate: 'Activate BLIK payments',
+    missing: 'BLIK payments without a code\nare not available',
+  },
+});
+
+interface PhonePaymentProps {
+  payment: Payment;
+  /** Tries once more to get a code that pays. */
+  askAgain(): void;
+}
+
+/** Below the code: whether it also pays, and the way there. */
+export function PhonePayment({ payment, askAgain }: PhonePaymentProps) {
+  const { IsBlikFullSetUp, IsBlikPaymentOn } = cardCopy;
+  const isWanted = IsBlikFullSetUp.value && IsBlikPaymentOn.value;
+  const isMissing = isWanted && (payment === 'missing' || !isOnline.value);
+
+  const ActivateOnClick = () => {
+    const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
+    SaveEvent(tap, 'blik_on', { blik_status: 'true' });
+    return IsBlikFullSetUp.value ? askAgain() : openPaymentSetUp();
+  };
+  return (
+    <div class="card-payment">
+      {isMissing && (
+        <p class="virt-blick-text">
+          <Icon name="cloud" />
+          {t.missing}
+        </p>
+      )}
+      {isOnline.value && (isMissing || !IsBlikFullSetUp.value) && (
+        <button type="button" class="btn" onClick={ActivateOnClick}>
+          {t.activate}
+        </button>
+      )}
+    </div>
+  );
+}

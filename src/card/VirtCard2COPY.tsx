@@ -1,0 +1,34 @@
+import { cardCopy } from '../store/customer/cardCopy.ts';
+import { CardFace } from './CardFace.tsx';
+import { CheckIsSmallScreen } from './CheckIsSmallScreen.ts';
+import { CodePicture } from './CodePicture.tsx';
+import { NoCard } from './NoCard.tsx';
+import { PhonePayment } from './PhonePayment.tsx';
+import { useCardCode } from './useCardCode.ts';
+import { useDisplayLight } from './useDisplayLight.ts';
+
+export interface VirtCardProps {
+  /** Asks nobody: the code is the card's number alone. */
+  IsOffline?: boolean;
+  /** Its host sees to the display's light. */
+  IsFromSplash?: boolean;
+  /** Its host may hide it, and keep it for later. */
+  isShown?: boolean;
+}
+
+/** The loyalty card as a till's scanner reads it. */
+export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown = true }: VirtCardProps) {
+  const code = useCardCode(isShown && !IsOffline);
+  useDisplayLight(isShown && !IsFromSplash);
+  if (!cardCopy.CardNumber.value) return <NoCard />;
+  const digits = code.CustomerCardNumber.value.match(/.{1,4}/g) ?? [];
+  return (
+    <div class={`virt-card ${CheckIsSmallScreen() ? 'small' : ''}`}>
+      <CardFace>
+        <CodePicture text={code.QrCodeData.value} isKept={!cardCopy.IsBlikFullSetUp.value} />
+        <p class="card-number">{digits.join(' ')}</p>
+      </CardFace>
+      {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} />}
+    </div>
+  );
+}

@@ -1,0 +1,20 @@
+import { previousScreen } from '../runtime/navigation.ts';
+import { texts } from '../runtime/texts.ts';
+import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
+import { VirtCard2COPY } from './VirtCard2COPY.tsx';
+
+const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
+
+/** The card alone, for whenever something is wrong with the app or its connection. */
+export const VirtualizationCardOffline = ({ EnableCloseButton }: { EnableCloseButton: boolean }) => (
+  <LayoutBlank>
+    <div class="card-alone">
+      <VirtCard2COPY IsOffline />
+      {EnableCloseButton && (
+        <button type="button" class="btn" onClick={previousScreen}>
+          {t.close}
+        </button>
+      )}
+    </div>
+  </LayoutBlank>
+);

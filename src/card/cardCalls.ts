@@ -1,0 +1,34 @@
+import { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
+import { boolean, text } from '../runtime/fields.ts';
+import { serverCall } from '../runtime/serverCall.ts';
+
+const getCustomerData = (block: string, version: string) =>
+  serverCall(`Zivrana/Common/${block}/DataActionGetCustomerData`, {
+    version,
+    client: 'Zivrana',
+    outputs: { IsBlikFullSetUp: boolean() },
+  });
+
+const getPaymentDataBlock = (block: string, version: string) =>
+  serverCall(`Zivrana/Common/${block}/DataActionGetBlinkPaymentDataBlock`, {
+    version,
+    client: 'Zivrana',
+    outputs: { PaymentDataBlock: text(), ServiceResponse: ServiceResponseRec },
+  });
+
+/** What the card at the till asks the back end for a code that also pays. */
+export const cardCalls = {
+  GetCustomerData: getCustomerData('VirtCard2COPY', 'Rm5uYk0cT8oSx2eBq7LwIg'),
+  GetTimeStamp: serverCall('Zivrana/Common/VirtCard2COPY/DataActionGetTimeStamp', {
+    version: 'Hd3zNf9vP1iWj6aMy4KrUQ',
+    client: 'Zivrana',
+    outputs: { TimeStamp: text() },
+  }),
+  GetBlinkPaymentDataBlock: getPaymentDataBlock('VirtCard2COPY', 'Lt8gXe2sD6nFv0bJc5OqZA'),
+};
+
+/** The same for the smaller code on the profile. */
+export const profileCalls = {
+  GetCustomerData: getCustomerData('Pdf417Code', 'Ey1wGi7hR4mUp9kCz3TxSw'),
+  GetBlinkPaymentDataBlock: getPaymentDataBlock('Pdf417Code', 'Vb6qJo0lA5dNs8yFt2MeHg'),
+};

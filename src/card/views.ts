@@ -1,0 +1,6 @@
+import { drawScreen } from '../runtime/screen.ts';
+import { VirtualizationCardOffline } from './screens.ts';
+
+drawScreen(VirtualizationCardOffline, () =>
+  import('./VirtualizationCardOffline.tsx').then((module) => module.VirtualizationCardOffline),
+);

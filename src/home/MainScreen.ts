@@ -1,0 +1,49 @@
+import { createModel, effect, signal } from '@preact/signals-core';
+import { DisplayLight } from '../card/DisplayLight.ts';
+import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { HomeSection } from '../model/HomeSection.ts';
+import { closeApp } from '../platform/closeApp.ts';
+import { background } from '../runtime/failures.ts';
+
+const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
+
+/** Whatever names no section stands for the welcome section. */
+const sectionOf = (section: HomeSection): HomeSection =>
+  ([Home, KXCard, Transaction, More] as number[]).includes(section) ? section : Welcome;
+
+/** Which of its sections the main screen shows. What it has shown stays, with all that it holds. */
+export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
+  const first = sectionOf(ShowSectionNumber);
+  /** Nobody who comes from outside into the card or a list should be led to the welcome section. */
+  const below = first === Welcome ? Welcome : Home;
+  const ActiveSection = signal<HomeSection>(below);
+  const PreviousActiveSection = signal<HomeSection>(below);
+  const loaded = signal<ReadonlySet<HomeSection>>(new Set());
+  const light = new DisplayLight();
+
+  const LoadSection = (section: HomeSection) => {
+    if (section === Welcome) AddAnalyticsLog('virtual_pageview', { page_title: 'WelcomeScreen' });
+    if (!loaded.peek().has(section)) loaded.value = new Set(loaded.peek()).add(section);
+  };
+
+  /** Shows a section. The card, asked for while it is on show, gives way to the section below it. */
+  const ChangeActiveSection = (SelectedSection: HomeSection) => {
+    const shown = ActiveSection.peek();
+    const isClosing = SelectedSection === KXCard && shown === KXCard;
+    const next = isClosing ? PreviousActiveSection.peek() : sectionOf(SelectedSection);
+    if (!isClosing) PreviousActiveSection.value = shown;
+    if (next === KXCard) light.BrightnessON();
+    else light.BrightnessOFF();
+    LoadSection(next);
+    ActiveSection.value = next;
+  };
+
+  const AndroidBackButton_PressOnBackKeyDown = () => {
+    if (ActiveSection.peek() === Home) background('closeApp', closeApp);
+    else ChangeActiveSection(PreviousActiveSection.peek());
+  };
+
+  effect(() => light.BrightnessOFF);
+  ChangeActiveSection(first);
+  return { ActiveSection, loaded, LoadSection, ChangeActiveSection, AndroidBackButton_PressOnBackKeyDown };
+});

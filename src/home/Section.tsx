@@ -1,0 +1,28 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import type { HomeSection } from '../model/HomeSection.ts';
+import type { MainScreen } from './MainScreen.ts';
+import './section.css';
+
+interface SectionProps {
+  id: string;
+  of: HomeSection;
+  main: Pick<InstanceType<typeof MainScreen>, 'ActiveSection' | 'loaded'>;
+  children: ComponentChildren;
+}
+
+/** A section's place on the main screen. It is built when it is first wanted, and only hidden afterwards. */
+export function Section({ id, of, main: { ActiveSection, loaded }, children }: SectionProps) {
+  const place = useRef<HTMLDivElement>(null);
+  const isShown = ActiveSection.value === of;
+  useEffect(() => {
+    // What was tapped has gone with the section before.
+    const isLost = document.activeElement === document.body;
+    if (isShown && isLost) place.current?.querySelector('main')?.focus({ preventScroll: true });
+  }, [isShown]);
+  return (
+    <div id={id} class="home-section" ref={place} inert={!isShown}>
+      {loaded.value.has(of) && children}
+    </div>
+  );
+}

@@ -1,0 +1,23 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { PositionRefused, positionReader } from '../../platform/position.ts';
+import { GetCurrentLocation } from '../../stores/location/GetCurrentLocation.ts';
+import { SetLocationInClientVarFromActiveStore } from '../../stores/location/SetLocationInClientVarFromActiveStore.ts';
+import { storeVariables } from '../../stores/location/storeVariables.ts';
+
+const { LocationPermissionRejected } = storeVariables;
+const accuracy = { timeout: 15_000, maximumAge: 15_000, enableHighAccuracy: true };
+
+/** Finds out where the phone is, or keeps an eye on it until the main screen is left. */
+export async function InitializateLocation(left: AbortSignal): Promise<void> {
+  await SetLocationInClientVarFromActiveStore();
+  if (LocationPermissionRejected.peek()) return;
+  if (!GetLocalFeatureToggleValue(FeatureToggle.WatchLocation)) {
+    await GetCurrentLocation();
+    return;
+  }
+  const reader = await positionReader();
+  await reader?.watch(accuracy, left).catch((failure) => {
+    if (failure instanceof PositionRefused) LocationPermissionRejected.value = true;
+  });
+}

@@ -1,0 +1,71 @@
+import { useSignal, useSignalEffect } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { background, tolerate } from '../../runtime/failures.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
+import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { signInFacts } from '../signInFacts.ts';
+import { firstSynchronisation } from './firstSynchronisation.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: (name: string) => (name ? `Dzień dobry, ${name}` : 'Dzień dobry'),
+    start: 'Zobacz swoje okazje',
+    synchronising: 'Pobieramy Twoje okazje…',
+  },
+  'en-001': {
+    title: (name: string) => (name ? `Welcome, ${name}` : 'Welcome'),
+    start: 'See your offers',
+    synchronising: 'Fetching your offers…',
+  },
+});
+
+interface WelcomeCustomerProps {
+  start(): unknown;
+}
+
+/** The card and the way to the offers are there at once; what is new arrives meanwhile. */
+export function WelcomeCustomer({ start }: WelcomeCustomerProps) {
+  const customer = useData(GetLocalCustomer, { isOptional: true });
+  useSignalEffect(() => SetDefaultLocalByParam(customer.value?.Locale ?? ''));
+  const isSynchronising = useSignal(true);
+  useEffect(() => {
+    void tolerate('first synchronisation', firstSynchronisation).then(() => {
+      isSynchronising.value = false;
+    });
+  }, [isSynchronising]);
+
+  const IsStartPressed = useSignal(false);
+  const ButtonOnClick = async () => {
+    IsStartPressed.value = true;
+    reportLogin(customer.peek());
+    try {
+      await start();
+    } finally {
+      IsStartPressed.value = false;
+    }
+  };
+  return (
+    <>
+      <h1 tabIndex={-1}>{t.title(customer.value?.Firstname ?? '')}</h1>
+      <button type="button" class="btn btn-primary" aria-busy={IsStartPressed} onClick={ButtonOnClick}>
+        {t.start}
+      </button>
+      <p class="welcome-progress" role="status">
+        {isSynchronising.value && (
+          <>
+            {t.synchronising}
+            <progress />
+          </>
+        )}
+      </p>
+    </>
+  );
+}
+
+function reportLogin(customer: LocalCustomerRec | undefined): void {
+  AddAnalyticsLog('virtual_pageview', { page_title: 'Home' });
+  background('login', async () => AddAnalyticsLog('login', await signInFacts(customer)));
+}

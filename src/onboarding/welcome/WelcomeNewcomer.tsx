@@ -1,0 +1,42 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import card from '../../theme/pictures/card.svg';
+import { OnBoarding } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Dzień dobry',
+    create: 'Załóż konto',
+    login: 'Zaloguj się',
+    card: 'Twoja karta\nw aplikacji',
+  },
+  'en-001': {
+    title: 'Welcome',
+    create: 'Create an account',
+    login: 'Login',
+    card: 'Your card\nin the app',
+  },
+});
+
+/** Both ways lead to the phone number, which decides whether there is an account already. */
+export function WelcomeNewcomer() {
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding1Step' }), []);
+  const LoginOnClick = () => navigate(OnBoarding, {}, 'Fade');
+  return (
+    <>
+      <h1 tabIndex={-1}>{t.title}</h1>
+      <button type="button" class="btn btn-primary" onClick={LoginOnClick}>
+        {t.create}
+      </button>
+      <button type="button" class="btn" onClick={LoginOnClick}>
+        {t.login}
+      </button>
+      <figure class="welcome-card">
+        <img src={card} alt="" />
+        <figcaption>{t.card}</figcaption>
+      </figure>
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { isSignedIn } from '../../runtime/session.ts';
+import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
+import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
+import { WelcomeCustomer } from './WelcomeCustomer.tsx';
+import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';
+import './welcome.css';
+
+interface Inputs {
+  /** Leaves the loyalty card out. */
+  ShowOnlyWelcomSection?: boolean;
+  /** The customer wants to go on to the home section. The start button is busy until the answer is there. */
+  WecolmeStartClick?(RedirectURL2: string): unknown;
+}
+
+/** What a shopper sees first: a signed-in customer the card and the way on, anybody else the sign-in. */
+export function WelcomeWidget({ WecolmeStartClick }: Inputs) {
+  return (
+    <LayoutBlank ExtendedClass="layout-background-yellow welcome">
+      <OfflineDataSyncEvents />
+      {isSignedIn() ? <WelcomeCustomer start={() => WecolmeStartClick?.('')} /> : <WelcomeNewcomer />}
+    </LayoutBlank>
+  );
+}
