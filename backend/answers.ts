@@ -10,5 +10,6 @@ import './devices.ts';
 import './diffJson.ts';
 import './leaflets/leafletAnswers.ts';
 import './offers/offerAnswers.ts';
+import './receipts/receiptAnswers.ts';
 import './shell.ts';
 import './stores/storeAnswers.ts';

@@ -1,0 +1,47 @@
+import { amountText } from '../../common/amountText.ts';
+import { texts } from '../../runtime/texts.ts';
+import { StoreInfoLine } from '../../stores/StoreInfoLine.tsx';
+import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
+import { DateToLongDayAndMonthText } from '../longDates.ts';
+import type { ItemReceiptRec, ReceiptMonthGroupRec } from './receiptListRecords.ts';
+
+const t = texts({ 'pl-PL': { saved: 'Oszczędność' }, 'en-001': { saved: 'Saved' } });
+
+interface Events {
+  ClickItem?(receipt: ReceiptKey): unknown;
+}
+
+/** A month's receipts under its name. */
+export const ReceiptMonth = ({ MonthName, TotalPromo, List, ClickItem }: ReceiptMonthGroupRec & Events) => (
+  <section>
+    <h2>{MonthName}</h2>
+    <p hidden>
+      {t.saved} {amountText(TotalPromo)} zł
+    </p>
+    <ul class="list">
+      {List.map((receipt) => (
+        <ReceiptRow key={receipt.Id} {...receipt} ClickItem={ClickItem} />
+      ))}
+    </ul>
+  </section>
+);
+
+function ReceiptRow({ Id, IsArchive, DateTimeText, Store, Amount, ClickItem }: ItemReceiptRec & Events) {
+  const OnClick = () => ClickItem?.({ ReceiptsId: Id, IsArchive, FiscalDateFromMainLIst: DateTimeText });
+  const [day = '', time] = DateTimeText.split(' ');
+  return (
+    <li>
+      <button type="button" onClick={OnClick}>
+        <span class="receipt-row">
+          <b>
+            {DateToLongDayAndMonthText(day)}, {time}
+          </b>
+          <b>{amountText(Amount)} zł</b>
+          <small>
+            <StoreInfoLine StoreNumber={Number(Store)} />
+          </small>
+        </span>
+      </button>
+    </li>
+  );
+}
