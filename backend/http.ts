@@ -1,12 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { json } from 'node:stream/consumers';
 import { handleRequest } from './answer.ts';
-import { acceptCode } from './customers/signIn.ts';
 import { journal } from './journal.ts';
 import { listenToPhoneLine, type PhoneMessage, sentMessages } from './phoneLine.ts';
 import { picturesPath } from './pictures/pictureOf.ts';
 import { sendPicture } from './pictures/pictures.ts';
 import { openSession } from './sessions.ts';
+import { acceptCode } from './signIn/logIn.ts';
 import { switchCall } from './switches.ts';
 
 const calls = '/screenservices/';

@@ -9,8 +9,10 @@ import {
   pushToken,
   receivePush,
   setConnection,
+  shakePhone,
 } from './phone.ts';
 import { Reports } from './Reports.tsx';
+import { askForCaptcha, asksForCaptcha, readsCodes, unreadSms } from './signIn.ts';
 
 /** The app in a phone's frame, and beside it what a desktop browser lacks. */
 export function DevicePage() {
@@ -41,6 +43,9 @@ function Keys() {
       <button type="button" onClick={pressBackKey}>
         Back key
       </button>
+      <button type="button" onClick={shakePhone}>
+        Shake
+      </button>
       <label>
         <input
           type="checkbox"
@@ -48,6 +53,24 @@ function Keys() {
           onChange={(event) => setConnection(event.currentTarget.checked)}
         />
         Connection
+      </label>
+      <label>
+        <input
+          type="checkbox"
+          checked={readsCodes}
+          onChange={(event) => {
+            readsCodes.value = event.currentTarget.checked;
+          }}
+        />
+        Reads codes from SMS
+      </label>
+      <label>
+        <input
+          type="checkbox"
+          checked={asksForCaptcha}
+          onChange={(event) => askForCaptcha(event.currentTarget.checked)}
+        />
+        Captcha
       </label>
       <output>Brightness: {brightness < 0 ? 'automatic' : `${Math.round(brightness * 100)} %`}</output>
     </section>
@@ -68,6 +91,7 @@ function Messages() {
       const isNew = Date.now() - Date.parse(message.time) < 5_000;
       if (message.kind === 'push' && message.token === pushToken.peek() && isNew)
         receivePush(message.message);
+      if (message.kind === 'sms' && isNew) unreadSms.value = message.text;
     };
     return () => line.close();
   }, [messages]);

@@ -2,7 +2,9 @@ import { signal } from '@preact/signals';
 import type { Brightness } from '../src/platform/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
+import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
 import { services } from './services.ts';
+import { captcha, readsCodes, smsReader } from './signIn.ts';
 
 export const hasConnection = signal(true);
 /** What the app has set; -1 while the phone decides. */
@@ -45,11 +47,34 @@ const pushMessaging: PushMessaging = {
   },
 };
 
+const shakeListeners = new Set<() => void>();
+
+export const shakePhone = () => {
+  for (const listener of shakeListeners) listener();
+};
+
+const shakeDetector: ShakeDetector = {
+  watch: (listener) => {
+    shakeListeners.add(listener);
+    return () => shakeListeners.delete(listener);
+  },
+};
+
 export const phone: SimulatedPhone = {
-  facilities: { Brightness: brightness, PushMessaging: pushMessaging, ...services },
+  facilities: {
+    Brightness: brightness,
+    PushMessaging: pushMessaging,
+    ShakeDetector: shakeDetector,
+    Captcha: captcha,
+    get SmsReader() {
+      return readsCodes.value ? smsReader : undefined;
+    },
+    ...services,
+  },
   connect: (opened) => {
     app = opened;
     pushListeners.clear();
+    shakeListeners.clear();
     Object.defineProperty(opened.navigator, 'onLine', { get: () => hasConnection.value });
     const { fetch } = opened;
     opened.fetch = (...request) =>

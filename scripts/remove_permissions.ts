@@ -6,7 +6,7 @@ const projectRoot = '';
 const manifestPath = join(projectRoot, 'platforms/android/app/src/main/AndroidManifest.xml');
 
 /** Changes the Android manifest. A failure is told and ends nothing: whoever packages the app sees it. */
-async function changeManifest(change: (manifest: string) => string): Promise<void> {
+export async function changeManifest(change: (manifest: string) => string): Promise<void> {
   try {
     await writeFile(manifestPath, change(await readFile(manifestPath, 'utf8')), 'utf8');
   } catch (failure) {

@@ -31,5 +31,6 @@ console.log(`
   On a simulated phone ${app}device/
   All blocks           ${app}device/gallery.html
 ${network.map((address) => `  On a phone nearby    ${address} (accept its certificate once)\n`).join('')}
-  Sign in with any of the numbers that the simulated phone lists. The code arrives there as an SMS.
+  Sign in with a number that the simulated phone lists, such as 500 000 001 for Anna. The code arrives there
+  as an SMS, also for an app that is opened on its own.
 `);

@@ -1,5 +1,7 @@
 import { useSignalEffect } from '@preact/signals';
+import { Splash } from './onboarding/start/Splash.tsx';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
+import { currentPlace } from './runtime/navigation.ts';
 import { ScreenOutlet } from './runtime/ScreenOutlet.tsx';
 import { currentLocale } from './runtime/texts.ts';
 import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
@@ -12,7 +14,7 @@ export function App() {
   if (isOpenElsewhere.value) return <OpenElsewhere />;
   return (
     <>
-      <ScreenOutlet />
+      {currentPlace.value ? <ScreenOutlet /> : <Splash />}
       <FeedbackMessages />
     </>
   );

@@ -1,4 +1,7 @@
 // Every folder's screens with what draws them, so that each of their addresses leads somewhere.
 import './shell/views.ts';
+import './onboarding/views.ts';
 import './home/views.ts';
 import './card/views.ts';
+// Last of all: it stands in for screens that nobody has declared yet.
+import './home/provisional/comingScreens.ts';

@@ -1,5 +1,5 @@
-import { acceptCode } from '../backend/customers/signIn.ts';
 import { people } from '../backend/people.ts';
+import { acceptCode } from '../backend/signIn/logIn.ts';
 import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
 import { phoneSession } from './startPhone.ts';
 

@@ -39,7 +39,7 @@ export function banner({ headline, below, colours, shows }: Banner, language: La
   const lines = inLines(inLanguage(language, headline), 13);
   const second = below ? inLanguage(language, below) : '';
   const x = 320;
-  const width = 400;
+  const width = 330;
   return svg(
     640,
     696,

@@ -9,6 +9,7 @@ export const pictureOf = {
   wideBanner: (name: string, language: number) => address('wide-banner', language, name),
   leafletPage: (versionId: number, page: number) => address('leaflet', versionId, page),
   leafletThumbnail: (versionId: number, page: number) => address('leaflet-thumbnail', versionId, page),
+  tutorial: (tutorialId: number, page: number) => address('tutorial', tutorialId, page),
   /** Not there, for whoever looks at how the app bears it. */
   missing: address('missing'),
   /** Comes after some seconds. */

@@ -7,6 +7,7 @@ import { banner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
 import { productPicture } from './productPicture.ts';
+import { tutorialPicture } from './tutorialPicture.ts';
 
 const slowness = 4_000;
 
@@ -38,6 +39,7 @@ const painters = new Map<string, Painter>([
   ['wide-banner', withBanner(wideBanner)],
   ['leaflet', leaflet],
   ['leaflet-thumbnail', leaflet],
+  ['tutorial', tutorialPicture],
   ['slow', product],
 ]);
 

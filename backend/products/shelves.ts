@@ -146,7 +146,7 @@ export const shelves = {
     category: 'care',
     maker: 'RUMIANNA',
     about: [
-      'Z wyciągami roślinnymi, testowane dermatologicznie.',
+      'Z wyciągami z roślin, sprawdzone przez lekarzy.',
       'With plant extracts, dermatologically tested.',
     ],
     isNonFood: true,

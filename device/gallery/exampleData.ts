@@ -1,3 +1,4 @@
+import { languageOf } from '../../src/model/Language.ts';
 import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { openDatabase } from '../../src/runtime/database.ts';
 import { prepareTables } from '../../src/runtime/prepareTables.ts';
@@ -5,9 +6,10 @@ import { LocalNotification } from '../../src/store/content/LocalNotification.ts'
 import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
 import { tables } from '../../src/store/tables.ts';
+import { saveExampleOffers } from './saveExampleOffers.ts';
 
 /** A phone with a customer of its own: nothing here touches the app's database. */
-export async function openExampleDatabase(): Promise<void> {
+export async function openExampleDatabase(locale: string): Promise<void> {
   const database = await openMemoryDatabase();
   await prepareTables(database, tables);
   openDatabase(database);
@@ -22,4 +24,5 @@ export async function openExampleDatabase(): Promise<void> {
     { Alpha2code: 'DE', Alpha3code: 'DEU', Country: 'Niemcy', PhoneIndicator: '49' },
     { Alpha2code: 'UA', Alpha3code: 'UKR', Country: 'Ukraina', PhoneIndicator: '380' },
   ]);
+  await saveExampleOffers(languageOf(locale));
 }

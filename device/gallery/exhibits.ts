@@ -6,16 +6,25 @@ import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
+import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
+import { LoyaltyCard } from './LoyaltyCard.tsx';
+import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { Shaking } from './Shaking.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
 export const exhibits: Record<string, ComponentType> = {
   Elements,
   Blocks,
+  'Offer cards': OfferCards,
+  'Home offers': HomeOffers,
+  'Home offers of many sizes': HomeOffersOfManySizes,
+  'Shake game': Shaking,
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
+  'Loyalty card': LoyaltyCard,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,

@@ -19,7 +19,7 @@ if (Exhibit) {
   const locale = address.get('locale') ?? 'pl-PL';
   setLocale(locale);
   document.documentElement.lang = locale;
-  await openExampleDatabase();
+  await openExampleDatabase(locale);
   watchNetwork();
   watchOutsideLinks();
   render(

@@ -1,12 +1,11 @@
 import { computed, createModel, effect, type ReadonlySignal, signal } from '@preact/signals-core';
 import { background } from '../runtime/failures.ts';
 import { LocalCardNumber_Get } from '../store/customer/cardNumber.ts';
+import type { Payments } from './payments.ts';
 
-interface Sources {
+interface Sources extends Pick<Payments, 'fetchPayment'> {
   /** Whether the code is to pay as well: the customer wants it, it is on show, and there is a connection. */
   isPaying: ReadonlySignal<boolean>;
-  /** Gives the text that pays with this card, or an empty one when the back end knows of no payments. */
-  fetchPayment(CustomerCardNumber: string): Promise<string>;
 }
 
 /** For how long the bank takes a payment's text. */

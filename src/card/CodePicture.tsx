@@ -1,11 +1,12 @@
 import { useSignal } from '@preact/signals';
 import { GeneratePdf417Code } from '../components/cardCode/GeneratePdf417Code.tsx';
 import { Zivrana } from '../model/Zivrana.ts';
+import { cardCopy } from '../store/customer/cardCopy.ts';
 
 interface CodePictureProps {
   text: string;
-  /** The code is the same at the next start, so that its picture is worth keeping. */
-  isKept: boolean;
+  /** Its picture stands in for it at the next start. */
+  isKept?: boolean;
 }
 
 /** The card's code. Until it is drawn, the picture that was kept of it the last time stands in its place. */
@@ -13,9 +14,10 @@ export function CodePicture({ text, isKept }: CodePictureProps) {
   const isDrawn = useSignal(false);
   const GeneratePdf417CodeOnEndingGenerate = (WidgetId: string) => {
     isDrawn.value = true;
-    if (isKept && !Zivrana.QRImage.peek()) Zivrana.QRImage.value = pictureOf(WidgetId);
+    // A code that also pays is another one each time.
+    if (isKept && !cardCopy.IsBlikFullSetUp.peek()) Zivrana.QRImage.value ||= pictureOf(WidgetId);
   };
-  const kept = Zivrana.QRImage.value;
+  const kept = isKept && Zivrana.QRImage.value;
   return (
     <div class="card-code">
       {!isDrawn.value && kept && (

@@ -1,3 +1,5 @@
+import { effect } from '@preact/signals-core';
+import { isInFront } from '../platform/appEvents.ts';
 import { brightness } from '../platform/brightness.ts';
 import { keepAwake } from '../platform/keepAwake.ts';
 import { background } from '../runtime/failures.ts';
@@ -12,20 +14,16 @@ export class DisplayLight {
   #Brightnes: number | undefined;
   /** Undefined until the light was on for the first time: there is nothing to restore. */
   #isOn: boolean | undefined;
-  #watching: AbortController | undefined;
+  #following: (() => void) | undefined;
 
   BrightnessON = (): void => {
-    if (this.#watching) return;
-    this.#watching = new AbortController();
     // Some phones keep what an app has set when the shopper leaves it for another one.
-    const follow = () => (document.visibilityState === 'visible' ? this.#raise() : this.#restore());
-    document.addEventListener('visibilitychange', follow, { signal: this.#watching.signal });
-    this.#raise();
+    this.#following ??= effect(() => (isInFront.value ? this.#raise() : this.#restore()));
   };
 
   BrightnessOFF = (): void => {
-    this.#watching?.abort();
-    this.#watching = undefined;
+    this.#following?.();
+    this.#following = undefined;
     this.#restore();
   };
 

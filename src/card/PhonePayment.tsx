@@ -6,6 +6,7 @@ import { cardCopy } from '../store/customer/cardCopy.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { Payment } from './CardCode.ts';
 import { openPaymentSetUp } from './openScreens.ts';
+import { cardPayments } from './payments.ts';
 
 const t = texts({
   'pl-PL': {
@@ -26,9 +27,8 @@ interface PhonePaymentProps {
 
 /** Below the code: whether it also pays, and the way there. */
 export function PhonePayment({ payment, askAgain }: PhonePaymentProps) {
-  const { IsBlikFullSetUp, IsBlikPaymentOn } = cardCopy;
-  const isWanted = IsBlikFullSetUp.value && IsBlikPaymentOn.value;
-  const isMissing = isWanted && (payment === 'missing' || !isOnline.value);
+  const { IsBlikFullSetUp } = cardCopy;
+  const isMissing = cardPayments.isOn() && (payment === 'missing' || !isOnline.value);
 
   const ActivateOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };

@@ -1,11 +1,13 @@
 import { cardCopy } from '../store/customer/cardCopy.ts';
 import { CardFace } from './CardFace.tsx';
+import { CardNumber } from './CardNumber.tsx';
 import { CheckIsSmallScreen } from './CheckIsSmallScreen.ts';
 import { CodePicture } from './CodePicture.tsx';
 import { NoCard } from './NoCard.tsx';
 import { PhonePayment } from './PhonePayment.tsx';
 import { useCardCode } from './useCardCode.ts';
 import { useDisplayLight } from './useDisplayLight.ts';
+import { useStartedActivation } from './useStartedActivation.ts';
 
 export interface VirtCardProps {
   /** Asks nobody: the code is the card's number alone. */
@@ -20,13 +22,13 @@ export interface VirtCardProps {
 export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown = true }: VirtCardProps) {
   const code = useCardCode(isShown && !IsOffline);
   useDisplayLight(isShown && !IsFromSplash);
+  useStartedActivation(isShown && !IsOffline);
   if (!cardCopy.CardNumber.value) return <NoCard />;
-  const digits = code.CustomerCardNumber.value.match(/.{1,4}/g) ?? [];
   return (
     <div class={`virt-card ${CheckIsSmallScreen() ? 'small' : ''}`}>
       <CardFace>
-        <CodePicture text={code.QrCodeData.value} isKept={!cardCopy.IsBlikFullSetUp.value} />
-        <p class="card-number">{digits.join(' ')}</p>
+        <CodePicture text={code.QrCodeData.value} isKept />
+        <CardNumber digits={code.CustomerCardNumber.value} />
       </CardFace>
       {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} />}
     </div>

@@ -1,4 +1,5 @@
 import { useModel, useSignalEffect } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
 import { VirtualizationCardWidget } from '../card/VirtualizationCardWidget.tsx';
 import { GTMHeaderAndBody } from '../common/analytics/GTMHeaderAndBody.tsx';
 import { HomeSection } from '../model/HomeSection.ts';
@@ -33,21 +34,19 @@ export function Home2(inputs: Home2Inputs) {
   useSignalEffect(() => noteInputs(own, { ...inputs, ShowSectionNumber: ActiveSection.value }));
 
   // The card is drawn before anybody asks for it: at the till it only has to appear.
-  const prepareCard = () => {
+  useEffect(() => {
     if (isSignedIn()) whenIdle(() => main.LoadSection(KXCard));
-  };
+  }, [main]);
   return (
     <>
       <Section id="Welcome" of={Welcome} main={main}>
-        <WelcomeWidget WecolmeStartClick={() => ChangeActiveSection(Home)} />
+        <WelcomeWidget
+          WecolmeStartClick={() => ChangeActiveSection(Home)}
+          KXCardClick={() => ChangeActiveSection(KXCard)}
+        />
       </Section>
       <Section id="HomePage" of={Home} main={main}>
-        <HomeWidget
-          Type={Type}
-          IsJ4YResync={IsJ4YResync}
-          OnClickBottomItem={ChangeActiveSection}
-          SectionLoaded={prepareCard}
-        />
+        <HomeWidget Type={Type} IsJ4YResync={IsJ4YResync} OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="KXCard" of={KXCard} main={main}>
         <VirtualizationCardWidget

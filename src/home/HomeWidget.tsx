@@ -1,4 +1,3 @@
-import { useEffect } from 'preact/hooks';
 import { HomeSection } from '../model/HomeSection.ts';
 import { BottomBar_pollit } from '../shell/bars/BottomBar_pollit.tsx';
 import { ZivranaHeader } from '../shell/bars/ZivranaHeader.tsx';
@@ -9,11 +8,9 @@ interface HomeWidgetProps {
   Type: string;
   IsJ4YResync: boolean;
   OnClickBottomItem(ItemNuber: HomeSection, ShowCard: boolean): unknown;
-  SectionLoaded(): unknown;
 }
 
-export function HomeWidget({ OnClickBottomItem, SectionLoaded }: HomeWidgetProps) {
-  useEffect(() => void SectionLoaded(), []);
+export function HomeWidget({ OnClickBottomItem }: HomeWidgetProps) {
   return (
     <Layout_Zivrana
       headerContent={<ZivranaHeader />}

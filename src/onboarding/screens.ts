@@ -1,4 +1,16 @@
+import { boolean, longInteger, text } from '../runtime/fields.ts';
 import { screen } from '../runtime/screen.ts';
 
 /** Signing in with a phone number, for customers and for those who want to become one. */
 export const OnBoarding = screen('OnBoarding', { flow: 'RegistrationFlow', isPublic: true });
+
+export const Tutorial = screen('Tutorial', {
+  flow: 'MainFlow',
+  inputs: {
+    /** 0 leaves the choice to the back end. */
+    TutorialId: longInteger(),
+    BackDestination: text(),
+    /** From the menu it leads back there, else to the welcome section. */
+    IsOpenFromMenu: boolean(),
+  },
+});

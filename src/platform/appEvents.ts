@@ -1,4 +1,8 @@
+import { signal } from '@preact/signals-core';
 import { isNativeShell } from './facility.ts';
+
+/** Whether the app is what the phone shows. */
+export const isInFront = signal(true);
 
 interface AppEvents {
   resumed(): void;
@@ -8,7 +12,8 @@ interface AppEvents {
 /** What the phone tells an app beyond what it tells a page. */
 export function watchApp({ resumed, backKeyPressed }: AppEvents): void {
   document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'visible') resumed();
+    isInFront.value = document.visibilityState === 'visible';
+    if (isInFront.value) resumed();
   });
   document.addEventListener('backbutton', backKeyPressed);
   if (isNativeShell)

@@ -31,6 +31,8 @@ interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> 
   outputs?: O;
   /** The module whose client variables go with the request. */
   client?: string;
+  /** Of a list that comes in pages, how many rows are asked for, from the first on. */
+  max?: number;
   /**
    * Signs somebody in. No other answer can: else a phone whose logout did not reach the back end would soon
    * be signed in again.
@@ -62,11 +64,12 @@ export function serverCall<I extends Fields = None, O extends Fields = None, V e
   path: string,
   declaration: CallDeclaration<I, V, O>,
 ): ServerCall<I & V, O> {
-  const { version, inputs = {} as I, variables, outputs = {} as O, client, startsSession } = declaration;
+  const { version, inputs = {} as I, variables, outputs = {} as O, client, max, startsSession } = declaration;
   const call = (values = {} as ValuesOf<I & V>) => {
     const body: ServerRequest['body'] = { version, inputs: writeFields(inputs, values) };
     if (variables) body.variables = writeFields(variables, values);
     if (client) body.client = variablesAsJson(client);
+    if (max) Object.assign(body, { start: 0, max });
     return ask(path, body, outputs, startsSession);
   };
   const described = { path, version, inputs: { ...inputs, ...variables }, outputs };

@@ -38,7 +38,17 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
           onLoadedData={() => setShown(true)}
         />
       ) : (
-        Src && <img class={ExtendedClass} src={Src} alt="" ref={image} onLoad={ToggleImg} decoding="async" />
+        Src && (
+          <img
+            class={ExtendedClass}
+            src={Src}
+            alt=""
+            ref={image}
+            onLoad={ToggleImg}
+            loading="lazy"
+            decoding="async"
+          />
+        )
       )}
     </div>
   );

@@ -1,5 +1,7 @@
+import type { ErrorType } from '../../model/ErrorType.ts';
 import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { texts } from '../../runtime/texts.ts';
+import { FromatPhone } from '../../store/FromatPhone.ts';
 import type { IconName } from '../../theme/icons/icons.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
@@ -24,6 +26,8 @@ const t = texts({
     receipts: 'Paragony są bezpieczne, tylko chwilowo niedostępne.',
     signInTitle: 'Nie udało się zalogować',
     signIn: 'Mamy chwilowy problem z logowaniem. Twój numer jest w porządku.',
+    customerTitle: 'Twoje konto jest zablokowane',
+    customer: 'Skontaktuj się z biurem obsługi klienta, a pomożemy Ci je odblokować.',
     otherTitle: 'Coś poszło nie tak',
     other: 'Przepraszamy. To nie Twoja wina.',
   },
@@ -45,6 +49,8 @@ const t = texts({
     receipts: 'They are safe, only out of reach for a moment.',
     signInTitle: 'We could not sign you in',
     signIn: 'There is a momentary problem with signing in. Your number is fine.',
+    customerTitle: 'Your account is blocked',
+    customer: 'Please contact customer service, and we will help you to unblock it.',
     otherTitle: 'Something went wrong',
     other: 'We are sorry. It is not your fault.',
   },
@@ -75,7 +81,8 @@ interface Message {
 const apology = (): Message => ({ icon: 'warning', title: t.otherTitle, text: t.other });
 
 /** What each kind says. Some need values that only their own kind has. */
-const messages: Record<ScreenErrorType, (values: WarningValues) => Message> = {
+const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => Message> = {
+  BlockedUser: () => ({ icon: 'lock', title: t.customerTitle, text: t.customer }),
   CloudDown: () => ({ icon: 'warning', title: t.downTitle, text: t.down }),
   PutAppUnavailable: () => ({ icon: 'wifiOff', title: t.offlineTitle, text: t.offline }),
   PlatformCloud: () => ({ icon: 'warning', title: t.signInTitle, text: t.signIn }),
@@ -85,14 +92,14 @@ const messages: Record<ScreenErrorType, (values: WarningValues) => Message> = {
   SMSSedningErrorSending: ({ PhoneNumber = '' }) => ({
     icon: 'chat',
     title: t.smsTitle,
-    text: [t.sms, t.smsNumber(PhoneNumber), t.smsCheck].join('\r\n'),
+    text: [t.sms, t.smsNumber(`+${FromatPhone(PhoneNumber)}`), t.smsCheck].join('\r\n'),
   }),
 };
 
 function messageOf(values: WarningValues): Message {
   const { ErrorTypeId = '', EanCode, ScannedStore = '' } = values;
   if (EanCode) return { icon: 'basket', title: t.productTitle, text: t.product(EanCode, ScannedStore) };
-  const known = Object.hasOwn(messages, ErrorTypeId) && messages[ErrorTypeId as ScreenErrorType];
+  const known = Object.hasOwn(messages, ErrorTypeId) && messages[ErrorTypeId as keyof typeof messages];
   return known ? known(values) : apology();
 }
 

@@ -1,6 +1,7 @@
 import { boolean, integer, list, longInteger, text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { listRow } from '../commonRecords.ts';
+import type { ContentType } from './ContentType.ts';
 
 export const TutorialRec = record('TutorialRec', { Id: longInteger() });
 export type TutorialRec = RecordOf<typeof TutorialRec>;
@@ -18,7 +19,7 @@ export const TutorialContentRec = record('TutorialContentRec', {
   /** The page's place in its tutorial, from 0. */
   Order: integer(),
   LanguageId: integer(),
-  ContentTypeId: integer(),
+  ContentTypeId: integer<ContentType | 0>(),
   IsLoop: boolean(),
 });
 export type TutorialContentRec = RecordOf<typeof TutorialContentRec>;

@@ -1,5 +1,6 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { CardAtStart } from '../../card/CardAtStart.tsx';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { background, tolerate } from '../../runtime/failures.ts';
 import { texts } from '../../runtime/texts.ts';
@@ -24,10 +25,11 @@ const t = texts({
 
 interface WelcomeCustomerProps {
   start(): unknown;
+  showCard?(): unknown;
 }
 
 /** The card and the way to the offers are there at once; what is new arrives meanwhile. */
-export function WelcomeCustomer({ start }: WelcomeCustomerProps) {
+export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   const customer = useData(GetLocalCustomer, { isOptional: true });
   useSignalEffect(() => SetDefaultLocalByParam(customer.value?.Locale ?? ''));
   const isSynchronising = useSignal(true);
@@ -50,6 +52,7 @@ export function WelcomeCustomer({ start }: WelcomeCustomerProps) {
   return (
     <>
       <h1 tabIndex={-1}>{t.title(customer.value?.Firstname ?? '')}</h1>
+      {showCard && <CardAtStart onClick={showCard} />}
       <button type="button" class="btn btn-primary" aria-busy={IsStartPressed} onClick={ButtonOnClick}>
         {t.start}
       </button>

@@ -6,18 +6,22 @@ import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';
 import './welcome.css';
 
 interface Inputs {
-  /** Leaves the loyalty card out. */
-  ShowOnlyWelcomSection?: boolean;
   /** The customer wants to go on to the home section. The start button is busy until the answer is there. */
   WecolmeStartClick?(RedirectURL2: string): unknown;
+  /** The customer wants the card itself. Without it the page shows no card. */
+  KXCardClick?(): unknown;
 }
 
 /** What a shopper sees first: a signed-in customer the card and the way on, anybody else the sign-in. */
-export function WelcomeWidget({ WecolmeStartClick }: Inputs) {
+export function WelcomeWidget({ WecolmeStartClick, KXCardClick }: Inputs) {
   return (
     <LayoutBlank ExtendedClass="layout-background-yellow welcome">
       <OfflineDataSyncEvents />
-      {isSignedIn() ? <WelcomeCustomer start={() => WecolmeStartClick?.('')} /> : <WelcomeNewcomer />}
+      {isSignedIn() ? (
+        <WelcomeCustomer start={() => WecolmeStartClick?.('')} showCard={KXCardClick} />
+      ) : (
+        <WelcomeNewcomer />
+      )}
     </LayoutBlank>
   );
 }

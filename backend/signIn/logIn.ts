@@ -1,0 +1,29 @@
+import { VQM_Error } from '../../src/onboarding/onBoardingCalls.ts';
+import { VQM_Login } from '../../src/onboarding/VQM_Login.ts';
+import { UserException } from '../../src/runtime/exceptions.ts';
+import { answer } from '../answer.ts';
+import { newCustomer } from '../customers/customerData.ts';
+import { customerWithNumber } from '../customers/customers.ts';
+import type { Session } from '../sessions.ts';
+
+/** From now on the phone may sign in with this number, as after the right code from an SMS. */
+export function acceptCode(session: Session, phoneNumber: string): void {
+  session.acceptedNumber = phoneNumber;
+}
+
+/** Refuses a phone that has not sent the right code for this number. */
+export function needAcceptedCode(session: Session, phoneNumber: string): void {
+  if (session.acceptedNumber !== phoneNumber)
+    throw new UserException('Zivrana.CustomerError', 'The code for this number was not accepted');
+}
+
+answer(VQM_Login, ({ PhoneNumber }, session) => {
+  needAcceptedCode(session, PhoneNumber);
+  const customer = customerWithNumber(PhoneNumber);
+  if (!customer) throw new UserException('Zivrana.CustomerError', 'Nobody has an account with this number');
+  session.userId = customer.id;
+  delete session.acceptedNumber;
+  return { NewCustomer: newCustomer(customer) };
+});
+
+answer(VQM_Error, () => ({}));

@@ -1,0 +1,70 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { ErrorType } from '../../src/model/ErrorType.ts';
+import { MainFlow } from '../../src/onboarding/MainFlow.ts';
+import {
+  CalculateNextStep,
+  DataActionGetSiteProperty,
+  DataActionGetTimeout,
+  GenerateJWT_Challenge,
+  pIv,
+  QIn2,
+} from '../../src/onboarding/phone/phoneCalls.ts';
+import type { ValuesOf } from '../../src/runtime/fields.ts';
+import { answer } from '../answer.ts';
+import { checkChallenge, makeChallenge } from '../challenge.ts';
+import { customerWithNumber } from '../customers/customers.ts';
+import { people, type SignInRoad } from '../people.ts';
+import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
+import { acceptCode, needAcceptedCode } from './logIn.ts';
+
+// No captcha: a browser on its own could not pass it. The simulated phone turns it on.
+answer(DataActionGetSiteProperty, () => ({ Enable: false }));
+answer(DataActionGetTimeout, () => ({ Timeout: 60 }));
+answer(GenerateJWT_Challenge, () => ({ Token: makeChallenge() }));
+
+const roadOf = (phoneNumber: string): SignInRoad =>
+  people.find((person) => person.phoneNumber === phoneNumber)?.road ?? 'new account';
+
+/** What some numbers get in place of an SMS. */
+const refusals: { [Road in SignInRoad]?: Partial<ValuesOf<typeof QIn2.outputs>> } = {
+  'blocked for 30 minutes': { IsBlocked: true, BlockedInMinutes: 30 },
+  'no SMS': { IsQIn: false },
+  'text with [RC]': { ErrorMessage: '[RC] The captcha takes this phone for a machine' },
+  'text with [FCERR]': { ErrorMessage: '[FCERR] The customer system does not answer' },
+};
+
+answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken }) => {
+  if (!checkChallenge(ChallengToken, Nung) || !/^\d{6,15}$/.test(phoneNumber)) return { IsQIn: false };
+  const BlockedInMinutes = minutesBlocked(phoneNumber);
+  if (BlockedInMinutes) return { IsBlocked: true, BlockedInMinutes };
+  const road = roadOf(phoneNumber);
+  if (road === 'no answer in time') await sleep(11_000);
+  const refusal = refusals[road];
+  if (!refusal) sendCode(phoneNumber);
+  return refusal ?? { IsQIn: true };
+});
+
+answer(pIv, ({ PhoneNumber, InsertedPinCode }, session) => {
+  if (isRightCode(PhoneNumber, InsertedPinCode)) {
+    acceptCode(session, PhoneNumber);
+    return { IsSMSSent: true };
+  }
+  const BlockedInMinutes = minutesBlocked(PhoneNumber);
+  return { IsBlocked: BlockedInMinutes > 0, BlockedInMinutes };
+});
+
+/** How those go on who have no account that is ready. */
+const nextSteps: { [Road in SignInRoad]?: Partial<ValuesOf<typeof CalculateNextStep.outputs>> } = {
+  'card without account': { NextStep: MainFlow.AssociateWithAccount, CustomerExternalId: 'ZIV-102' },
+  'terms to accept': { NextStep: MainFlow.AccountExist, ShowTerms: true },
+  'household to answer': { NextStep: MainFlow.AccountExist, HouseholdMemberId: 104 },
+  'blocked customer': { ErrorTypeIdentifier: ErrorType.BlockedUser, ErrorMessage: 'The customer is blocked' },
+  'another error': { ErrorTypeIdentifier: 'CustomerSystem', ErrorMessage: 'The customer cannot be read' },
+};
+
+answer(CalculateNextStep, ({ PhoneNumber }, session) => {
+  needAcceptedCode(session, PhoneNumber);
+  const customer = customerWithNumber(PhoneNumber);
+  if (customer) return { NextStep: MainFlow.Login, CustomerId: customer.id, DefaultStore: customer.storeId };
+  return nextSteps[roadOf(PhoneNumber)] ?? { NextStep: MainFlow.NewAccount };
+});

@@ -1,0 +1,19 @@
+import { CardAtStart } from '../../src/card/CardAtStart.tsx';
+import { Pdf417Code } from '../../src/card/Pdf417Code.tsx';
+import { VirtCard2COPY } from '../../src/card/VirtCard2COPY.tsx';
+import { cardCopy } from '../../src/store/customer/cardCopy.ts';
+import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
+
+/** The card on its own page, on the first page and on the profile. */
+export function LoyaltyCard() {
+  cardCopy.CardNumber.value = '2790012345678';
+  return (
+    <LayoutBlank>
+      <div class="stack">
+        <VirtCard2COPY IsFromSplash />
+        <CardAtStart onClick={() => {}} />
+        <Pdf417Code />
+      </div>
+    </LayoutBlank>
+  );
+}

@@ -1,0 +1,25 @@
+import { useSignal } from '@preact/signals';
+import { ShakeIt } from '../../src/components/shakeGame/ShakeIt.tsx';
+import { J4UKipplets_v2 } from '../../src/offers/game/J4UKipplets.tsx';
+import { useData } from '../../src/runtime/useData.ts';
+import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
+import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
+
+/** The shake game from its first shake to the offer that it gives. */
+export function Shaking() {
+  const isWon = useSignal(false);
+  const [offer] = useData(() => LocalJ4y.rows({ where: { IsKipplets: true }, limit: 1 })).value ?? [];
+  return (
+    <Layout_Zivrana title="Jolterama">
+      {isWon.value ? (
+        <J4UKipplets_v2
+          OfferExtId={offer?.OfferIdExt ?? ''}
+          IsJolterama2={false}
+          Click={() => (isWon.value = false)}
+        />
+      ) : (
+        <ShakeIt ReachMaxShakes={() => (isWon.value = true)} />
+      )}
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,19 @@
+import { leafletRow, leaflets } from '../../backend/leaflets/leaflets.ts';
+import { carouselHeaders, carouselItems } from '../../backend/offers/carouselRows.ts';
+import { interestingOffers } from '../../backend/offers/interestingOffers.ts';
+import { personalOffers } from '../../backend/offers/personalOffers.ts';
+import type { Language } from '../../src/model/Language.ts';
+import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
+import { LocalCarousel } from '../../src/store/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../../src/store/offers/LocalCarouselHeader.ts';
+import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
+import { LocalQorm } from '../../src/store/offers/LocalQorm.ts';
+
+/** The offers of the home screen, as a synchronisation brings them to somebody who has them all. */
+export async function saveExampleOffers(language: Language): Promise<void> {
+  await LocalJ4y.replaceAll(personalOffers(1, 38, language));
+  await LocalQorm.replaceAll(interestingOffers(language, false));
+  await LocalCarousel.replaceAll(carouselItems(language));
+  await LocalCarouselHeader.replaceAll(carouselHeaders(language));
+  await LocalLeaflet.replaceAll(leaflets(language).map(leafletRow));
+}

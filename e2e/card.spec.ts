@@ -1,0 +1,76 @@
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { switchCall } from '../backend/switches.ts';
+import { cardCalls } from '../src/card/cardCalls.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { scanDisplay } from './scanCard.ts';
+import { test } from './test.ts';
+
+const numberOf = (name: string) =>
+  customers.value.find(({ firstName }) => firstName === name)?.cardNumber ?? '';
+const expectCode = (page: Page, text: unknown) => expect.poll(() => scanDisplay(page)).toEqual(text);
+
+test('a till reads the card, and its number stands below the code', async ({ page }) => {
+  await openHome(page);
+  await menuItem(page, 'Karta').click();
+  await expectCode(page, numberOf('Anna'));
+  await expect(page.locator('#KXCard').getByText(/^2990 \d{4} \d{4} \d$/)).toBeVisible();
+});
+
+test('after one visit the card needs no connection', async ({ page, context }) => {
+  await openHome(page);
+  await expect(page.locator('#KXCard canvas')).toBeAttached();
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.goto('/');
+  await expectCode(page, numberOf('Anna'));
+  await page.goto('/Zivrana/VirtualizationCardOffline');
+  await expectCode(page, numberOf('Anna'));
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page).toHaveURL(/Home2/);
+});
+
+test('the code of a customer who pays by phone pays too, and is the card alone when it cannot', async ({
+  page,
+}) => {
+  const number = numberOf('Adam');
+  await openHome(page, 'Adam');
+  await menuItem(page, 'Karta').click();
+  await expectCode(page, expect.stringMatching(`^1,${number},\\d{8}T\\d{6},[\\w-]{168}$`));
+  switchCall(cardCalls.GetBlinkPaymentDataBlock, { status: 500 });
+  await menuItem(page, 'Zamknij kartę').click();
+  await menuItem(page, 'Karta').click();
+  await expect(page.getByText('Płatności BLIK bez kodu')).toBeVisible();
+  await expectCode(page, number);
+});
+
+/** Gives the app a phone whose display can be made brighter. */
+const addDisplay = (page: Page) =>
+  page.addInitScript(() => {
+    const display = { brightness: 0.4 };
+    const Brightness = {
+      get: async () => display.brightness,
+      set: async (wanted: number) => void Object.assign(display, { brightness: wanted }),
+    };
+    Object.assign(globalThis, { simulatedPhone: { facilities: { Brightness } }, display });
+  });
+declare const display: { brightness: number };
+const expectBrightness = (page: Page, brightness: number) =>
+  expect.poll(() => page.evaluate(() => display.brightness)).toBe(brightness);
+
+test('the display is as bright as before, whichever way the card is left', async ({ page }) => {
+  await addDisplay(page);
+  await openHome(page);
+  const ways = {
+    close: () => menuItem(page, 'Zamknij kartę').click(),
+    'another section': () => menuItem(page, 'Więcej').click(),
+    'back key': () => page.evaluate(() => document.dispatchEvent(new Event('backbutton'))),
+    'another screen': () => page.getByRole('button', { name: /Powiadomienia/ }).click(),
+  };
+  for (const leave of Object.values(ways)) {
+    await menuItem(page, 'Karta').click();
+    await expectBrightness(page, 1);
+    await leave();
+    await expectBrightness(page, 0.4);
+  }
+});

@@ -1,0 +1,32 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import pinning from '../src/settings/pinning.json' with { type: 'json' };
+import { changeManifest } from './remove_permissions.ts';
+
+const resources = 'platforms/android/app/src/main/res/xml';
+
+const pinOf = (pin: string) => `      <pin digest="SHA-256">${pin.replace('sha256/', '')}</pin>`;
+
+const domains = pinning.map(
+  ({ host, pins }) => `  <domain-config>
+    <domain>${host}</domain>
+    <pin-set>
+${pins.map(pinOf).join('\n')}
+    </pin-set>
+  </domain-config>`,
+);
+
+/**
+ * Has Android talk to the back end only when its certificate has one of the known keys. With any other, no
+ * request leaves the phone, which is a lost connection to the app.
+ */
+export async function pinCertificates(): Promise<void> {
+  await mkdir(resources, { recursive: true });
+  await writeFile(
+    `${resources}/network_security_config.xml`,
+    `<network-security-config>\n${domains.join('\n')}\n</network-security-config>\n`,
+  );
+  const attribute = 'android:networkSecurityConfig="@xml/network_security_config"';
+  await changeManifest((manifest) =>
+    manifest.includes(attribute) ? manifest : manifest.replace('<application', `<application ${attribute}`),
+  );
+}

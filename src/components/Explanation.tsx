@@ -1,0 +1,43 @@
+import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
+import { texts } from '../runtime/texts.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
+import './explanation.css';
+
+const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
+
+interface ExplanationProps {
+  /** What is explained, in the balloon's first line. */
+  title: string;
+  /** What one taps; a small sign when left out. */
+  mark?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** A tap on its mark opens a balloon that says more, the next tap closes it. */
+export function Explanation({ title, mark, children }: ExplanationProps) {
+  const balloon = useId();
+  return (
+    <>
+      <button type="button" class="explanation-mark" popovertarget={balloon}>
+        {mark ?? <Icon name="info" label={title} />}
+      </button>
+      <div class="explanation" id={balloon} popover="auto">
+        <p>
+          <b>{title}</b>
+          <br />
+          {children}
+        </p>
+        <button
+          type="button"
+          class="explanation__close"
+          popovertarget={balloon}
+          popovertargetaction="hide"
+          aria-label={t.close}
+        >
+          <Icon name="close" />
+        </button>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import './skeletons.css';
+
+interface ProductCardSkeletonProps {
+  CardSize?: ProductCard_Size | '';
+  ExtendedClass?: string;
+}
+
+/** Stands for a product's picture. It does not move, since it stays where there is no picture. */
+export const ProductCardSkeleton = ({ ExtendedClass = '' }: ProductCardSkeletonProps) => (
+  <div class={`picture-skeleton ${ExtendedClass}`}>
+    <Icon name="basket" />
+  </div>
+);

@@ -1,0 +1,11 @@
+import type { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
+import './ribbon.css';
+
+interface RibbonProps {
+  RibbonType?: ProductCard_RibbonType;
+  RibbonText?: string;
+}
+
+/** A short word in the corner of an offer card. Without one there is no ribbon. */
+export const Ribbon = ({ RibbonType = '' as never, RibbonText }: RibbonProps) =>
+  RibbonText ? <p class={`ribbon ${RibbonType}`}>{RibbonText}</p> : null;

@@ -1,0 +1,54 @@
+import type { ComponentChildren } from 'preact';
+import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
+import { texts } from '../../runtime/texts.ts';
+import './priceTag.css';
+
+const t = texts({
+  'pl-PL': { price: (price: string) => `Cena: ${price} zł`, before: 'Cena regularna:' },
+  'en-001': { price: (price) => `Price: PLN ${price}`, before: 'Regular price:' },
+});
+
+interface ProductCardPriceTagProps extends Partial<J4UProductCardStrRec> {
+  /** Stands in the footer, behind its text. */
+  children?: ComponentChildren;
+}
+
+/** The chain's price tag: a line above, the price in large digits, a line below. */
+export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
+  const { ExtendedClass = '', HeaderText, FooterText, IntegerValue, DecimalsValue, Unit, children } = props;
+  const isStruck = props.HeaderTextIsStrikethrough;
+  const looks = [
+    'product-card-price-tag',
+    props.isWider && 'product-card-price-tag--wide',
+    isStruck && 'product-card-price-tag-strikethrough',
+    ExtendedClass,
+  ];
+  return (
+    <div class={looks.filter(Boolean).join(' ')}>
+      <div class="product-card-price-tag_header-wrapper">
+        {HeaderText && (
+          <p class="product-card-price-tag_header">
+            {isStruck && <span class="visually-hidden">{t.before}</span>}
+            {isStruck ? <s>{HeaderText}</s> : HeaderText}
+          </p>
+        )}
+      </div>
+      <p class="product-card-price-tag_price">
+        <span class="visually-hidden">{t.price(`${IntegerValue},${DecimalsValue}`)}</span>
+        <span class="product-card-price-tag_integer" aria-hidden="true">
+          {IntegerValue}
+        </span>
+        <span class="product-card-price-tag_decimal">
+          <span aria-hidden="true">{DecimalsValue}</span>
+          <span>{Unit}</span>
+        </span>
+      </p>
+      {(FooterText || children) && (
+        <div class="product-card-price-tag_footer">
+          {FooterText}
+          {children}
+        </div>
+      )}
+    </div>
+  );
+}

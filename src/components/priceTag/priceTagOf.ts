@@ -1,0 +1,40 @@
+import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
+import { PriceTagType } from '../../model/offers/PriceTagType.ts';
+
+interface PricedOffer {
+  PriceTagTypeId: number;
+  PromoPrice: number;
+  RegularPrice: number;
+  TagTopLine: string;
+  TagBottomLine: string;
+  /** What one gets for the price, such as "500 g". A promotion of several products has none. */
+  MarketingUnit?: string;
+}
+
+/** Splits a price for the large and the small digits: 4.5 gives "4" and "50". Parts of a grosz are dropped. */
+export function splitPrice(price: number) {
+  const [integerValue = '', decimals = ''] = String(price).split('.');
+  return { integerValue, decimalValue: decimals.slice(0, 2).padEnd(2, '0') };
+}
+
+/** "6,50", in both languages. */
+export const priceText = (price: number): string => price.toFixed(2).replace('.', ',');
+
+function header({ PriceTagTypeId, RegularPrice, TagTopLine }: PricedOffer): string {
+  if (PriceTagTypeId === PriceTagType.directPromoPriceTag) return priceText(RegularPrice);
+  // A kind that this version does not know still has its line.
+  return PriceTagTypeId === PriceTagType.regularPriceTag ? '' : TagTopLine;
+}
+
+/** The price tag of an offer, the same wherever the offer is shown. */
+export function priceTagOf(offer: PricedOffer): Partial<J4UProductCardStrRec> {
+  const { integerValue, decimalValue } = splitPrice(offer.PromoPrice);
+  return {
+    HeaderText: header(offer),
+    HeaderTextIsStrikethrough: offer.PriceTagTypeId === PriceTagType.directPromoPriceTag,
+    IntegerValue: integerValue,
+    DecimalsValue: decimalValue,
+    Unit: offer.MarketingUnit === undefined ? '' : `/ ${offer.MarketingUnit}`,
+    FooterText: offer.TagBottomLine,
+  };
+}

@@ -1,0 +1,39 @@
+import type { ComponentChildren } from 'preact';
+import { texts } from '../../runtime/texts.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import shakenPhone from './shakenPhone.svg';
+import './jolterama.css';
+
+const t = texts({
+  'pl-PL': {
+    shake: 'Potrząśnij telefonem i odkryj okazję',
+    play: 'Zagraj',
+    wait: 'Następna okazja już niedługo',
+  },
+  'en-001': { shake: 'Shake your phone to find an offer', play: 'Play', wait: 'The next offer comes soon' },
+});
+
+interface JolteramaAnimationProps {
+  /** The time until the game opens, while it is not open yet. */
+  children?: ComponentChildren;
+}
+
+const Face = ({ Size, children }: JolteramaAnimationProps & { Size: ProductCard_Size }) => (
+  <article class={`offer-card jolterama ${Size}`} data-waiting={children ? true : undefined}>
+    <img src={shakenPhone} alt="" />
+    <h3 class="jolterama-main-text">{children ? t.wait : t.shake}</h3>
+    {children ? (
+      <div class="jolterama-timer">{children}</div>
+    ) : (
+      <p class="jolterama-secondary-text">{t.play}</p>
+    )}
+  </article>
+);
+
+/** What the way into a shake game looks like. */
+export const JolteramaAnimation = (props: JolteramaAnimationProps) => (
+  <Face {...props} Size={ProductCard_Size.large} />
+);
+export const JolteramaAnimation_v2 = (props: JolteramaAnimationProps) => (
+  <Face {...props} Size={ProductCard_Size.largest} />
+);

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { shakeDetector } from '../../platform/shakeDetector.ts';
+import { background } from '../../runtime/failures.ts';
+import { texts } from '../../runtime/texts.ts';
+import Pollit3 from '../../theme/pictures/Pollit3.svg';
+import './shakeIt.css';
+
+const t = texts({
+  'pl-PL': { shake: 'Potrząsaj telefonem albo stukaj w znaczek' },
+  'en-001': { shake: 'Shake your phone, or tap the emblem' },
+});
+
+/** So many shakes end the game. */
+const maximum = 10;
+
+interface ShakeItProps {
+  /** Comes once. */
+  ReachMaxShakes?(): unknown;
+  /** The emblem was tapped, which does the same as a shake. */
+  OnShakeButtonClick?(): unknown;
+}
+
+/** A random place on a side of the play area. What would stick out moves back by its own length. */
+function randomPlace(room: number, size: number): number {
+  const place = Math.floor(Math.random() * room);
+  return place + size > room ? place - size : place;
+}
+
+/** The shaking itself: the emblem jumps about with every shake. */
+export function ShakeIt(props: ShakeItProps) {
+  const shakes = useRef(0);
+  const emblem = useRef<HTMLButtonElement>(null);
+
+  const OnShake = () => {
+    const area = emblem.current?.parentElement;
+    if (shakes.current >= maximum || !emblem.current || !area) return;
+    const { offsetWidth, offsetHeight, style } = emblem.current;
+    style.left = `${randomPlace(area.clientWidth, offsetWidth)}px`;
+    style.top = `${randomPlace(area.clientHeight, offsetHeight)}px`;
+    style.transform = `rotate(${180 + Math.floor(Math.random() * 541)}deg)`;
+    shakes.current += 1;
+    if (shakes.current === maximum) return props.ReachMaxShakes?.();
+  };
+  const latest = useRef(OnShake);
+  latest.current = OnShake;
+  useEffect(() => {
+    const left = new AbortController();
+    background('ShakeIt', async () => {
+      const detector = await shakeDetector();
+      if (detector && !left.signal.aborted)
+        left.signal.addEventListener(
+          'abort',
+          detector.watch(() => latest.current()),
+        );
+    });
+    return () => left.abort();
+  }, []);
+
+  const OnTap = () => {
+    background('ShakeIt', async () => (await shakeDetector())?.allow?.());
+    props.OnShakeButtonClick?.();
+    return OnShake();
+  };
+  return (
+    <div class="shake-it">
+      <div class="center-content-container">
+        <p>{t.shake}</p>
+        <button type="button" class="moving-pollit" ref={emblem} aria-label={t.shake} onClick={OnTap}>
+          <img src={Pollit3} alt="" />
+        </button>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import { beforeEach, expect, test } from 'vitest';
+import { startPhone } from '../../test/startPhone.ts';
+import { HomeSection } from '../model/HomeSection.ts';
+import { MainScreen } from './MainScreen.ts';
+
+const { Home, Welcome, KXCard, Transaction, More } = HomeSection;
+const back = 'back';
+
+beforeEach(() => startPhone());
+
+test.each([
+  { name: 'the card closes onto what lay below', from: More, steps: [KXCard, KXCard], shown: More },
+  { name: 'a card that opened first closes onto home', from: KXCard, steps: [KXCard], shown: Home },
+  { name: 'back leads from the card to what lay below', from: More, steps: [KXCard, back], shown: More },
+  { name: 'back again leads to the card again', from: More, steps: [KXCard, back, back], shown: KXCard },
+  { name: 'back after a tap on the same section stays', from: More, steps: [More, back], shown: More },
+  { name: 'back on home closes the app', from: Transaction, steps: [Home, back], shown: Home },
+  { name: 'any other number is the welcome section', from: 9 as HomeSection, steps: [], shown: Welcome },
+])('$name', ({ from, steps, shown }) => {
+  const main = new MainScreen(from);
+  for (const step of steps) {
+    if (step === back) main.AndroidBackButton_PressOnBackKeyDown();
+    else main.ChangeActiveSection(step as HomeSection);
+  }
+  expect(main.ActiveSection.value).toBe(shown);
+});

@@ -1,0 +1,68 @@
+import { ActionCard } from '../../components/offerCard/ActionCard.tsx';
+import { OfferPeriod } from '../../components/offerCard/OfferPeriod.tsx';
+import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
+import { VoucherCardAction } from '../../components/offerCard/VoucherCardAction.tsx';
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
+import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
+import { Template } from '../../model/offers/Template.ts';
+import { today } from '../../runtime/dateTime.ts';
+import { texts } from '../../runtime/texts.ts';
+import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
+import { endOfDay, offerPeriod } from './offerPeriod.ts';
+import { TimeLeft } from './TimeLeft.tsx';
+
+const t = texts({ 'pl-PL': { details: 'Szczegóły' }, 'en-001': { details: 'Details' } });
+
+export interface ActionOfferCardProps {
+  Action: ActionDetailsRec;
+  /** With a price tag. */
+  Size?: ProductCard_Size | '';
+  /** As a coupon. */
+  VoucherSizeId?: VoucherSize | '';
+}
+
+interface Particulars extends ActionOfferCardProps {
+  /** On its last day it shows the time left. */
+  countsDown?: boolean;
+}
+
+/** A promotion with its own picture: with a price tag, or as a coupon. */
+export function ActionOfferCard({ Action, Size, VoucherSizeId, countsDown }: Particulars) {
+  const picture = (
+    <ImgWithSkeleton Src={Action.ImageURL} ExtendedClass="card-picture" skeleton={<ProductCardSkeleton />} />
+  );
+  if (Action.TemplateId === Template.hybrid)
+    return (
+      <ActionCard
+        Size={Size}
+        picture={picture}
+        priceTag={Action.PromoPrice > 0 && <ProductCardPriceTag {...priceTagOf(Action)} />}
+      />
+    );
+  return (
+    <VoucherCardAction
+      Size={VoucherSizeId}
+      picture={picture}
+      tag={
+        <>
+          <Period Action={Action} countsDown={countsDown} />
+          <span class="voucher-card-action__footer-details">
+            {t.details}
+            <Icon name="arrowRight" />
+          </span>
+        </>
+      }
+      title={Action.MainText || Action.CustomerAppActionName}
+      description={Action.AdditionalText || Action.Description}
+    />
+  );
+}
+
+function Period({ Action: { ActionStartDate, ActionEndDate }, countsDown }: Particulars) {
+  if (countsDown && ActionEndDate === today()) return <TimeLeft end={endOfDay(ActionEndDate).getTime()} />;
+  return <OfferPeriod days={offerPeriod(ActionStartDate, ActionEndDate)} />;
+}

@@ -1,0 +1,24 @@
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { OfferType } from '../../model/OfferType.ts';
+import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { CarouselActions } from './CarouselActions.tsx';
+import { CarouselSPP } from './CarouselSPP.tsx';
+
+export const CarouselPicture = ({ ImageURL }: { ImageURL: string }) => (
+  <ImgWithSkeleton
+    Src={ImageURL}
+    ExtendedClass="carousel-card-size largest"
+    skeleton={<div class="carousel-card-size largest skeleton" />}
+  />
+);
+
+/** What a tile of a carousel shows: a picture, a product, a promotion. A row may be more than one of them. */
+export const CarouselItem = ({ row }: { row: LocalCarouselRec }) => (
+  <>
+    {row.OfferType === OfferType.StaticContent && <CarouselPicture ImageURL={row.ImageURL} />}
+    {row.SppId > 0 && <CarouselSPP Spp={toSppDetails(row)} />}
+    {row.OfferType === OfferType.Action && <CarouselActions Action={toActionDetails(row)} />}
+  </>
+);

@@ -1,0 +1,8 @@
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
+import { SppCard } from './SppCard.tsx';
+
+/** A product of a carousel. */
+export const CarouselSPP = ({ Spp }: { Spp: SppDetailsRec }) => (
+  <SppCard Spp={Spp} Size={ProductCard_Size.largest} countsDown />
+);

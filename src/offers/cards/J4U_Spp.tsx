@@ -1,0 +1,4 @@
+import { SppCard, type SppCardProps } from './SppCard.tsx';
+
+/** A product among the customer's personal offers. */
+export const J4U_Spp = (props: SppCardProps) => <SppCard {...props} countsDown />;

@@ -1,0 +1,22 @@
+import { OfferType } from '../../model/OfferType.ts';
+import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { CarouselPicture } from './CarouselItem.tsx';
+import { J4U_Spp } from './J4U_Spp.tsx';
+import { J4UActions } from './J4UActions.tsx';
+
+export interface PersonalOfferSizes {
+  Size: ProductCard_Size;
+  /** Of a promotion that is drawn as a coupon. */
+  VoucherSizeId: VoucherSize;
+}
+
+/** The card of a personal offer, whatever kind it is. */
+export function PersonalOffer({ row, ...sizes }: PersonalOfferSizes & { row: LocalJ4yRec }) {
+  if (row.OfferType === OfferType.Spp) return <J4U_Spp Spp={toSppDetails(row)} Size={sizes.Size} />;
+  if (row.OfferType === OfferType.StaticContent) return <CarouselPicture ImageURL={row.ImageURL} />;
+  return <J4UActions Action={toActionDetails(row)} {...sizes} />;
+}

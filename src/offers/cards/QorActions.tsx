@@ -1,0 +1,23 @@
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
+import { ActionOfferCard } from './ActionOfferCard.tsx';
+
+/** The coupon that is as large as the card. */
+const voucherSizes = {
+  [ProductCard_Size.small]: VoucherSize.small,
+  [ProductCard_Size.medium]: VoucherSize.medium,
+  [ProductCard_Size.large]: VoucherSize.large,
+  [ProductCard_Size.largest]: VoucherSize.full,
+  '': '',
+} as const;
+
+interface QorActionsProps {
+  Action: ActionDetailsRec;
+  Size?: ProductCard_Size | '';
+}
+
+/** A promotion among the offers that may interest the customer. It shows its days to the end. */
+export const QorActions = ({ Action, Size = '' }: QorActionsProps) => (
+  <ActionOfferCard Action={Action} Size={Size} VoucherSizeId={voucherSizes[Size]} />
+);

@@ -1,0 +1,52 @@
+import { ProductCard } from '../../components/offerCard/ProductCard.tsx';
+import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { ProductCardPriceTag_New } from '../../components/priceTag/ProductCardPriceTag_New.tsx';
+import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
+import { today } from '../../runtime/dateTime.ts';
+import { texts } from '../../runtime/texts.ts';
+import { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
+import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
+import { endOfDay, offerPeriod } from './offerPeriod.ts';
+import { shortLimits } from './shortLimits.ts';
+import { TimeLeft } from './TimeLeft.tsx';
+
+const t = texts({ 'pl-PL': { new: 'Nowość' }, 'en-001': { new: 'New' } });
+
+export interface SppCardProps {
+  Spp: SppDetailsRec;
+  Size?: ProductCard_Size | '';
+}
+
+interface Particulars extends SppCardProps {
+  /** On its last day it shows the time left. */
+  countsDown?: boolean;
+}
+
+/** One product at a promotion price. */
+export function SppCard({ Spp, Size = '', countsDown = false }: Particulars) {
+  const { OffersStartDate, OffersEndDate, IsIgnoreDate } = Spp;
+  return (
+    <ProductCard
+      Size={Size}
+      Title={Spp.Name}
+      SubtitleText={Spp.MarketingdescriptionPIM}
+      Limits={shortLimits(Spp.Limits)}
+      OfferText={IsIgnoreDate ? '' : offerPeriod(OffersStartDate, OffersEndDate, Size)}
+      IsTimerToEnd={countsDown && !IsIgnoreDate && OffersEndDate === today()}
+      Timer2={<TimeLeft end={endOfDay(OffersEndDate).getTime()} />}
+      OmnibusPrice={Spp.ReferencePrice}
+      OmnibusSale={Spp.ReferencePricePercentageDiscount}
+      SavingDetails={Spp.Savings}
+      RibbonType={ProductCard_RibbonType.nowosc}
+      RibbonText={Spp.IsNovelty ? t.new : ''}
+      ProductImage={<ImgWithSkeleton Src={Spp.ThumbURL} skeleton={<ProductCardSkeleton CardSize={Size} />} />}
+      PriceTag={
+        Spp.PromoPrice > 0 && (
+          <ProductCardPriceTag_New {...priceTagOf(Spp)} IsSeveralPrises={Spp.IsSeveralRegularPrices} />
+        )
+      }
+    />
+  );
+}

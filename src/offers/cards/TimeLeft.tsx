@@ -1,0 +1,29 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import './timeLeft.css';
+
+const digits = (number: number) => String(Math.floor(number)).padStart(2, '0');
+
+/** "05:09:03" */
+export const clockText = (milliseconds: number): string =>
+  [milliseconds / 3_600_000, (milliseconds / 60_000) % 60, (milliseconds / 1000) % 60].map(digits).join(':');
+
+const until = (end: number) => clockText(Math.max(0, end - Date.now()));
+
+/** How long an offer still holds, counted down every second. Meant for its last day: it knows no days. */
+export function TimeLeft({ end }: { end: number }) {
+  const clock = useSignal(until(end));
+  useEffect(() => {
+    clock.value = until(end);
+    const timer = setInterval(() => {
+      if (end < Date.now()) clearInterval(timer);
+      else clock.value = until(end);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [end, clock]);
+  return (
+    <p class="time-left">
+      <b>{clock}</b> do końca
+    </p>
+  );
+}

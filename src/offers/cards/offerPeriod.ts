@@ -1,0 +1,17 @@
+import { NullDate, toMoment } from '../../runtime/dateTime.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+
+const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
+
+/** "13.01 - 20.01", below each other on a narrow card. Empty when one of the days is not known. */
+export function offerPeriod(start: string, end: string, Size = ''): string {
+  if (start <= NullDate || end <= NullDate) return '';
+  return dayAndMonth(start) + (Size === ProductCard_Size.medium ? '\r\n' : ' - ') + dayAndMonth(end);
+}
+
+/** The midnight that closes the day: an offer holds on its last one too. */
+export function endOfDay(date: string): Date {
+  const end = toMoment(date);
+  end.setDate(end.getDate() + 1);
+  return end;
+}

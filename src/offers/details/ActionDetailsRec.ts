@@ -1,0 +1,96 @@
+import { boolean, date, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { offerColumns } from '../../store/offers/offerColumns.ts';
+import type { OfferRow } from './OfferRow.ts';
+
+const {
+  ActionId,
+  PromoFileName,
+  TemplateId,
+  Description,
+  Limits,
+  AdditionalRulesOfTheAction,
+  AdditionalTermsAndConditionP,
+  AdditionalTermsAndConditionU,
+  ImageURL,
+  FullScreenImageURL,
+  GraficalPriceTagURL,
+  IsActionActive,
+  IsImageActive,
+  MixFreely,
+  Thumbnaillayout,
+  MainText,
+  AdditionalText,
+  BackgroundColor,
+  DayCounterBackgroundColor,
+  FullScreenLayout,
+  PriceTagTypeId,
+  IsSeveralRegularPrices,
+  PromoPrice,
+  RegularPrice,
+  Discount,
+  TagTopLine,
+  TagBottomLine,
+  PromoDetails,
+  PricePerUnit,
+  SearchCategoryId,
+} = offerColumns;
+
+/** A promotion with its own picture, as its card and its page see it, whatever list it stands in. */
+export const ActionDetailsRec = record('ActionDetailsRec', {
+  /** The `Id` of the row in its list. */
+  LocalJ4yId: longInteger(),
+  ActionId,
+  PromoFileName,
+  CustomerAppActionName: text(),
+  ActionStartDate: date(),
+  ActionEndDate: date(),
+  TemplateId,
+  Description,
+  Limits,
+  AdditionalRulesOfTheAction,
+  AdditionalTermsAndConditionP,
+  AdditionalTermsAndConditionU,
+  ImageURL,
+  FullScreenImageURL,
+  GraficalPriceTagURL,
+  IsActionActive,
+  IsImageActive,
+  MixFreely,
+  Thumbnaillayout,
+  MainText,
+  AdditionalText,
+  BackgroundColor,
+  DayCounterBackgroundColor,
+  FullScreenLayout,
+  PriceTagTypeId,
+  IsOnlyWithZivmoraCard: boolean(),
+  IsSeveralRegularPrices,
+  PromoPrice,
+  RegularPrice,
+  Discount,
+  TagTopLine,
+  TagBottomLine,
+  PromoDetails,
+  PricePerUnit,
+  /** The cycle of the customer's offers that it belongs to. */
+  J4yId: longInteger(),
+  OfferIdExt: text(),
+  IsKipplets: boolean(),
+  LeafletVersionId: longInteger(),
+  SearchCategoryId,
+});
+export type ActionDetailsRec = RecordOf<typeof ActionDetailsRec>;
+
+export const toActionDetails = (row: OfferRow): ActionDetailsRec =>
+  ActionDetailsRec({
+    ...row,
+    LocalJ4yId: row.Id,
+    CustomerAppActionName: row.Name,
+    ActionStartDate: row.OffersStartDate,
+    ActionEndDate: row.OffersEndDate,
+    IsOnlyWithZivmoraCard: row.IsOnlyWithKxCard,
+    J4yId: row.CycleId,
+    // Every list has this column. It means the offer that a shake game gave, so only personal ones hand it on.
+    OfferIdExt: row.CycleId === undefined ? '' : row.OfferIdExt,
+  });

@@ -1,0 +1,24 @@
+import { useComputed, useSignal } from '@preact/signals';
+import { TimerCircleWithTime } from '../../components/shakeGame/TimerCircleWithTime.tsx';
+import { useInterval } from '../../runtime/timers.ts';
+
+interface WaitForGameProps {
+  end: number;
+  onEnd(): void;
+}
+
+/** The hours and minutes until a game opens. A minute that has begun counts: the last one is not "00". */
+export function WaitForGame({ end, onEnd }: WaitForGameProps) {
+  const left = useSignal(end - Date.now());
+  const minutes = useComputed(() => Math.ceil(Math.max(0, left.value) / 60_000)).value;
+  useInterval(() => {
+    left.value = end - Date.now();
+    if (left.value < 0) onEnd();
+  }, 1000);
+  return (
+    <>
+      <TimerCircleWithTime JolteramaTimeType="Hour" TimeInteger={Math.floor(minutes / 60)} />
+      <TimerCircleWithTime JolteramaTimeType="Minute" TimeInteger={minutes % 60} />
+    </>
+  );
+}

@@ -1,0 +1,96 @@
+import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { sql } from '../../runtime/sql.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { AddEvent } from '../../store/events/AddEvent.ts';
+import { LocalJ4y, type LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
+import { Jolterama, Jolterama_v2 } from '../game/Jolterama.tsx';
+import { withGames } from '../game/withGames.ts';
+import { isCurrent } from './currentOffers.ts';
+import { OfferStrip } from './OfferStrip.tsx';
+import { TappableCard } from './TappableCard.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Okazje dla Ciebie' }, 'en-001': { title: 'Offers for you' } });
+
+interface J4UMainProps {
+  IsSyncrhnisationInProgress?: boolean;
+  OnClick?(LocalJ4y: LocalJ4yRec): unknown;
+  /** A shake game was tapped. */
+  SpecialClick?(IsJolterama2: boolean): unknown;
+  ShowAll?(): unknown;
+  /** The wait for the second shake game is over. */
+  TimerEndEvent?(): unknown;
+}
+
+interface Looks extends PersonalOfferSizes {
+  Game: typeof Jolterama;
+}
+
+/** The offers behind the games come first, so that they are not among those beyond the limit. */
+const GetLocalJ4 = () => {
+  const { IsKipplets, Id } = LocalJ4y.column;
+  return LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${IsKipplets} DESC, ${Id}`, limit: 50 });
+};
+
+const offerOf = ({ ActionId, SppId }: LocalJ4yRec) => ({
+  ActionId,
+  SPPId: SppId,
+  CustomerEventOfferType: CustomerEventOfferType.j4y,
+});
+
+function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
+  const ListJ4YItem = useData(GetLocalJ4).value;
+
+  // The screen's own work comes first: an offer that could not be opened is no event.
+  const OnClick_J4uCard = async (row: LocalJ4yRec) => {
+    await props.OnClick?.(row);
+    const { offerChecked } = CustomerEventsType;
+    AddEvent({ CustomerEventTypeId: offerChecked, Message: 'J4U card', ...offerOf(row) });
+  };
+  const OnClick_J4uSpecialCard = async (row: LocalJ4yRec, IsJolterama2: boolean) => {
+    await props.SpecialClick?.(IsJolterama2);
+    const Message = IsJolterama2 ? 'J4U Kipplets2 card' : 'J4U Kipplets card';
+    AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ...offerOf(row) });
+  };
+  const ShowAllOnClick = async () => {
+    await props.ShowAll?.();
+    AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Show All' });
+  };
+  return (
+    <OfferStrip
+      title={t.title}
+      rows={ListJ4YItem && withGames(ListJ4YItem)}
+      isAwaited={props.IsSyncrhnisationInProgress}
+      Size={looks.Size}
+      ShowAll={ShowAllOnClick}
+    >
+      {({ row, game }) => (
+        <li key={row.Id}>
+          {game ? (
+            <looks.Game
+              ListJ4YItem={row}
+              IsJolterama2nd={game === 'second'}
+              OnClick={() => OnClick_J4uSpecialCard(row, game === 'second')}
+              TimerEnd={game === 'second' ? props.TimerEndEvent : undefined}
+            />
+          ) : (
+            <TappableCard label={row.Name} onClick={() => OnClick_J4uCard(row)}>
+              <PersonalOffer {...looks} row={row} />
+            </TappableCard>
+          )}
+        </li>
+      )}
+    </OfferStrip>
+  );
+}
+
+const wide: Looks = { Size: ProductCard_Size.large, VoucherSizeId: VoucherSize.large, Game: Jolterama };
+const high: Looks = { Size: ProductCard_Size.largest, VoucherSizeId: VoucherSize.full, Game: Jolterama_v2 };
+
+/** The customer's personal offers, among them the shake games. */
+export const J4UMain = (props: J4UMainProps) => <PersonalOffers {...props} looks={wide} />;
+export const J4UMain_v2 = (props: J4UMainProps) => <PersonalOffers {...props} looks={high} />;

@@ -1,0 +1,78 @@
+import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { now } from '../../runtime/dateTime.ts';
+import { sql } from '../../runtime/sql.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
+import { offerPeriod } from '../cards/offerPeriod.ts';
+import { countImpressions } from './countImpressions.ts';
+import { OfferStrip } from './OfferStrip.tsx';
+import { TappableCard } from './TappableCard.tsx';
+import './leafletMain.css';
+
+const t = texts({
+  'pl-PL': { title: 'Gazetki', soon: 'Już wkrótce' },
+  'en-001': { title: 'Leaflets', soon: 'Coming soon' },
+});
+
+interface LeafletMainProps {
+  IsSyncrhnisationInProgress?: boolean;
+  SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): unknown;
+}
+
+/** The leaflet of the week comes first, and before the one of the next week. */
+function GetLocalLeaflets() {
+  const { PublicationStartDate, PublicationEndDate, TypeOfLeafletId, LeafletStartDate } = LocalLeaflet.column;
+  return LocalLeaflet.rows({
+    where: sql`${now()} BETWEEN ${PublicationStartDate} AND ${PublicationEndDate}`,
+    orderBy: sql`${TypeOfLeafletId}, ${LeafletStartDate}`,
+    limit: 50,
+  });
+}
+
+/** The leaflets that can be read now. */
+export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: LeafletMainProps) {
+  return (
+    <OfferStrip
+      title={t.title}
+      rows={useData(GetLocalLeaflets).value}
+      isAwaited={IsSyncrhnisationInProgress}
+      Size="leaflets-list"
+    >
+      {(row, at) => (
+        <li
+          key={row.Id}
+          class="leafletGA4"
+          ref={countImpressions}
+          data-type="Leaflet"
+          data-id={row.VersionId}
+          data-name={row.LeaftetName}
+          data-index={at + 1}
+        >
+          <TappableCard label={row.LeaftetName} onClick={() => SelectedLeaflet?.(row.Id, row.VersionId)}>
+            <LeafletTile leaflet={row} />
+          </TappableCard>
+        </li>
+      )}
+    </OfferStrip>
+  );
+}
+
+function LeafletTile({ leaflet }: { leaflet: LocalLeafletRec }) {
+  const { FirstPageUrl, LeaftetName, LeafletStartDate, LeafletEndDate } = leaflet;
+  const isToCome = LeafletStartDate > now();
+  return (
+    <article class="leaflet-main-item">
+      <ImgWithSkeleton
+        Src={FirstPageUrl}
+        ExtendedClass="leaflets-preview"
+        skeleton={<ProductCardSkeleton />}
+      />
+      <h3>{LeaftetName}</h3>
+      <p class={`leaflets-dates ${isToCome ? 'leaflet-new' : ''}`}>
+        {offerPeriod(LeafletStartDate, LeafletEndDate)}
+      </p>
+    </article>
+  );
+}

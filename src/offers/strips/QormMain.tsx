@@ -1,0 +1,92 @@
+import { useEffect } from 'preact/hooks';
+import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { now } from '../../runtime/dateTime.ts';
+import { later } from '../../runtime/failures.ts';
+import { sql } from '../../runtime/sql.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { AddEvent } from '../../store/events/AddEvent.ts';
+import { LocalQorm, type LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { QorActions } from '../cards/QorActions.tsx';
+import { QorSPP } from '../cards/QorSPP.tsx';
+import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
+import { isCurrent } from './currentOffers.ts';
+import { OfferStrip } from './OfferStrip.tsx';
+import { TappableCard } from './TappableCard.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Może Cię zainteresować' }, 'en-001': { title: 'You may like' } });
+
+interface QormMainProps {
+  IsSyncrhnisationInProgress?: boolean;
+  OnClick?(LocalQorm: LocalQormRec): unknown;
+  ShowAll?(): unknown;
+}
+
+const GetLocalQorms = () =>
+  LocalQorm.rows({ where: isCurrent(LocalQorm), orderBy: sql`${LocalQorm.column.Id}`, limit: 50 });
+
+function SetLitstToJSON(ListItem: LocalQormRec[]): void {
+  VQM_Offers_MCW.QormJson.value = JSON.stringify(ListItem);
+  VQM_Offers_MCW.QormJsonCreateDate.value = now();
+}
+
+function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCard_Size }) {
+  const ListItem = useData(GetLocalQorms).value;
+  useEffect(() => {
+    if (ListItem) later('SetLitstToJSON', () => SetLitstToJSON(ListItem));
+  }, [ListItem]);
+
+  // The screen's own work comes first: an offer that could not be opened is no event.
+  const OnClick = async (row: LocalQormRec) => {
+    await props.OnClick?.(row);
+    AddEvent({
+      CustomerEventTypeId: CustomerEventsType.offerChecked,
+      Message: 'QORM',
+      ItemIndex: row.Id,
+      ActionId: row.ActionId,
+      SPPId: row.SppId,
+      CustomerEventOfferType: CustomerEventOfferType.qorm,
+    });
+  };
+  const ShowAllOnClick = async () => {
+    await props.ShowAll?.();
+    AddEvent({
+      CustomerEventTypeId: CustomerEventsType.userclicked,
+      Message: 'QORM, Show all',
+      ItemIndex: ListItem?.[0]?.Id ?? 0,
+    });
+  };
+  return (
+    <OfferStrip
+      title={t.title}
+      rows={ListItem}
+      isAwaited={props.IsSyncrhnisationInProgress}
+      Size={Size}
+      ShowAll={ShowAllOnClick}
+    >
+      {(row) => (
+        <li key={row.Id}>
+          <TappableCard label={row.Name} onClick={() => OnClick(row)}>
+            {row.SppId > 0 ? (
+              <QorSPP Spp={toSppDetails(row)} Size={Size} />
+            ) : (
+              <QorActions Action={toActionDetails(row)} Size={Size} />
+            )}
+          </TappableCard>
+        </li>
+      )}
+    </OfferStrip>
+  );
+}
+
+/** Offers that may interest the customer. */
+export const QormMain = (props: QormMainProps) => (
+  <InterestingOffers {...props} Size={ProductCard_Size.medium} />
+);
+export const QormMain_v2 = (props: QormMainProps) => (
+  <InterestingOffers {...props} Size={ProductCard_Size.largest} />
+);

@@ -1,0 +1,97 @@
+import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { sql } from '../../runtime/sql.ts';
+import { useData } from '../../runtime/useData.ts';
+import { AddEvent } from '../../store/events/AddEvent.ts';
+import { LocalCarousel, type LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
+import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { CarouselItem, CarouselPicture } from '../cards/CarouselItem.tsx';
+import { countImpressions } from './countImpressions.ts';
+import { isCurrent } from './currentOffers.ts';
+import { OfferStrip } from './OfferStrip.tsx';
+import { TappableCard } from './TappableCard.tsx';
+
+interface CarouselProps {
+  CarouselId_Mainwidget: number;
+  IsSyncrhnisationInProgress?: boolean;
+  /** The address may be empty. */
+  OnClick_MainImage?(ExternalURL: string): unknown;
+  OnClick_ShowAll?(CarouselId: number, Title: string): unknown;
+  /** The tapped item comes in the shape of a personal offer. */
+  OnClick_ShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): unknown;
+}
+
+async function readCarousel(CarouselId: number) {
+  const { column } = LocalCarousel;
+  const where = sql`${column.CarouselId.is(CarouselId)} AND (${column.IsIgnoreDate.is(true)} OR ${isCurrent(LocalCarousel)})`;
+  const [[header], items] = await Promise.all([
+    LocalCarouselHeader.rows({
+      where: { CarouselId },
+      orderBy: sql`${LocalCarouselHeader.column.Order}`,
+      limit: 1,
+    }),
+    LocalCarousel.rows({ where, orderBy: sql`${column.Id}` }),
+  ]);
+  return { header, items };
+}
+
+/** One carousel: its picture, and then its offers. */
+export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId, ...props }: CarouselProps) {
+  const { header, items } = useData(() => readCarousel(CarouselId)).value ?? {};
+  const { Id = 0, Title = '', ImageURL = '', ExternalURL = '' } = header ?? {};
+
+  // The screen's own work comes first: an offer that could not be opened is no event.
+  const ItemOnClick = async (row: LocalCarouselRec) => {
+    await props.OnClick_ShowDetails?.(LocalJ4yRec(row), Title);
+    AddEvent({
+      CustomerEventTypeId: CustomerEventsType.offerChecked,
+      Message: 'Carousel',
+      ActionId: row.ActionId,
+      SPPId: row.SppId,
+      CustomerEventOfferType: CustomerEventOfferType.carousel,
+    });
+  };
+  const ShowAllOnClick = async () => {
+    await props.OnClick_ShowAll?.(CarouselId, Title);
+    AddEvent({
+      CustomerEventTypeId: CustomerEventsType.userclicked,
+      Message: `LACarouselSeeAll ${CarouselId} Click`,
+      ItemIndex: CarouselId,
+    });
+  };
+  const mark = (id: number, name: string, at: number) => ({
+    class: 'carouselGA4',
+    ref: countImpressions,
+    'data-type': at ? 'Carousel' : 'CarouselHeader',
+    'data-id': id,
+    'data-name': name,
+    'data-index': at,
+    'data-carouselname': Title,
+  });
+  return (
+    <OfferStrip
+      title={Title}
+      rows={items}
+      isAwaited={props.IsSyncrhnisationInProgress}
+      Size={ProductCard_Size.largest}
+      ShowAll={ShowAllOnClick}
+      first={
+        <li {...mark(Id, Title, 0)}>
+          <TappableCard label={Title} onClick={() => props.OnClick_MainImage?.(ExternalURL)}>
+            <CarouselPicture ImageURL={ImageURL} />
+          </TappableCard>
+        </li>
+      }
+    >
+      {(row, at) => (
+        <li key={row.Id} {...mark(row.Id, row.Name, at + 1)}>
+          <TappableCard label={row.Name} onClick={() => ItemOnClick(row)}>
+            <CarouselItem row={row} />
+          </TappableCard>
+        </li>
+      )}
+    </OfferStrip>
+  );
+}

@@ -1,0 +1,23 @@
+import { signal } from '@preact/signals-core';
+import { NullDate, today } from '../../runtime/dateTime.ts';
+import { type Column, type Sql, sql } from '../../runtime/sql.ts';
+import type { Table } from '../../runtime/table.ts';
+
+const currentDay = signal(today());
+
+/** Lists that are on screen at midnight follow, when somebody calls this now and then. */
+export const noticeNewDay = () => {
+  currentDay.value = today();
+};
+
+interface Period {
+  OffersStartDate: string;
+  OffersEndDate: string;
+}
+
+/** A condition: the offer holds today. Its first and last day count, and a day that is not known sets no limit. */
+export function isCurrent<Row extends Period>(table: Table<Row>): Sql {
+  const { OffersStartDate, OffersEndDate } = table.column as Record<keyof Period, Column<string>>;
+  const day = currentDay.value;
+  return sql`${OffersStartDate} <= ${day} AND (${OffersEndDate} >= ${day} OR ${OffersEndDate} = ${NullDate})`;
+}

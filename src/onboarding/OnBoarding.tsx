@@ -1,0 +1,73 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { Home2 } from '../home/screens.ts';
+import { HomeSection } from '../model/HomeSection.ts';
+import { MainSyncUnit } from '../model/MainSyncUnit.ts';
+import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
+import { background } from '../runtime/failures.ts';
+import { navigate } from '../runtime/navigation.ts';
+import { currentLocale } from '../runtime/texts.ts';
+import { useData } from '../runtime/useData.ts';
+import { showOfflineCard } from '../shell/failures/showOfflineCard.ts';
+import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
+import { AddActivity } from '../store/activity/AddActivity.ts';
+import { GetCollectActivity } from '../store/activity/collectActivity.ts';
+import { GetCurrentLocation } from '../stores/location/GetCurrentLocation.ts';
+import { SetDomainAddress } from '../stores/location/storeSettings.ts';
+import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
+import { logIn } from './logIn.ts';
+import { OnComplete } from './OnComplete.ts';
+import { DataActionGetInitialData, ScreenDataSetGetTutorials } from './onBoardingCalls.ts';
+import { SetChallangeToken } from './phone/QIn.ts';
+import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
+import { RegistrationMainWidgetError, RegistrationMainWidgetSMSSedningError } from './signInErrors.ts';
+import './onBoarding.css';
+
+async function GetInitialData(): Promise<void> {
+  const { Domain, ChallengeToken } = await DataActionGetInitialData();
+  SetDomainAddress(Domain);
+  SetChallangeToken(ChallengeToken);
+}
+
+const logStart = (SyncUnit: string) =>
+  AddActivity({
+    Type: 'offlineSynchronization',
+    Message: `Start synchronization: ${SyncUnit}`,
+    Screen: 'Onboarding',
+    Widget: 'Page',
+    Action: 'OfflineDataSyncEventsOnSyncStart',
+  });
+
+/** The sign-in. Nothing that it asks for by itself keeps the shopper from typing. */
+export function OnBoarding() {
+  const IsLoading = useSignal(false);
+  const tutorials = useData(() => ScreenDataSetGetTutorials(), { isOptional: true });
+  useEffect(() => {
+    GetCollectActivity();
+    background('DataActionGetInitialData', GetInitialData);
+    background('GetCurrentLocation', GetCurrentLocation);
+  }, []);
+
+  const RegistrationMainWigetLogin = async (Phone: string, PinCode: string, IsFromRegister: boolean) => {
+    await logIn(Phone, PinCode);
+    await OnComplete(IsFromRegister, tutorials.peek()?.List[0]?.Tutorial.Id ?? 0);
+  };
+  const OnSyncStart = (SyncUnit: string) => {
+    logStart(SyncUnit);
+    if (SyncUnit === MainSyncUnit.CustomerSettings) IsLoading.value = true;
+  };
+  return (
+    <LayoutBlank ExtendedClass="onboarding">
+      <OfflineDataSyncEvents OnSyncStart={OnSyncStart} />
+      <RegistrationMainWidgetNew
+        Locale={currentLocale.value}
+        IsIos={GetOperatingSystemJS() === 'iOS'}
+        Login={RegistrationMainWigetLogin}
+        Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
+        SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}
+        OnBackEvent={() => navigate(Home2, { ShowSectionNumber: HomeSection.Welcome }, 'SlideFromLeft')}
+        KXCardEvent={showOfflineCard}
+      />
+    </LayoutBlank>
+  );
+}

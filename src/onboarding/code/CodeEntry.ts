@@ -1,0 +1,59 @@
+import { createModel, signal } from '@preact/signals-core';
+import { logCodeStep } from './activities.ts';
+import { codeLength } from './typedDigits.ts';
+
+interface CodeEntryEvents {
+  /** Takes a whole code, and ends when it has been checked. */
+  PinCodeTyped(PinCode: string): Promise<unknown>;
+  /** The boxes count from 1. */
+  focusBox(position: number): void;
+}
+
+const step = { Type: 'typeSMSCode' } as const;
+
+/** A code while it is typed. The boxes show what it holds, so only what stands in them is ever checked. */
+export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvents) => {
+  const PIN = signal('');
+  const IsLoading = signal(false);
+
+  const handOver = async (code: string) => {
+    if (IsLoading.peek() || code.length !== codeLength) return;
+    PIN.value = code;
+    IsLoading.value = true;
+    try {
+      await PinCodeTyped(code);
+    } finally {
+      IsLoading.value = false;
+    }
+  };
+
+  /** A digit takes the place of whatever stood from its box on. A whole code may come into any box. */
+  const DigitEntered = async (digits: string, position: number) => {
+    if (IsLoading.peek()) return;
+    const isWhole = digits.length === codeLength;
+    PIN.value = isWhole ? digits : (PIN.peek().slice(0, position - 1) + digits).slice(0, codeLength);
+    const entered = PIN.peek().length;
+    logCodeStep({ ...step, Message: 'Type code', Data: String(entered), Action: 'DigitEntered' });
+    focusBox(Math.min(entered + 1, codeLength));
+    await handOver(PIN.peek());
+  };
+
+  const DigitPrevious = (position: number) => {
+    if (IsLoading.peek()) return;
+    PIN.value = PIN.peek().slice(0, position - 1);
+    focusBox(Math.max(1, position - 1));
+    logCodeStep({ ...step, Message: 'Digit Previous', Action: 'DigitPrevious' });
+  };
+
+  const NextClick = async () => {
+    logCodeStep({ ...step, Message: 'Type code', Data: String(PIN.peek().length), Action: 'NextClick' });
+    await handOver(PIN.peek());
+  };
+
+  const clear = () => {
+    PIN.value = '';
+    focusBox(1);
+  };
+
+  return { PIN, IsLoading, handOver, DigitEntered, DigitPrevious, NextClick, clear };
+});

@@ -1,0 +1,53 @@
+import { typedDigits } from './typedDigits.ts';
+
+interface PinDigitProps {
+  /** What the box holds: one digit, or nothing. */
+  Digit: string;
+  label: string;
+  /** The code that stood here before was refused. */
+  isWrong: boolean;
+  /** Whether the box can be typed into now. */
+  isNext: boolean;
+  /** A digit was typed; or the whole code was pasted or filled in by the phone. */
+  DigitEntered(digits: string): unknown;
+  /** The shopper deletes backwards, whether or not there was a digit. */
+  GoBack(): unknown;
+  onFocus(): unknown;
+}
+
+/** One box of a code. */
+export function PinDigit(props: PinDigitProps) {
+  const { Digit, label, isWrong, isNext, DigitEntered, GoBack, onFocus } = props;
+  const takeInput = (field: HTMLInputElement) => {
+    const { value } = field;
+    // The field shows what the code holds, also after a key that changes nothing.
+    field.value = Digit;
+    if (!value) return GoBack();
+    const digits = typedDigits(value, Digit);
+    if (digits) DigitEntered(digits);
+  };
+  /** Nothing changes in an empty field: then the key itself has to tell. Few phones name their keys. */
+  const deletesNothing = (event: Event, isDeletion: boolean) => {
+    if (Digit || !isDeletion) return;
+    event.preventDefault();
+    GoBack();
+  };
+  return (
+    <input
+      class="pin-digit"
+      aria-label={label}
+      aria-invalid={isWrong}
+      inputMode="numeric"
+      autoComplete="one-time-code"
+      tabIndex={isNext ? 0 : -1}
+      value={Digit}
+      onFocus={(event) => {
+        event.currentTarget.select();
+        onFocus();
+      }}
+      onInput={(event) => takeInput(event.currentTarget)}
+      onKeyDown={(event) => deletesNothing(event, event.key === 'Backspace')}
+      onBeforeInput={(event) => deletesNothing(event, event.inputType.startsWith('delete'))}
+    />
+  );
+}

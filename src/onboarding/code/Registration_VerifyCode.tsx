@@ -1,0 +1,105 @@
+import { useModel } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { background, tolerate } from '../../runtime/failures.ts';
+import { texts } from '../../runtime/texts.ts';
+import { SetStepBack } from '../../store/activity/AddActivity.ts';
+import { logCodeStep } from './activities.ts';
+import { CodeEntry } from './CodeEntry.ts';
+import { PinDigit } from './PinDigit.tsx';
+import { readCodeFromSms } from './readCodeFromSms.ts';
+import { SendAgain } from './SendAgain.tsx';
+import { codeLength } from './typedDigits.ts';
+import { usePhoneNumberFormated } from './usePhoneNumberFormated.ts';
+import './code.css';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Wpisz kod z SMS-a',
+    sent: 'Wysłaliśmy go na numer',
+    digit: (position: number) => `Cyfra ${position} z ${codeLength}`,
+    next: 'Dalej',
+  },
+  'en-001': {
+    title: 'Enter the code from the SMS',
+    sent: 'We have sent it to',
+    digit: (position: number) => `Digit ${position} of ${codeLength}`,
+    next: 'Next',
+  },
+});
+
+const positions = Array.from({ length: codeLength }, (_, at) => at + 1);
+
+interface Inputs {
+  /** Where the code has gone: digits with the calling code. */
+  PhoneNumber: string;
+  /** Every change empties the code. */
+  ClearInputs: boolean;
+  /** What was wrong with the code before. */
+  refusal: string;
+  /** Takes a whole code. The step is busy until the answer is there. */
+  PinCodeTyped(PinCode: string): Promise<unknown>;
+  /** Another code is wanted. */
+  SendCode(): unknown;
+}
+
+/** Takes the digits that came by SMS, typed, pasted or read by the phone. */
+export function Registration_VerifyCode(inputs: Inputs) {
+  const { PhoneNumber, ClearInputs, refusal, PinCodeTyped, SendCode } = inputs;
+  const boxes = useRef<HTMLFieldSetElement>(null);
+  const focusBox = (position: number) =>
+    boxes.current?.querySelectorAll('input')[position - 1]?.focus({ preventScroll: true });
+  const entry = useModel(() => new CodeEntry({ PinCodeTyped, focusBox }));
+  const PIN = entry.PIN.value;
+
+  useEffect(() => entry.clear(), [entry, PhoneNumber, ClearInputs]);
+  useEffect(() => {
+    AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding3Step' });
+    const left = new AbortController();
+    background('readCodeFromSms', () => readCodeFromSms(left.signal, entry.handOver));
+    return () => left.abort();
+  }, [entry]);
+
+  const ResendPinCodeClick = async () => {
+    await tolerate('SetStepBack', () => SetStepBack(2));
+    logCodeStep({ Type: 'receivedSMS', Message: 'Resend sms', Action: 'ResendPinCodeClick' }, 2);
+    SendCode();
+  };
+
+  return (
+    <>
+      <h1 tabIndex={-1}>{t.title}</h1>
+      <p>
+        {t.sent} <b class="sent-to">{usePhoneNumberFormated(PhoneNumber)}</b>.
+      </p>
+      <fieldset class="pin" ref={boxes} aria-label={t.title}>
+        {positions.map((position) => (
+          <PinDigit
+            key={position}
+            Digit={PIN[position - 1] ?? ''}
+            label={t.digit(position)}
+            isWrong={PIN === '' && refusal !== ''}
+            isNext={position <= PIN.length + 1}
+            DigitEntered={(digits) => entry.DigitEntered(digits, position)}
+            GoBack={() => entry.DigitPrevious(position)}
+            onFocus={() => position > entry.PIN.peek().length + 1 && focusBox(entry.PIN.peek().length + 1)}
+          />
+        ))}
+      </fieldset>
+      <p class="pin-refusal error-text" role="alert">
+        {PIN === '' && refusal}
+      </p>
+      <button
+        type="button"
+        class="btn btn-primary"
+        disabled={PIN.length < codeLength}
+        aria-busy={entry.IsLoading}
+        onClick={entry.NextClick}
+      >
+        {t.next}
+        {entry.IsLoading.value && <span class="spinner" />}
+      </button>
+      <SendAgain ResendPinCodeClick={ResendPinCodeClick} />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../../runtime/texts.ts';
+import { useInterval } from '../../runtime/timers.ts';
+import { useData } from '../../runtime/useData.ts';
+import { DataActionGetTimeout } from '../phone/phoneCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    wait: (time: string) => `Nie ma SMS-a? Nowy kod możesz wysłać za ${time}.`,
+    again: 'Wyślij nowy kod',
+  },
+  'en-001': {
+    wait: (time: string) => `No SMS yet? You can send a new code in ${time}.`,
+    again: 'Send a new code',
+  },
+});
+
+const inMinutes = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+/** When another code may be asked for. Phones stop an app's timers while the shopper reads the SMS. */
+const findEnd = async () => Date.now() + (await DataActionGetTimeout()).Timeout * 1000;
+
+/** Offers another code when the SMS has had the time to arrive. */
+export function SendAgain({ ResendPinCodeClick }: { ResendPinCodeClick(): unknown }) {
+  const end = useData(findEnd, { isOptional: true });
+  const now = useSignal(Date.now());
+  useInterval(() => {
+    now.value = Date.now();
+  }, 1000);
+  // Whoever waits for an SMS must not wait for this answer too.
+  const seconds = end.failed.value ? 0 : Math.ceil(((end.value ?? Infinity) - now.value) / 1000);
+  return (
+    <div class="send-again">
+      {seconds <= 0 && (
+        <button type="button" class="btn" onClick={() => ResendPinCodeClick()}>
+          {t.again}
+        </button>
+      )}
+      {seconds > 0 && Number.isFinite(seconds) && <p>{t.wait(inMinutes(seconds))}</p>}
+    </div>
+  );
+}

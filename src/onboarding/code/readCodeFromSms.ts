@@ -1,0 +1,21 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { smsReader } from '../../platform/smsReader.ts';
+import { failed } from '../../runtime/failures.ts';
+import { logCodeStep } from './activities.ts';
+
+const step = { Type: 'receivedSMS', Action: 'OnReady' } as const;
+
+/** Hands the code over as soon as the phone has read it. Typing works all the while. */
+export async function readCodeFromSms(
+  left: AbortSignal,
+  handOver: (code: string) => Promise<unknown>,
+): Promise<void> {
+  const reader = GetLocalFeatureToggleValue('SMS_Autofill') ? await smsReader() : undefined;
+  if (!reader) return logCodeStep({ ...step, Message: 'CheckSmsRetrieverAPI Is Not Available' });
+  const { success, code, error } = await reader.listen(left);
+  const Data = JSON.stringify(error);
+  if (left.aborted) return logCodeStep({ ...step, Message: 'Recived code: semafor is closed', Data });
+  logCodeStep({ ...step, Message: 'Recived code', Data });
+  // From here on the shopper waits for it, as for a typed code.
+  if (success) await handOver(code).catch(failed);
+}

@@ -1,0 +1,57 @@
+import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { languageOf } from '../model/Language.ts';
+import { Zivrana } from '../model/Zivrana.ts';
+import { background, tolerate } from '../runtime/failures.ts';
+import { signedInUser } from '../runtime/session.ts';
+import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
+import { Trace_Initilize } from '../shell/services/traceServices.ts';
+import { setLanguage } from '../shell/start/setLanguage.ts';
+import { AddActivity, SaveActivity } from '../store/activity/AddActivity.ts';
+import { LocalCustomer_Set } from '../store/customer/customerActions.ts';
+import { GetLocalCustomer, type LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
+import { signInFacts } from './signInFacts.ts';
+import { VQM_Login } from './VQM_Login.ts';
+
+const step = (Message: string) =>
+  ({
+    Type: 'action',
+    Message,
+    Screen: 'Onboarding',
+    Widget: 'Page',
+    Action: 'RegistrationMainWigetLogin',
+    CurrentActivityStep: 12,
+  }) as const;
+
+/** Signs the customer in on the back end, and makes the phone the customer's own. */
+export async function logIn(PhoneNumber: string, PinCode: string): Promise<void> {
+  AddActivity(step(`Start loggin by phone: ${PhoneNumber}`));
+  const { NewCustomer } = await VQM_Login({ PinCode, PhoneNumber });
+  AddActivity(step(`End loggin by phone: ${PhoneNumber}`));
+  await clearFormerCustomer(NewCustomer);
+  await LocalCustomer_Set(NewCustomer);
+  const customer = await GetLocalCustomer();
+  background('sign_up', async () => AddAnalyticsLog('sign_up', await signInFacts(customer)));
+  setLanguage(languageOf(NewCustomer.Locale));
+  Zivrana.IsDemo.value = false;
+  await startServices();
+  // Waited for: an entry that came after the log was emptied would count as a step of the next sign-in.
+  await tolerate('SaveActivity', () => SaveActivity(step('Loggin ended ')));
+}
+
+/** Another customer's store, offers and balances must not mix with this one's. */
+async function clearFormerCustomer({ CustomerExternalId }: LocalCustomerRec): Promise<void> {
+  const former = await GetLocalCustomer();
+  if (!former?.CustomerExternalId || former.CustomerExternalId === CustomerExternalId) return;
+  const user = signedInUser.peek();
+  await ClearLocalData();
+  signedInUser.value = user;
+}
+
+const patience = 2_000;
+
+/** Analytics, push messages and crash reports start beside a slow or failing one, and hold nobody up. */
+const startServices = () =>
+  Promise.race([
+    tolerate('Trace_Initilize', Trace_Initilize),
+    new Promise((resolve) => setTimeout(resolve, patience)),
+  ]);

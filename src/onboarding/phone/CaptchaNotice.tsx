@@ -1,0 +1,13 @@
+import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
+import { captcha } from '../../platform/captcha.ts';
+import { useData } from '../../runtime/useData.ts';
+
+/** The captcha works without a badge, so its notice stands on the page. */
+export function CaptchaNotice() {
+  const found = useData(captcha, { isOptional: true });
+  return (
+    <div class="hint" id="ExtLinks">
+      <InjectHTML HTML={found.value?.notice} />
+    </div>
+  );
+}

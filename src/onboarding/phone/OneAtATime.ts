@@ -1,0 +1,26 @@
+import { computed, signal } from '@preact/signals-core';
+import { OvertakenAnswer } from '../../runtime/exceptions.ts';
+
+/** Lets one piece of work run, and drops whatever is asked for meanwhile. */
+export class OneAtATime {
+  readonly #running = signal<AbortController>();
+  readonly isRunning = computed(() => this.#running.value !== undefined);
+
+  /** The work asks its signal after every answer whether anybody still waits for it. */
+  async run(work: (left: AbortSignal) => Promise<void>): Promise<void> {
+    if (this.#running.peek()) return;
+    const own = new AbortController();
+    this.#running.value = own;
+    try {
+      await work(own.signal);
+    } finally {
+      if (this.#running.peek() === own) this.#running.value = undefined;
+    }
+  }
+
+  /** The shopper has gone on: what comes of the work from here on leads nowhere. */
+  stop(): void {
+    this.#running.peek()?.abort(new OvertakenAnswer('the shopper has gone on'));
+    this.#running.value = undefined;
+  }
+}

@@ -1,0 +1,91 @@
+import { useModel } from '@preact/signals';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { texts } from '../../runtime/texts.ts';
+import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
+import { CaptchaNotice } from './CaptchaNotice.tsx';
+import { PhoneRegistration, type PhoneRegistrationEvents } from './PhoneRegistration.ts';
+import { Registration_NoAccount } from './Registration_NoAccount.tsx';
+import { Registration_PhoneNumber } from './Registration_PhoneNumber.tsx';
+
+const t = texts({
+  'pl-PL': {
+    next: 'Dalej',
+    joinCard: 'POWIĄŻ Z ISTNIEJĄCA KARTĄ',
+    newCard: 'UTWÓRZ NOWĄ KARTĘ',
+  },
+  'en-001': {
+    next: 'Next',
+    joinCard: 'LINK AN EXISTING CARD',
+    newCard: 'CREATE A NEW CARD',
+  },
+});
+
+type Flow = InstanceType<typeof PhoneRegistration>;
+
+/** The phone part of the sign-in: a number, the code that goes there, and what the back end makes of it. */
+export function PhoneRegistrationMain(events: PhoneRegistrationEvents) {
+  const flow = useModel(() => new PhoneRegistration(events));
+  useBackKey(flow.BackOnClick);
+  const Step = steps[flow.Step.value];
+  return (
+    <>
+      <HeaderRow EventHeaderLeft={flow.BackOnClick} />
+      <div class="stack">
+        <Step flow={flow} />
+      </div>
+    </>
+  );
+}
+
+function NumberStep({ flow }: { flow: Flow }) {
+  const { Enable = false, CheckboxSiteKey = '' } = flow.captcha.siteProperty.value ?? {};
+  const submit = (event: SubmitEvent) => {
+    event.preventDefault();
+    return flow.NextOnClick();
+  };
+  return (
+    <form class="stack" onSubmit={submit}>
+      <Registration_PhoneNumber
+        InputPhone={flow.Number.value}
+        CheckboxSiteKey2={CheckboxSiteKey}
+        EnableRecaptcha={Enable}
+        EventPhoneNumberTyped={flow.PhoneNumberTyped}
+      />
+      <button
+        type="submit"
+        class="btn btn-primary"
+        disabled={!flow.EnableButton.value}
+        aria-busy={flow.IsWorking}
+      >
+        {t.next}
+        {flow.IsWorking.value && <span class="spinner" />}
+      </button>
+      {Enable && <CaptchaNotice />}
+    </form>
+  );
+}
+
+const CodeStep = ({ flow }: { flow: Flow }) => (
+  <Registration_VerifyCode
+    PhoneNumber={flow.Number.value}
+    ClearInputs={flow.ClearInput.value}
+    refusal={flow.refusal.value}
+    PinCodeTyped={flow.PinCodeTyped}
+    SendCode={flow.SendCode}
+  />
+);
+
+const NoAccountStep = ({ flow }: { flow: Flow }) => (
+  <>
+    <Registration_NoAccount />
+    <button type="button" class="btn" disabled>
+      {t.joinCard}
+    </button>
+    <button type="button" class="btn btn-primary" onClick={flow.UtworzNowaKarteOnClick}>
+      {t.newCard}
+    </button>
+  </>
+);
+
+const steps = { SendSms: NumberStep, PinCode: CodeStep, NoAccount: NoAccountStep };

@@ -1,0 +1,22 @@
+import { texts } from '../../runtime/texts.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Nie masz jeszcze konta',
+    text: 'Z tym numerem nie jest połączone żadne konto. Załóż je, a karta będzie zawsze w Twoim telefonie.',
+  },
+  'en-001': {
+    title: 'You have no account yet',
+    text: 'No account belongs to this number. Create one, and your card will always be in your phone.',
+  },
+});
+
+/** Tells that nobody has an account with the number. */
+export function Registration_NoAccount() {
+  return (
+    <>
+      <h1 tabIndex={-1}>{t.title}</h1>
+      <p>{t.text}</p>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { AddActivity } from '../../store/activity/AddActivity.ts';
+import { MaskPhoneNumber } from './MaskPhoneNumber.ts';
+
+const yesOrNo = (fact: boolean) => (fact ? 'True' : 'False');
+
+const step = { Type: 'action', Screen: 'Onboarding', Widget: 'PhoneRegistrationMain' } as const;
+
+export const logPhoneTyped = (PhoneNumber: string, CountryCode: string) =>
+  AddActivity({
+    ...step,
+    Message: 'Phone typed',
+    Data: [
+      `Phone number: ${MaskPhoneNumber(PhoneNumber)}`,
+      'Phone number is valid: True',
+      `Phone Country Code: ${CountryCode}`,
+    ].join('\r\n'),
+    Action: 'Registration_PhoneNumberEventPhoneNumberTyped',
+    CurrentActivityStep: 1,
+  });
+
+export const logSendingError = (IsSendSms: boolean, IsBlocked: boolean, BlockedMinutes: number) =>
+  AddActivity({
+    ...step,
+    Message: 'Send sms error',
+    Data: [
+      `Is Send SMS: ${yesOrNo(IsSendSms)}`,
+      `Is Blocked: ${yesOrNo(IsBlocked)}`,
+      `Blocked minutes: ${BlockedMinutes}`,
+    ].join('\r\n'),
+    IsError: true,
+    Action: 'NextOnClick',
+    CurrentActivityStep: 1,
+  });

@@ -1,0 +1,54 @@
+import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import { MainFlow } from '../MainFlow.ts';
+import { CalculateNextStep, pIv } from './phoneCalls.ts';
+import { refuseMarked } from './refuseMarked.ts';
+
+/** What is known of whoever has typed the right code. */
+export interface PhoneAnswer {
+  NextStep: MainFlow;
+  PhoneNumber: string;
+  CustomerId: number;
+  StoreId: number;
+  /** A household's invitation that waits for an answer. */
+  HouseholdMemberId: number;
+  ShowTermsExistUser: boolean;
+  PinCode: string;
+  CustomerExternalId: string;
+}
+
+type CheckedCode =
+  | { result: 'accepted'; answer: PhoneAnswer }
+  | { result: 'wrong'; ErrorMessage: string }
+  | { result: 'blocked'; BlockedMinutes: number }
+  /** The code was right, but this customer cannot go on. */
+  | { result: 'refused'; Message: string; ErrorTypeId: string; ScreenErrorTypeId: ScreenErrorType | '' };
+
+/** Has the code checked and, only when it is the right one, asks how the customer goes on. */
+export async function checkCode(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
+  const checked = await pIv({ PhoneNumber, InsertedPinCode: PinCode });
+  if (checked.IsBlocked) return { result: 'blocked', BlockedMinutes: checked.BlockedInMinutes };
+  refuseMarked(checked.ErrorMessage);
+  // Whatever does not say plainly that the code is right says that it is wrong.
+  if (!checked.IsSMSSent || checked.ErrorMessage)
+    return { result: 'wrong', ErrorMessage: checked.ErrorMessage };
+  return findNextStep(PhoneNumber, PinCode);
+}
+
+async function findNextStep(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
+  const next = await CalculateNextStep({ PhoneNumber });
+  const { ErrorMessage: Message, ErrorTypeIdentifier: ErrorTypeId, ScreenErrorTypeId } = next;
+  const NextStep = Object.values(MainFlow).find((step) => step === next.NextStep);
+  if (!NextStep || Message || ErrorTypeId || ScreenErrorTypeId)
+    return { result: 'refused', Message, ErrorTypeId, ScreenErrorTypeId };
+  const answer: PhoneAnswer = {
+    NextStep,
+    PhoneNumber,
+    CustomerId: next.CustomerId,
+    StoreId: next.DefaultStore,
+    HouseholdMemberId: next.HouseholdMemberId,
+    ShowTermsExistUser: next.ShowTerms,
+    PinCode,
+    CustomerExternalId: next.CustomerExternalId,
+  };
+  return { result: 'accepted', answer };
+}

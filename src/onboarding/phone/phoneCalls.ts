@@ -1,0 +1,68 @@
+import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import { boolean, decimal, integer, longInteger, phoneNumber, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import type { MainFlow } from '../MainFlow.ts';
+
+const path = 'VQM_Onboarding_MCW';
+
+/** Sends a code by SMS to whoever answers the challenge. */
+export const QIn2 = serverCall(`${path}/ActionQIn2`, {
+  version: 'd4AMfUFu0xVY9Ou9uftAwT',
+  inputs: {
+    /** The phone number. */
+    mI_: text(),
+    /** The answer to the challenge. */
+    Nung: decimal(),
+    ChallengToken: text(),
+    RecaToken: text(),
+  },
+  outputs: { ErrorMessage: text(), IsBlocked: boolean(), BlockedInMinutes: integer(), IsQIn: boolean() },
+});
+
+/** Checks the code that was typed. */
+export const pIv = serverCall(`${path}/ActionpIv`, {
+  version: '_UBt5vNqkC_kqeXB8VN9Nm',
+  inputs: { PhoneNumber: text(), InsertedPinCode: text() },
+  outputs: { ErrorMessage: text(), IsSMSSent: boolean(), IsBlocked: boolean(), BlockedInMinutes: integer() },
+});
+
+/** Whether a captcha is asked for. */
+export const DataActionGetSiteProperty = serverCall(
+  `${path}/PhoneNumberFlow/PhoneRegistrationMain/DataActionGetSiteProperty`,
+  {
+    version: 'Kf4sWn8vR1hTq6xYc2LpZA',
+    outputs: { CheckboxSiteKey: text(), Enable: boolean(), ScoreThreshold: decimal() },
+  },
+);
+
+/** Where somebody goes on whose code was accepted. */
+export const CalculateNextStep = serverCall(
+  `${path}/PhoneNumberFlow/PhoneRegistrationMain/ActionCalculateNextStep`,
+  {
+    version: 'Gm7bXd3uJ9oEs5wQi0VkNA',
+    inputs: { PhoneNumber: phoneNumber() },
+    outputs: {
+      NextStep: text<MainFlow | ''>(),
+      CustomerId: longInteger(),
+      DefaultStore: longInteger(),
+      /** A household's invitation that waits for an answer. */
+      HouseholdMemberId: longInteger(),
+      ShowTerms: boolean(),
+      CustomerExternalId: text(),
+      ErrorTypeIdentifier: text(),
+      ScreenErrorTypeId: text<ScreenErrorType | ''>(),
+      ErrorMessage: text(),
+    },
+  },
+);
+
+export const GenerateJWT_Challenge = serverCall(
+  `${path}/PhoneNumberFlow/PhoneRegistrationMain/ActionGenerateJWT_Challenge`,
+  { version: '5b_cSssm6rgiSe66gW9+py', outputs: { Token: text() } },
+);
+
+/** For how many seconds a shopper waits for an SMS before another one can be asked for. */
+export const DataActionGetTimeout = serverCall(
+  `${path}/PhoneNumberFlow/Registration_VerifyCode/DataActionGetTimeout`,
+  { version: 'Yr2pCz6mU8aHt4gBf1XjOw', outputs: { Timeout: integer() } },
+);

@@ -1,0 +1,51 @@
+import { ErrorType } from '../model/ErrorType.ts';
+import { ScreenErrorType } from '../model/ScreenErrorType.ts';
+import { navigate } from '../runtime/navigation.ts';
+import { ErrorScreen } from '../shell/screens.ts';
+import { AddActivity } from '../store/activity/AddActivity.ts';
+
+const page = { Type: 'goTo', Screen: 'Onboarding', Widget: 'Page' } as const;
+
+/** The back end knows the customer, and does not let the sign-in go on. */
+export function RegistrationMainWidgetError(
+  Message: string,
+  ErrorTypeId: string,
+  ScreenErrorTypeId: ScreenErrorType | '',
+  IsLoading: boolean,
+): Promise<void> {
+  AddActivity({
+    ...page,
+    Message: 'Go to ErrorScreen ',
+    Data: `ErrorCode: ${ErrorTypeId}\r\nMessage: ${Message}`,
+    Action: 'RegistrationMainWidgetError',
+  });
+  if (ErrorTypeId === ErrorType.BlockedUser)
+    return navigate(ErrorScreen, { ErrorTypeId, ScreenErrorTypeId, ErrorType: ErrorTypeId });
+  return navigate(ErrorScreen, {
+    ScreenErrorTypeId: ScreenErrorType.PlatformCloud,
+    ErrorType: ScreenErrorType.PlatformCloud,
+    ExceptionMessage: IsLoading ? 'True' : 'False',
+  });
+}
+
+/** No code can go to this number: not for a while, or not at all. */
+export function RegistrationMainWidgetSMSSedningError(
+  IsBlocked: boolean,
+  BlockedMinutes: number,
+  PhoneNumber: string,
+): Promise<void> {
+  AddActivity({
+    ...page,
+    Message: 'Go to ErrorScreen',
+    Action: 'RegistrationMainWidgetSMSSedningError',
+    CurrentActivityStep: 2,
+  });
+  const { SMSSedningErrorBlocked, SMSSedningErrorSending } = ScreenErrorType;
+  const kind = IsBlocked ? SMSSedningErrorBlocked : SMSSedningErrorSending;
+  return navigate(ErrorScreen, {
+    ScreenErrorTypeId: kind,
+    ErrorType: kind,
+    PhoneNumber,
+    ...(IsBlocked ? { BlockedMinutes, ExceptionMessage: 'True' } : { ExceptionMessage: 'False' }),
+  });
+}

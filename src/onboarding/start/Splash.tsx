@@ -1,0 +1,33 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { onLifeCycle } from '../../runtime/lifeCycle.ts';
+import { texts } from '../../runtime/texts.ts';
+import { usePushNotices } from '../../theme/layouts/usePushNotices.ts';
+import './splash.css';
+import { upgradePercentage } from './upgradePercentage.ts';
+
+const t = texts({
+  'pl-PL': { loading: 'Uruchamiamy aplikację…' },
+  'en-001': { loading: 'Starting the app…' },
+});
+
+/** Stands in for the first screen until that one has loaded. Nothing waits for it, and a quick start shows no ring. */
+export function Splash() {
+  const Percentage = useSignal(0);
+  usePushNotices();
+  useEffect(
+    () =>
+      onLifeCycle('upgradeProgress', (progress) => {
+        Percentage.value = upgradePercentage(progress);
+      }),
+    [Percentage],
+  );
+  return (
+    <main class="splash">
+      <div class="splash__wait" role="status" aria-label={t.loading}>
+        <span class="spinner" />
+        {Percentage.value > 0 && <progress max={100} value={Percentage} aria-label={t.loading} />}
+      </div>
+    </main>
+  );
+}

@@ -1,0 +1,74 @@
+import { useSignal } from '@preact/signals';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
+import { Tutorial as own } from '../screens.ts';
+import './tutorial.css';
+import { TutorialPage } from './TutorialPage.tsx';
+import type { TutorialInputs } from './tutorialCalls.ts';
+import { useSwipe } from './useSwipe.ts';
+import { reportPage, useTutorial } from './useTutorial.ts';
+
+const t = texts({
+  'pl-PL': { next: 'Dalej', close: 'Zamknij', page: (page: number, of: number) => `Strona ${page} z ${of}` },
+  'en-001': { next: 'Next', close: 'Close', page: (page: number, of: number) => `Page ${page} of ${of}` },
+});
+
+/** Shows what the app can do, a page at a time, one tutorial after the other. */
+export function Tutorial(inputs: TutorialInputs) {
+  const { IsOpenFromMenu } = inputs;
+  const { tutorial, around } = useTutorial(inputs);
+  const at = useSignal(0);
+  const pages = tutorial.value?.TutorialContentList ?? [];
+
+  const NavigateBack = () => {
+    if (IsOpenFromMenu) AddAnalyticsLog('virtual_pageview', { page_title: 'More' });
+    const ShowSectionNumber = IsOpenFromMenu ? HomeSection.More : HomeSection.Welcome;
+    return navigate(Home2, { ShowSectionNumber });
+  };
+  const open = (TutorialId: number) => navigate(own, { IsOpenFromMenu, TutorialId });
+
+  const NextOnClick = () => {
+    const { NextTutorialId } = around.peek();
+    if (at.peek() + 1 >= pages.length) return NextTutorialId ? open(NextTutorialId) : NavigateBack();
+    at.value += 1;
+    if (tutorial.value && !IsOpenFromMenu) reportPage(tutorial.value, at.peek() + 1);
+  };
+  const { PreviousTutorialId } = around.value;
+  const isFirst = at.value === 0 && !PreviousTutorialId;
+  const BackOnClick = () => {
+    if (at.peek() > 0) at.value -= 1;
+    else if (PreviousTutorialId) return open(PreviousTutorialId);
+  };
+  useBackKey(() => (isFirst ? NavigateBack() : BackOnClick()));
+  const swipe = useSwipe({ left: NextOnClick, right: BackOnClick });
+
+  return (
+    <LayoutBlank ExtendedClass="tutorial">
+      <HeaderRow
+        EventHeaderLeft={isFirst ? undefined : BackOnClick}
+        title={tutorial.value?.TutorialLanguage.Title}
+        headerRight={
+          <button type="button" class="btn-icon" onClick={NavigateBack}>
+            <Icon name="close" label={t.close} />
+          </button>
+        }
+      />
+      <TutorialPage page={pages[at.value]} {...swipe} />
+      <div class="tutorial-dots" role="img" aria-label={t.page(at.value + 1, pages.length)}>
+        {pages.map(({ Id }, position) => (
+          <span key={Id} class={position === at.value ? 'is-current' : ''} />
+        ))}
+      </div>
+      <button type="button" class="btn btn-primary" disabled={!tutorial.value} onClick={NextOnClick}>
+        {t.next}
+      </button>
+    </LayoutBlank>
+  );
+}

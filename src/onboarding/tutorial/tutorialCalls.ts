@@ -1,0 +1,35 @@
+import {
+  Tutorial_StrRec,
+  TutorialLanguageRec,
+  TutorialRec,
+} from '../../model/configuration/tutorialRecords.ts';
+import { list, type ValuesOf } from '../../runtime/fields.ts';
+import { record } from '../../runtime/record.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { Tutorial } from '../screens.ts';
+
+const path = 'Zivrana/MainFlow/Tutorial';
+
+export type TutorialInputs = ValuesOf<typeof Tutorial.inputs>;
+
+/** One tutorial in the customer's language. */
+export const DataActionGetTutorialContent = serverCall(`${path}/DataActionGetTutorialContent`, {
+  version: 'Nb5xJq9eW2uKd7sRg3TvLA',
+  client: 'Zivrana',
+  variables: Tutorial.inputs,
+  outputs: { Tutorial_StrList: Tutorial_StrRec },
+});
+
+const TutorialLanguageTutorialRecord = record('TutorialLanguageTutorialRecord', {
+  TutorialLanguage: TutorialLanguageRec,
+  Tutorial: TutorialRec,
+});
+
+/** All tutorials, in the order in which they follow each other. */
+export const ScreenDataSetGetTutorialsLanguages = serverCall(`${path}/ScreenDataSetGetTutorialsLanguages`, {
+  version: 'Fo1mZy6iB4cVh8pXa0GnQw',
+  client: 'Zivrana',
+  variables: Tutorial.inputs,
+  max: 50,
+  outputs: { List: list(TutorialLanguageTutorialRecord) },
+});

@@ -1,0 +1,46 @@
+import { useComputed, useSignalEffect } from '@preact/signals';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import type { Tutorial_StrRec } from '../../model/configuration/tutorialRecords.ts';
+import { useData } from '../../runtime/useData.ts';
+import { neighbours } from './neighbours.ts';
+import {
+  DataActionGetTutorialContent,
+  ScreenDataSetGetTutorialsLanguages,
+  type TutorialInputs,
+} from './tutorialCalls.ts';
+
+const { userclicked } = CustomerEventsType;
+
+function reportOpening({ Tutorial, TutorialLanguage }: Tutorial_StrRec): void {
+  SaveEvent({ CustomerEventTypeId: userclicked, Message: userclicked, ItemIndex: Tutorial.Id });
+  AddAnalyticsLog('virtual_pageview', { page_title: TutorialLanguage.Title });
+}
+
+/** Reports a page, counted from 1, to whoever follows how newcomers get on. */
+export const reportPage = ({ TutorialLanguage }: Tutorial_StrRec, page: number) =>
+  AddAnalyticsLog('welcome_pages', {
+    tutorial_name: TutorialLanguage.Title,
+    welcome_page: String(page),
+  });
+
+/** The tutorial on show, and those around it. It can be read before these are known. */
+export function useTutorial(inputs: TutorialInputs) {
+  const content = useData(() => DataActionGetTutorialContent(inputs));
+  const tutorial = useComputed(() => content.value?.Tutorial_StrList);
+  const all = useData(
+    async () => (tutorial.value ? (await ScreenDataSetGetTutorialsLanguages(inputs)).List : []),
+    { isOptional: true },
+  );
+  useSignalEffect(() => {
+    if (!tutorial.value) return;
+    reportOpening(tutorial.value);
+    if (!inputs.IsOpenFromMenu) reportPage(tutorial.value, 1);
+  });
+  const around = useComputed(() => {
+    const [first] = tutorial.value?.TutorialContentList ?? [];
+    return neighbours(all.value ?? [], first?.TutorialId ?? 0);
+  });
+  return { tutorial, around };
+}

@@ -1,0 +1,5 @@
+import { drawScreen } from '../runtime/screen.ts';
+import { OnBoarding, Tutorial } from './screens.ts';
+
+drawScreen(OnBoarding, () => import('./OnBoarding.tsx').then((module) => module.OnBoarding));
+drawScreen(Tutorial, () => import('./tutorial/Tutorial.tsx').then((module) => module.Tutorial));
