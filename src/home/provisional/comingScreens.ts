@@ -6,6 +6,7 @@ const names = [
   'Blik0SetUpStart',
   'Blik4VerifyCode',
   'FAQTopicList',
+  'Form',
   'LotteryHome',
   'NotificationList',
   'ScanScreen',

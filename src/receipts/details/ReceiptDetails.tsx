@@ -1,10 +1,10 @@
 import { useModel } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { DateToLongText } from '../../common/longDates.ts';
 import { ContactUs, type ContactUsProps } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { texts } from '../../runtime/texts.ts';
-import { DateToLongText } from '../longDates.ts';
 import { type ReceiptKey, ReceiptOnShow, type ReceiptOnShowEvents } from './ReceiptOnShow.ts';
 import { ReceiptProducts } from './ReceiptProducts.tsx';
 import { ReceiptSums } from './ReceiptSums.tsx';

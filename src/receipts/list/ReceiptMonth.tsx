@@ -1,8 +1,8 @@
 import { amountText } from '../../common/amountText.ts';
+import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
 import { texts } from '../../runtime/texts.ts';
 import { StoreInfoLine } from '../../stores/StoreInfoLine.tsx';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
-import { DateToLongDayAndMonthText } from '../longDates.ts';
 import type { ItemReceiptRec, ReceiptMonthGroupRec } from './receiptListRecords.ts';
 
 const t = texts({ 'pl-PL': { saved: 'Oszczędność' }, 'en-001': { saved: 'Saved' } });

@@ -1,4 +1,4 @@
-import { DateToLongMonthAndYearText } from '../longDates.ts';
+import { DateToLongMonthAndYearText } from '../../common/longDates.ts';
 import { ItemReceiptRec, type ReceiptItemRec, ReceiptMonthGroupRec } from './receiptListRecords.ts';
 
 const newestFirst = (one: ReceiptItemRec, other: ReceiptItemRec) =>

@@ -1,10 +1,11 @@
-import { openAddress } from '../../runtime/navigation.ts';
+import { NotificationList } from '../../notifications/screens.ts';
+import { navigate, openAddress } from '../../runtime/navigation.ts';
 
 // Screens of later modules, which the bars open.
 
 export const openStoreMap = (InitialStoreId: number) =>
   openAddress(`/Zivrana/StoreMap?InitialStoreId=${InitialStoreId}&IsFromMenu=False`);
 
-export const openNotificationList = () => openAddress('/Zivrana/NotificationList');
+export const openNotificationList = () => navigate(NotificationList);
 
 export const openScanScreen = () => openAddress('/Zivrana/ScanScreen');
