@@ -57,7 +57,7 @@ function purchaseOn(day: number, customerId: number, nearby: readonly Store[]): 
 }
 
 /** Everything that the customer has bought with the card, the latest first. Today's shopping is still to come. */
-export function purchasesOf({ id, phoneNumber }: Customer): Purchase[] {
+export function purchasesOf({ id, phoneNumber }: Pick<Customer, 'id' | 'phoneNumber'>): Purchase[] {
   const person = people.find((one) => one.phoneNumber === phoneNumber);
   if (person?.daysSinceShopping === undefined) return [];
   const town = person.storeIn || 'Warszawa';

@@ -54,7 +54,10 @@ export const listed = ({ id, fiscalDate, lines, store }: Purchase, IsArchive: bo
   }) satisfies ReceiptItemRec;
 
 /** A whole receipt, in the customer's language. */
-export function receiptOf({ id, fiscalDate, lines, payment }: Purchase, { locale }: Customer) {
+export function receiptOf(
+  { id, fiscalDate, lines, payment }: Purchase,
+  { locale }: Pick<Customer, 'locale'>,
+) {
   const say = (both: Both) => inLanguage(languageOf(locale), both);
   const sales = (Object.keys(taxes) as Tax[]).map((tax) => salesAt(tax, lines)).filter(({ Gross }) => Gross);
   return ReceiptDetailsDTORec({

@@ -1,11 +1,14 @@
+import { storeRows } from '../../backend/stores/storeRows.ts';
 import { languageOf } from '../../src/model/Language.ts';
 import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { openDatabase } from '../../src/runtime/database.ts';
 import { prepareTables } from '../../src/runtime/prepareTables.ts';
+import { LocalMapsStore2 } from '../../src/store/content/LocalMapsStore2.ts';
 import { LocalNotification } from '../../src/store/content/LocalNotification.ts';
 import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
 import { tables } from '../../src/store/tables.ts';
+import { exampleNotifications } from './exampleNotifications.ts';
 import { saveExampleOffers } from './saveExampleOffers.ts';
 
 /** A phone with a customer of its own: nothing here touches the app's database. */
@@ -14,11 +17,8 @@ export async function openExampleDatabase(locale: string): Promise<void> {
   await prepareTables(database, tables);
   openDatabase(database);
   await LocalCustomer.create({ StoreId: 112, StoreName: 'Poznań, ul. Głogowska 12' });
-  await LocalNotification.createOrUpdateAll([
-    { Title: 'Nowe okazje' },
-    { Title: 'Paragon' },
-    { Title: 'Quiz' },
-  ]);
+  await LocalNotification.createOrUpdateAll(exampleNotifications(languageOf(locale)));
+  await LocalMapsStore2.createOrUpdateAll(storeRows);
   await SavePhoneCountry([
     { Alpha2code: 'PL', Alpha3code: 'POL', Country: 'Polska', PhoneIndicator: '48' },
     { Alpha2code: 'DE', Alpha3code: 'DEU', Country: 'Niemcy', PhoneIndicator: '49' },

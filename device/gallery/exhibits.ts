@@ -8,8 +8,10 @@ import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
 import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
 import { LoyaltyCard } from './LoyaltyCard.tsx';
+import { Notifications } from './Notifications.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { Receipt, ReceiptLists } from './Receipts.tsx';
 import { Shaking } from './Shaking.tsx';
 import { Warnings } from './Warnings.tsx';
 
@@ -21,6 +23,9 @@ export const exhibits: Record<string, ComponentType> = {
   'Home offers': HomeOffers,
   'Home offers of many sizes': HomeOffersOfManySizes,
   'Shake game': Shaking,
+  'List of receipts': ReceiptLists,
+  Receipt,
+  Notifications,
   Warnings,
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,

@@ -3,6 +3,7 @@ import type { PositionItemDTORec } from '../../model/receipts/ReceiptDetailsDTOR
 import { text } from '../../runtime/fields.ts';
 import { type RecordOf, record } from '../../runtime/record.ts';
 import { texts } from '../../runtime/texts.ts';
+import './receiptDetails.css';
 
 /** A line of the table, as it reads: "Bananen B 0,734 × 5,99 4,40". */
 const ReceiptProductRec = record('ReceiptProductRec', {

@@ -1,6 +1,7 @@
 import { amountText } from '../../common/amountText.ts';
 import type { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { texts } from '../../runtime/texts.ts';
+import './receiptDetails.css';
 
 const t = texts({
   'pl-PL': { paid: 'Zapłacono', vat: 'Podatek VAT', at: 'od' },

@@ -1,6 +1,7 @@
 import { amountText } from '../../common/amountText.ts';
 import { CaFullScreenCard } from '../../components/CaFullScreenCard.tsx';
 import { texts } from '../../runtime/texts.ts';
+import './receiptDetails.css';
 
 const t = texts({
   'pl-PL': { saved: 'Oszczędność dzięki rabatom' },

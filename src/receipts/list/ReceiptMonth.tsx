@@ -3,6 +3,7 @@ import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
 import { texts } from '../../runtime/texts.ts';
 import { StoreInfoLine } from '../../stores/StoreInfoLine.tsx';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
+import './receiptList.css';
 import type { ItemReceiptRec, ReceiptMonthGroupRec } from './receiptListRecords.ts';
 
 const t = texts({ 'pl-PL': { saved: 'Oszczędność' }, 'en-001': { saved: 'Saved' } });
@@ -13,7 +14,7 @@ interface Events {
 
 /** A month's receipts under its name. */
 export const ReceiptMonth = ({ MonthName, TotalPromo, List, ClickItem }: ReceiptMonthGroupRec & Events) => (
-  <section>
+  <section class="receipt-month">
     <h2>{MonthName}</h2>
     <p hidden>
       {t.saved} {amountText(TotalPromo)} zł
