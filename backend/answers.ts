@@ -7,6 +7,7 @@ import './customerEvents.ts';
 import './customers/customerAnswers.ts';
 import './devices.ts';
 import './diffJson.ts';
+import './home/homeAnswers.ts';
 import './leaflets/leafletAnswers.ts';
 import './offers/offerAnswers.ts';
 import './receipts/receiptAnswers.ts';

@@ -8,7 +8,6 @@ import { MainScreenOrdering } from '../src/offers/home/MainScreenOrdering.tsx';
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { openDatabase } from '../src/runtime/database.ts';
 import { prepareTables } from '../src/runtime/prepareTables.ts';
-import { LocalJ4y } from '../src/store/offers/LocalJ4y.ts';
 import { tables } from '../src/store/tables.ts';
 import { mainPageOrderText } from '../src/sync/Set_Client_MainPageOrder.ts';
 import { longestPause, time } from './measure.ts';
@@ -21,18 +20,20 @@ await saveExampleOffers(Language.PL);
 const place = document.getElementById('app') ?? document.body;
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-async function open(isThere: () => boolean): Promise<void> {
+async function open(cards: string, count: number): Promise<void> {
   render(<MainScreenOrdering MainScreenOrderJSON={mainPageOrderText(homePageOrder)} />, place);
-  while (!isThere()) await nextFrame();
-  await nextFrame();
-}
-async function again(): Promise<void> {
-  render(null, place);
+  while (place.querySelectorAll(cards).length < count) await nextFrame();
   await nextFrame();
 }
 
-const firstCard = () => place.querySelector('article h3') !== null;
-const everyStrip = () => place.querySelectorAll('.offer-strip:has(article)').length === homePageOrder.length;
+async function reopen(cards: string, count: number): Promise<void> {
+  render(null, place);
+  await nextFrame();
+  await open(cards, count);
+}
+
+const anyCard = 'article';
+const strips = '.offer-strip:has(article)';
 
 /** The longest time between two frames while something is pushed a little with each of them. */
 async function slowestFrame(pushed: Element, step: ScrollToOptions): Promise<number> {
@@ -47,33 +48,16 @@ async function slowestFrame(pushed: Element, step: ScrollToOptions): Promise<num
   return slowest;
 }
 
-if (location.search) {
-  Object.assign(globalThis, {
-    openOffers: async () => {
-      await open(everyStrip);
-      await again();
-    },
-  });
-  await new Promise(() => {});
-}
-
 /** In milliseconds; the bench prints them. */
-const results: Record<string, number> = {};
-results['home offers, until the first card, the first time'] = await time(() => open(firstCard));
-await again();
-results['home offers, until the first card, later'] = await time(() => open(firstCard));
-await again();
-results['home offers, until every strip is there'] = await time(() => open(everyStrip));
-await again();
-results['page held up meanwhile, at most'] = await longestPause(() => open(everyStrip));
-results['page held up when a list has changed, at most'] = await longestPause(async () => {
-  await LocalJ4y.createOrUpdate({ ...(await LocalJ4y.rows({ limit: 1 }))[0], Name: 'changed' });
-  while (!place.textContent?.includes('changed')) await nextFrame();
-});
-const page = document.scrollingElement ?? place;
-results['slowest frame while the page is scrolled'] = await slowestFrame(page, { top: 30 });
-page.scrollTo(0, 0);
-const strip = place.querySelector('.offer-strip__tiles') ?? place;
-results['slowest frame while a strip is pushed'] = await slowestFrame(strip, { left: 60 });
-console.log(`${place.querySelectorAll('*').length} elements`);
+const results = {
+  'home offers, first opening, until a card is there': await time(() => open(anyCard, 1)),
+  'home offers, later, until a card is there': await time(() => reopen(anyCard, 1)),
+  'home offers, later, until every list is there': await time(() => reopen(strips, homePageOrder.length)),
+  'page held up meanwhile, at most': await longestPause(() => reopen(strips, homePageOrder.length)),
+  'slowest frame while the page is scrolled': await slowestFrame(document.documentElement, { top: 30 }),
+  'slowest frame while a list is pushed': await slowestFrame(
+    place.querySelector('.offer-strip:last-child .offer-strip__tiles') ?? place,
+    { left: 60 },
+  ),
+};
 Object.assign(globalThis, { results });

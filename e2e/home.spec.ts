@@ -1,18 +1,31 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { journal } from '../backend/journal.ts';
+import { switchCall } from '../backend/switches.ts';
+import { GetZuckStories, VQM_Error } from '../src/home/section/homeCalls.ts';
+import { ServerDataSync_2_J4y } from '../src/sync/units/OfflineDataSyncProc_2_J4y.ts';
+import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
+
+const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const expectOffers = (page: Page) =>
+  expect(
+    page.getByRole('region', { name: 'Okazje dla Ciebie' }).getByRole('button', { name: 'wszystkie' }),
+  ).toBeVisible();
 
 test('the main menu leads to every section, and the back key to the one before', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Paragony').click();
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeVisible();
+  await expect(heading(page, 'Paragony')).toBeVisible();
   await menuItem(page, 'Więcej').click();
-  await expect(page.getByRole('heading', { name: 'Więcej' })).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeHidden();
-  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeVisible();
+  await expect(heading(page, 'Więcej')).toBeVisible();
+  await expect(heading(page, 'Paragony')).toBeHidden();
+  await pressBackKey(page);
+  await expect(heading(page, 'Paragony')).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Paragony' })).toBeVisible();
+  await expect(heading(page, 'Paragony')).toBeVisible();
 });
 
 test('who logs out leaves no card behind', async ({ page }) => {
@@ -24,5 +37,58 @@ test('who logs out leaves no card behind', async ({ page }) => {
   await page.goto('/Zivrana/Home2?ShowSectionNumber=3');
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
   await page.goto('/Zivrana/VirtualizationCardOffline');
-  await expect(page.getByText('Nie ma tu jeszcze karty')).toBeVisible();
+  await expect(heading(page, 'Nie ma tu jeszcze karty')).toBeVisible();
+});
+
+const entry = (page: Page, name: string) => page.getByRole('button', { name });
+/** As if the page had stood for its time. */
+const endPage = (page: Page) =>
+  page
+    .locator('.story:not([inert]) .story__progress i')
+    .evaluate((line) => line.getAnimations()[0]?.finish());
+
+test('a story plays to its end, is marked as seen, and closes with the back key', async ({ page }) => {
+  await openHome(page);
+  await entry(page, 'Na grill').click();
+  const player = page.getByRole('dialog');
+  for (const shown of ['Na grill', 'Na grill', 'Na grill']) {
+    await expect(player.getByRole('region', { name: shown }).locator('.story__progress i')).toBeAttached();
+    await endPage(page);
+  }
+  await expect(player.getByRole('region', { name: 'Przepis' })).toBeVisible();
+  await pressBackKey(page);
+  await expect(player).toBeHidden();
+  await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
+  await page.reload();
+  await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
+});
+
+test('home does without stories, and without a connection', async ({ page, context }) => {
+  switchCall(GetZuckStories, { status: 500 });
+  await openHome(page);
+  await expectOffers(page);
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.reload();
+  await expectOffers(page);
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(page.getByText('Pokazujemy zapisane oferty')).toBeVisible();
+});
+
+test('offers that cannot be refreshed stay, and the trouble is told once', async ({ page }) => {
+  await openHome(page);
+  await expectOffers(page);
+  for (const call of [ServerDataSync_2_J4y, ServerDataSync_3_QORM]) switchCall(call, { refusal: 'not now' });
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(page.getByText('Nie mogliśmy zaktualizować dedykowanych ofert')).toBeVisible();
+  await expect.poll(() => journal(VQM_Error).length).toBe(2);
+  await expect(page.getByText('Nie mogliśmy zaktualizować dedykowanych ofert')).toBeVisible();
+  await expectOffers(page);
+});
+
+test('the question about tobacco comes until it is answered', async ({ page }) => {
+  await openHome(page, 'Olga');
+  await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(customers.value.find(({ firstName }) => firstName === 'Olga')?.tobacco).toBe('refused');
 });

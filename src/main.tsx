@@ -28,6 +28,8 @@ async function start(): Promise<void> {
   watchForFailures();
   watchNetwork();
   watchOutsideLinks();
+  // The splash, until the first screen stands.
+  render(<App />, document.getElementById('app') ?? document.body);
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
   await watchContent((progress) => announce('upgradeProgress', progress));
   // The database takes longest to open, so it starts first and works beside the rest.
@@ -38,7 +40,6 @@ async function start(): Promise<void> {
   startShell();
   startSynchronisation();
 
-  render(<App />, document.getElementById('app') ?? document.body);
   announce('ready');
   await startNavigation({ home: '/Zivrana/Home2', welcome: '/Zivrana/Home2' });
   announce('loadComplete');

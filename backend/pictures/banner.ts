@@ -65,3 +65,19 @@ export function wideBanner({ headline, below, colours, shows }: Banner, language
       things(shows, 590, 384, 230),
   );
 }
+
+/** The same for a phone's whole display, whose edges may be cut. */
+export function tallBanner({ headline, below, colours, shows }: Banner, language: Language): string {
+  const lines = inLines(inLanguage(language, headline), 13);
+  const second = below ? inLanguage(language, below) : '';
+  const x = 360;
+  const width = 460;
+  return svg(
+    720,
+    1280,
+    background(720, 1280, colours) +
+      lettering(lines, { x, y: 330, width, size: 84 }) +
+      lettering(second, { x, y: 320 + lines.length * 92, width, size: 40, weight: 600 }) +
+      things(shows, x, 1020, 340),
+  );
+}

@@ -3,13 +3,17 @@ export const picturesPath = '/back-end/pictures/';
 
 const address = (...parts: (string | number)[]) => `${picturesPath}${parts.join('/')}.svg`;
 
+export const filmName = 'grill.webm';
+
 export const pictureOf = {
   product: (productId: number) => address('product', productId),
   banner: (name: string, language: number) => address('banner', language, name),
   wideBanner: (name: string, language: number) => address('wide-banner', language, name),
+  tallBanner: (name: string, language: number) => address('tall-banner', language, name),
   leafletPage: (versionId: number, page: number) => address('leaflet', versionId, page),
   leafletThumbnail: (versionId: number, page: number) => address('leaflet-thumbnail', versionId, page),
   tutorial: (tutorialId: number, page: number) => address('tutorial', tutorialId, page),
+  film: picturesPath + filmName,
   /** Not there, for whoever looks at how the app bears it. */
   missing: address('missing'),
   /** Comes after some seconds. */

@@ -1,11 +1,13 @@
+import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Language } from '../../src/model/Language.ts';
 import { leafletWithVersion, pageCount } from '../leaflets/leaflets.ts';
 import { products } from '../products/products.ts';
-import { banner, wideBanner } from './banner.ts';
+import { banner, tallBanner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
+import { filmName } from './pictureOf.ts';
 import { productPicture } from './productPicture.ts';
 import { tutorialPicture } from './tutorialPicture.ts';
 
@@ -37,6 +39,7 @@ const painters = new Map<string, Painter>([
   ['product', product],
   ['banner', withBanner(banner)],
   ['wide-banner', withBanner(wideBanner)],
+  ['tall-banner', withBanner(tallBanner)],
   ['leaflet', leaflet],
   ['leaflet-thumbnail', leaflet],
   ['tutorial', tutorialPicture],
@@ -49,12 +52,16 @@ export function drawPicture(name: string): string | undefined {
   return painters.get(kind)?.(...parts);
 }
 
+const film = () => readFileSync(new URL('./grill.webm', import.meta.url));
+
 export async function sendPicture(name: string, response: ServerResponse): Promise<void> {
   if (name.startsWith('slow/')) await sleep(slowness);
-  const picture = drawPicture(name);
+  const isFilm = name === filmName;
+  const picture = isFilm ? film() : drawPicture(name);
   response.writeHead(picture ? 200 : 404, {
-    'Content-Type': picture ? 'image/svg+xml' : 'text/plain',
-    'Cache-Control': 'max-age=600',
+    'Content-Type': isFilm ? 'video/webm' : picture ? 'image/svg+xml' : 'text/plain',
+    // Whatever has become of it, a phone shows the picture that it has, also without a connection.
+    'Cache-Control': 'max-age=600, stale-while-revalidate=2592000',
     // The native shell's page comes from another address.
     'Access-Control-Allow-Origin': '*',
   });

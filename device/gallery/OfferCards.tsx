@@ -1,3 +1,8 @@
+import { pictureOf } from '../../backend/pictures/pictureOf.ts';
+import { OfferPeriod } from '../../src/components/offerCard/OfferPeriod.tsx';
+import { VoucherCardAction } from '../../src/components/offerCard/VoucherCardAction.tsx';
+import { ImgWithSkeleton } from '../../src/components/pictures/ImgWithSkeleton.tsx';
+import { ProductImageWithPriceTag } from '../../src/components/priceTag/ProductImageWithPriceTag.tsx';
 import { languageOf } from '../../src/model/Language.ts';
 import { J4U_Spp } from '../../src/offers/cards/J4U_Spp.tsx';
 import { QorActions } from '../../src/offers/cards/QorActions.tsx';
@@ -5,28 +10,82 @@ import { toActionDetails } from '../../src/offers/details/ActionDetailsRec.ts';
 import { toSppDetails } from '../../src/offers/details/SppDetailsRec.ts';
 import { Jolterama } from '../../src/offers/game/Jolterama.tsx';
 import { OfferStrip } from '../../src/offers/strips/OfferStrip.tsx';
+import { TappableCard } from '../../src/offers/strips/TappableCard.tsx';
 import { now } from '../../src/runtime/dateTime.ts';
 import { currentLocale, texts } from '../../src/runtime/texts.ts';
+import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
 import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../src/theme/cards/ProductCard_Size.ts';
+import { VoucherSize } from '../../src/theme/cards/VoucherSize.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { exampleOffers } from './exampleOffers.ts';
 import { switchOn } from './switchOn.ts';
 
-const t = texts({ 'pl-PL': { title: 'Karty okazji' }, 'en-001': { title: 'Offer cards' } });
+const t = texts({
+  'pl-PL': {
+    title: 'Karty okazji',
+    promotion: 'Wszystko na grill',
+    description: 'Kiełbasy i dodatki do 30% taniej.',
+  },
+  'en-001': {
+    title: 'Offer cards',
+    promotion: 'All for the barbecue',
+    description: 'Sausages and sides, up to 30% off.',
+  },
+});
 
 export function OfferCards() {
   switchOn('OmnibusNewEnabled');
   return (
     <Layout_Zivrana title={t.title}>
       <div class="stack">
+        <OfferStrip title="Skeletons_Generic" rows={undefined} Size={ProductCard_Size.largest}>
+          {() => null}
+        </OfferStrip>
         <Cards name="largest" />
         <Cards name="large" />
         <Cards name="medium" />
         <Cards name="small" />
         <Games />
+        <Badges />
+        <LargePicture />
       </div>
     </Layout_Zivrana>
+  );
+}
+
+/** Coupons in their other look: the days on the picture, and below it what the promotion is about. */
+const Badges = () => (
+  <OfferStrip title="VoucherLayout" rows={Object.values(VoucherSize)} Size={ProductCard_Size.largest}>
+    {(Size) => (
+      <li key={Size}>
+        <TappableCard label={t.promotion} onClick={() => {}}>
+          <VoucherCardAction
+            Size={Size}
+            Layout=""
+            picture={<ImgWithSkeleton Src={pictureOf.banner('barbecue', 1)} ExtendedClass="card-picture" />}
+            tag={<OfferPeriod days="07.01 - 10.01" />}
+            title={t.promotion}
+            description={t.description}
+          />
+        </TappableCard>
+      </li>
+    )}
+  </OfferStrip>
+);
+
+function LargePicture() {
+  const [offer = LocalCarouselRec()] = exampleOffers(languageOf(currentLocale.value));
+  return (
+    <ProductImageWithPriceTag
+      ImageUrl={offer.ProductUrl}
+      TagType={offer.PriceTagTypeId}
+      PromoPrice={offer.PromoPrice}
+      RegularPrice={offer.RegularPrice}
+      BottomLine={offer.TagBottomLine}
+      Unit={offer.MarketingUnit}
+      Novelty
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useId } from 'preact/hooks';
+import { useId, useState } from 'preact/hooks';
 import { texts } from '../runtime/texts.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import './explanation.css';
@@ -17,26 +17,37 @@ interface ExplanationProps {
 /** A tap on its mark opens a balloon that says more, the next tap closes it. */
 export function Explanation({ title, mark, children }: ExplanationProps) {
   const balloon = useId();
+  // Lists have a hundred of these: what is in them comes when it is asked for.
+  const [isOpen, setOpen] = useState(false);
   return (
     <>
       <button type="button" class="explanation-mark" popovertarget={balloon}>
         {mark ?? <Icon name="info" label={title} />}
       </button>
-      <div class="explanation" id={balloon} popover="auto">
-        <p>
-          <b>{title}</b>
-          <br />
-          {children}
-        </p>
-        <button
-          type="button"
-          class="explanation__close"
-          popovertarget={balloon}
-          popovertargetaction="hide"
-          aria-label={t.close}
-        >
-          <Icon name="close" />
-        </button>
+      <div
+        class="explanation"
+        id={balloon}
+        popover="auto"
+        onBeforeToggle={({ newState }) => setOpen(newState === 'open')}
+      >
+        {isOpen && (
+          <>
+            <p>
+              <b>{title}</b>
+              <br />
+              {children}
+            </p>
+            <button
+              type="button"
+              class="explanation__close"
+              popovertarget={balloon}
+              popovertargetaction="hide"
+              aria-label={t.close}
+            >
+              <Icon name="close" />
+            </button>
+          </>
+        )}
       </div>
     </>
   );

@@ -9,12 +9,14 @@ import { RecepitListWidget } from '../receipts/RecepitListWidget.tsx';
 import { useBackKey } from '../runtime/backKey.ts';
 import { noteInputs } from '../runtime/navigation.ts';
 import { isSignedIn } from '../runtime/session.ts';
-import { HomeWidget } from './HomeWidget.tsx';
+
 import { MainScreen } from './MainScreen.ts';
 import { MoreWidget } from './provisional/MoreWidget.tsx';
 import { Section } from './Section.tsx';
 import { Home2 as own } from './screens.ts';
+import { HomeWidget } from './section/HomeWidget.tsx';
 import { useStart } from './start/useStart.ts';
+import { TobaccoPopup } from './TobaccoPopup.tsx';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 
@@ -60,6 +62,7 @@ export function Home2(inputs: Home2Inputs) {
       <Section id="Menu" of={More} main={main}>
         <MoreWidget OnClickBottomItem={ChangeActiveSection} />
       </Section>
+      {ActiveSection.value === Home && <TobaccoPopup />}
       <GTMHeaderAndBody />
     </>
   );

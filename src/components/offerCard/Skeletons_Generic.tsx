@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import './skeletons.css';
 
 interface Skeletons_GenericProps {
   /** Shows the placeholder in place of the content. */
   IsShowSkeleton?: boolean;
-  CardSize?: ProductCard_Size | '';
+  /** The style class that gives the card its size. */
+  CardSize?: string;
   ExtendedClass?: string;
   /** What is awaited. Without one of these it is a picture. */
   IsProduct?: boolean;

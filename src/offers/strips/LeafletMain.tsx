@@ -1,9 +1,11 @@
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { now } from '../../runtime/dateTime.ts';
 import { sql } from '../../runtime/sql.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
+import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
 import { countImpressions } from './countImpressions.ts';
@@ -33,12 +35,17 @@ function GetLocalLeaflets() {
 
 /** The leaflets that can be read now. */
 export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: LeafletMainProps) {
+  const LeafletOnClick = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
+    await SelectedLeaflet?.(Id, VersionId);
+    AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: LeaftetName });
+  };
   return (
     <OfferStrip
       title={t.title}
       rows={useData(GetLocalLeaflets).value}
       isAwaited={IsSyncrhnisationInProgress}
       Size="leaflets-list"
+      isOfPictures
     >
       {(row, at) => (
         <li
@@ -50,7 +57,7 @@ export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: Lea
           data-name={row.LeaftetName}
           data-index={at + 1}
         >
-          <TappableCard label={row.LeaftetName} onClick={() => SelectedLeaflet?.(row.Id, row.VersionId)}>
+          <TappableCard label={row.LeaftetName} onClick={() => LeafletOnClick(row)}>
             <LeafletTile leaflet={row} />
           </TappableCard>
         </li>

@@ -3,6 +3,7 @@ import { useId } from 'preact/hooks';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { texts } from '../../runtime/texts.ts';
 import './offerStrip.css';
+import { useCardCount } from './useCardCount.ts';
 
 const t = texts({ 'pl-PL': { all: 'wszystkie' }, 'en-001': { all: 'See All' } });
 
@@ -14,6 +15,8 @@ interface OfferStripProps<Row> {
   isAwaited?: boolean;
   /** The style class that gives its cards their size. */
   Size: string;
+  /** Its placeholders stand for pictures instead of products. */
+  isOfPictures?: boolean;
   /** Stands before the first tile. */
   first?: ComponentChildren;
   /** Draws the list item of a row. */
@@ -21,37 +24,43 @@ interface OfferStripProps<Row> {
   ShowAll?(): unknown;
 }
 
-const placeholders = [1, 2];
-
 /** A row of cards that one pushes sideways. Without anything to show, and nothing to wait for, it is not there. */
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
-  const { title, rows, isAwaited, Size, first, ShowAll, children } = props;
+  const { title, rows = [], Size, ShowAll } = props;
   const heading = useId();
-  if (rows && !rows.length && !isAwaited) return null;
+  const cardCount = useCardCount(rows.length);
+  const isEmpty = !rows.length;
+  if (isEmpty && props.rows && !props.isAwaited) return null;
   return (
     <section class="offer-strip" aria-labelledby={heading}>
       <header>
         <h2 id={heading}>{title}</h2>
-        {ShowAll && rows?.length ? (
-          <button type="button" class="offer-strip__all" onClick={() => ShowAll()}>
+        {ShowAll && !isEmpty && (
+          <button type="button" class="offer-strip__all" aria-describedby={heading} onClick={() => ShowAll()}>
             {t.all}
           </button>
-        ) : null}
+        )}
       </header>
-      <ul class={`offer-strip__tiles ${Size}`}>
-        {rows?.length ? (
-          <>
-            {first}
-            {rows.map(children)}
-          </>
+      <ul class={`offer-strip__tiles ${Size}`} aria-busy={isEmpty}>
+        {isEmpty ? (
+          <Placeholders {...props} />
         ) : (
-          placeholders.map((at) => (
-            <li key={at}>
-              <Skeletons_Generic IsShowSkeleton IsProduct />
-            </li>
-          ))
+          <>
+            {props.first}
+            {rows.slice(0, cardCount).map(props.children)}
+          </>
         )}
       </ul>
     </section>
   );
 }
+
+const Placeholders = ({ Size, isOfPictures }: Pick<OfferStripProps<never>, 'Size' | 'isOfPictures'>) => (
+  <>
+    {[1, 2].map((at) => (
+      <li key={at}>
+        <Skeletons_Generic IsShowSkeleton IsProduct={!isOfPictures} CardSize={Size} />
+      </li>
+    ))}
+  </>
+);

@@ -17,16 +17,20 @@ const t = texts({
 
 const inMinutes = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-/** When another code may be asked for. Phones stop an app's timers while the shopper reads the SMS. */
-const findEnd = async () => Date.now() + (await DataActionGetTimeout()).Timeout * 1000;
-
 /** Offers another code when the SMS has had the time to arrive. */
 export function SendAgain({ ResendPinCodeClick }: { ResendPinCodeClick(): unknown }) {
-  const end = useData(findEnd, { isOptional: true });
-  const now = useSignal(Date.now());
-  useInterval(() => {
+  const now = useSignal(0);
+  const tick = () => {
     now.value = Date.now();
-  }, 1000);
+  };
+  useInterval(tick, 1000);
+  // A moment, not a count: phones stop an app's timers while the shopper reads the SMS.
+  const findEnd = async () => {
+    const { Timeout } = await DataActionGetTimeout();
+    tick();
+    return now.peek() + Timeout * 1000;
+  };
+  const end = useData(findEnd, { isOptional: true });
   // Whoever waits for an SMS must not wait for this answer too.
   const seconds = end.failed.value ? 0 : Math.ceil(((end.value ?? Infinity) - now.value) / 1000);
   return (

@@ -1,4 +1,5 @@
 import { useModel } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { useBackKey } from '../../runtime/backKey.ts';
 import { texts } from '../../runtime/texts.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
@@ -40,6 +41,8 @@ export function PhoneRegistrationMain(events: PhoneRegistrationEvents) {
 
 function NumberStep({ flow }: { flow: Flow }) {
   const { Enable = false, CheckboxSiteKey = '' } = flow.captcha.siteProperty.value ?? {};
+  // The number from before. What is typed from here on must not come back into the field.
+  const [InputPhone] = useState(flow.Number.peek());
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     return flow.NextOnClick();
@@ -47,7 +50,7 @@ function NumberStep({ flow }: { flow: Flow }) {
   return (
     <form class="stack" onSubmit={submit}>
       <Registration_PhoneNumber
-        InputPhone={flow.Number.value}
+        InputPhone={InputPhone}
         CheckboxSiteKey2={CheckboxSiteKey}
         EnableRecaptcha={Enable}
         EventPhoneNumberTyped={flow.PhoneNumberTyped}

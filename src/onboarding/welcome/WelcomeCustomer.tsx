@@ -59,8 +59,8 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
       <p class="welcome-progress" role="status">
         {isSynchronising.value && (
           <>
+            <span class="spinner" />
             {t.synchronising}
-            <progress />
           </>
         )}
       </p>

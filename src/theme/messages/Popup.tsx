@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useId, useRef } from 'preact/hooks';
+import { useEffect, useId, useMemo, useRef } from 'preact/hooks';
 import { useBackKey } from '../../runtime/backKey.ts';
 import { texts } from '../../runtime/texts.ts';
 import { Icon } from '../icons/Icon.tsx';
+import { closeBySwipe } from './closeBySwipe.ts';
 import './popup.css';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
@@ -22,6 +23,9 @@ export function Popup({ title, children, actions, onClose }: PopupProps) {
   const heading = useId();
   useEffect(() => dialog.current?.showModal(), []);
   useBackKey(() => onClose?.());
+  const closing = useRef(onClose);
+  closing.current = onClose;
+  const swipe = useMemo(() => closeBySwipe(() => closing.current?.()), []);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the Escape key for it.
     <dialog
@@ -33,6 +37,7 @@ export function Popup({ title, children, actions, onClose }: PopupProps) {
         onClose?.();
       }}
       onClick={({ target, currentTarget }) => target === currentTarget && onClose?.()}
+      {...swipe}
     >
       <div class="popup__content">
         {onClose && (

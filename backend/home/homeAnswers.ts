@@ -1,0 +1,19 @@
+import { GetZuckStories, TobaccoPopupAnswer, VQM_Error } from '../../src/home/section/homeCalls.ts';
+import { languageOf } from '../../src/model/Language.ts';
+import { answer } from '../answer.ts';
+import { customerOf } from '../customers/customers.ts';
+import { signedIn } from '../sessions.ts';
+import { storiesIn } from './stories.ts';
+
+answer(GetZuckStories, (_, session) => ({ StoriesList: storiesIn(languageOf(customerOf(session).locale)) }));
+
+// The journal has it.
+answer(VQM_Error, (_, session) => {
+  signedIn(session);
+  return {};
+});
+
+answer(TobaccoPopupAnswer, ({ Answer }, session) => {
+  customerOf(session).tobacco = Answer ? 'agreed' : 'refused';
+  return {};
+});

@@ -1,0 +1,79 @@
+import { expect, type Page } from '@playwright/test';
+import { addPhone, test } from './gallery.ts';
+
+declare const told: { name: string }[];
+
+/** Personal offers come on Monday. At ten past the hour, the second shake game still has to be waited for. */
+const tenPast = new Date('2027-01-11T10:10:00+01:00');
+
+const strip = (page: Page, name: string) => page.getByRole('region', { name });
+const heard = (page: Page) => page.locator('output');
+
+test('a tap on a card tells which offer it was, and a tap on its parts does not', async ({ page, show }) => {
+  await show('Home offers');
+  const carousel = strip(page, 'Śniadanie mistrzów');
+  const card = carousel.getByRole('listitem').nth(1);
+  const name = (await card.getByRole('heading').textContent()) ?? '';
+  await card.getByRole('button', { name: 'Najniższa cena z 30 dni' }).click();
+  const balloon = page.getByText('Najniższa cena z 30 dni przed obniżką');
+  await expect(balloon).toBeVisible();
+  // Beside the balloon lie cards, which must not open by the tap that closes it.
+  await page.mouse.click(200, 700);
+  await expect(balloon).toBeHidden();
+  await expect(heard(page)).toBeEmpty();
+  await card.getByRole('button', { name, exact: true }).click();
+  await expect(heard(page)).toHaveText(`CarouselShowDetails ${name} Śniadanie mistrzów`);
+  await carousel.getByRole('button', { name: 'wszystkie' }).click();
+  await expect(heard(page)).toHaveText('CarouselShowAll 1 Śniadanie mistrzów');
+});
+
+test('an offer shows its days, and on its last day the time that is left', async ({ page, show }) => {
+  await page.clock.install({ time: new Date('2027-01-11T22:00:00+01:00') });
+  await show('Offer cards');
+  await page.clock.pauseAt(new Date('2027-01-11T22:54:50+01:00'));
+  const cards = strip(page, 'largest').getByRole('article');
+  await expect(cards.first()).toContainText('08.01 - 14.01');
+  await expect(cards.nth(1)).toContainText('01:05:10 do końca');
+  await page.clock.runFor(11_000);
+  await expect(cards.nth(1)).toContainText('01:04:59 do końca');
+});
+
+test('the second shake game opens when its time has come', async ({ page, show }) => {
+  await page.clock.install({ time: tenPast });
+  await show('Home offers');
+  const games = strip(page, 'Okazje dla Ciebie').getByRole('listitem').filter({ hasText: /okazj/ });
+  const second = games.filter({ hasText: 'Następna okazja już niedługo' });
+  await page.clock.runFor(1000);
+  await expect(second).toContainText('10min');
+  await second.getByRole('button').click();
+  await expect(heard(page)).toBeEmpty();
+  await page.clock.runFor(10 * 60_000);
+  await expect(heard(page)).toHaveText('J4UTimerEnd');
+  await games.nth(1).getByRole('button').click();
+  await expect(heard(page)).toHaveText('J4USpecialClick true');
+});
+
+test('a tile counts as looked at when it stays in view as a whole', async ({ page, show }) => {
+  await addPhone(page);
+  await page.clock.install({ time: tenPast });
+  await show('Home offers');
+  const tiles = strip(page, 'Śniadanie mistrzów').getByRole('listitem');
+  await tiles.first().scrollIntoViewIfNeeded();
+  const impressions = () =>
+    page.evaluate(() => told.filter(({ name }) => name === 'carousel_tile_impression'));
+  // The observer answers with a frame of its own, which the clock of the page does not move.
+  await expect(async () => {
+    await page.clock.runFor(4500);
+    expect(await impressions()).toHaveLength(1);
+  }).toPass();
+  await page.clock.runFor(20_000);
+  expect(await impressions()).toEqual([
+    {
+      name: 'carousel_tile_impression',
+      carousel_name: 'Śniadanie mistrzów',
+      carousel_reached_tile_section: '0',
+      carousel_tile_id: '1',
+      carousel_tile_name: 'Śniadanie mistrzów',
+    },
+  ]);
+});

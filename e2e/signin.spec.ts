@@ -1,0 +1,94 @@
+import { expect, type Page } from '@playwright/test';
+import { journal } from '../backend/journal.ts';
+import { switchCall } from '../backend/switches.ts';
+import { pIv, QIn2 } from '../src/onboarding/phone/phoneCalls.ts';
+import { codeSentTo } from '../test/codeSentTo.ts';
+import { test } from './test.ts';
+
+const anna = '48500000001';
+const numberField = (page: Page) => page.getByRole('textbox', { name: 'Numer telefonu' });
+const next = (page: Page) => page.getByRole('button', { name: 'Dalej' });
+const codeStep = (page: Page) => page.getByRole('heading', { name: 'Wpisz kod z SMS-a' });
+
+async function askForCode(page: Page, phoneNumber: string): Promise<void> {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await numberField(page).pressSequentially(phoneNumber.slice(2));
+  await next(page).click();
+}
+
+/** Into whatever has the focus, as a person does. */
+async function typeCode(page: Page, code: string): Promise<void> {
+  await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
+  await page.keyboard.type(code);
+}
+
+test('Anna signs in with her number and the code from the SMS, and stays signed in', async ({ page }) => {
+  await askForCode(page, anna);
+  await expect(page.getByText('+48 500 000 001')).toBeVisible();
+  await typeCode(page, codeSentTo(anna));
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+});
+
+test('a wrong code is refused, and the right one is taken after it, pasted as a whole', async ({ page }) => {
+  await askForCode(page, anna);
+  const code = codeSentTo(anna);
+  await typeCode(
+    page,
+    code.replace(/^./, (digit) => String((Number(digit) + 1) % 10)),
+  );
+  await expect(page.getByRole('alert').getByText('To nie jest właściwy kod')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
+  await page.keyboard.insertText(`Kod: ${code}`);
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+});
+
+test('a mistyped digit is deleted with the phone’s own key', async ({ page }) => {
+  await askForCode(page, anna);
+  const code = codeSentTo(anna);
+  const other = String((Number(code[2]) + 1) % 10);
+  await typeCode(page, code.slice(0, 2) + other);
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type(code.slice(2));
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+});
+
+test('a newcomer learns where the account is created, and finds the way back', async ({ page }) => {
+  await askForCode(page, '48601234567');
+  await typeCode(page, codeSentTo('48601234567'));
+  await expect(page.getByRole('button', { name: 'POWIĄŻ Z ISTNIEJĄCA KARTĄ' })).toBeDisabled();
+  await page.getByRole('button', { name: 'UTWÓRZ NOWĄ KARTĘ' }).click();
+  await page.getByRole('button', { name: 'Wróć' }).click();
+  await expect(numberField(page)).toHaveValue('601234567');
+});
+
+test('a blocked number is told for how long, and stays in its field', async ({ page }) => {
+  await askForCode(page, '48500000105');
+  await expect(page.getByText('zablokowany na 30 min')).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(numberField(page)).toHaveValue('500000105');
+  await expect(next(page)).toBeEnabled();
+});
+
+test('a phone that closes the app while the SMS is read goes on with the code', async ({ page }) => {
+  await askForCode(page, anna);
+  await expect(codeStep(page)).toBeVisible();
+  await page.reload();
+  await typeCode(page, codeSentTo(anna));
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+  expect(journal(QIn2)).toHaveLength(1);
+});
+
+test('a lost connection costs neither the number nor the code', async ({ page }) => {
+  await askForCode(page, anna);
+  await expect(codeStep(page)).toBeVisible();
+  switchCall(pIv, { status: 500 });
+  await typeCode(page, codeSentTo(anna));
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  switchCall(pIv);
+  await typeCode(page, codeSentTo(anna));
+  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+  expect(journal(QIn2)).toHaveLength(1);
+});

@@ -1,0 +1,42 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { Home2 } from '../../home/screens.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { LA_Details } from './LA_Details.tsx';
+import { useLoyaltyWallet } from './useLoyaltyWallet.ts';
+
+const t = texts({
+  'pl-PL': { wallet: 'Portmonetka', none: 'Teraz nie ma żadnej akcji lojalnościowej.' },
+  'en-001': { wallet: 'Wallet', none: 'There is no loyalty action at the moment.' },
+});
+
+/** The loyalty action's page, with what the customer has in both wallets. */
+export function WalletDetailsScreen({ BackDestination }: { BackDestination: string }) {
+  const { content, balances, LanguageText } = useLoyaltyWallet();
+  useEffect(() => {
+    AddAnalyticsLog('virtual_pageview', { page_title: 'WalletDetailsScreen' });
+    SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletPageView' });
+  }, []);
+
+  const Layout_ZivranaEventHeaderLeft = () => {
+    const section = BackDestination === 'More' ? 'More' : 'Home';
+    AddAnalyticsLog('virtual_pageview', { page_title: section });
+    return navigate(Home2, { ShowSectionNumber: HomeSection[section] }, 'SlideFromLeft');
+  };
+  useBackKey(Layout_ZivranaEventHeaderLeft);
+  const page = content.value?.PageStr;
+  const isEmpty = content.settled.value && !page;
+  return (
+    <Layout_Zivrana title={page?.Page_Title || t.wallet} EventHeaderLeft={Layout_ZivranaEventHeaderLeft}>
+      {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
+      {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
+    </Layout_Zivrana>
+  );
+}

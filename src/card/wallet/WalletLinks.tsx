@@ -1,0 +1,60 @@
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import { openExternal } from '../../platform/openExternal.ts';
+import { openAddress } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({
+  'pl-PL': { faq: 'Pytania i odpowiedzi', regulations: 'Regulamin', video: 'Obejrzyj film' },
+  'en-001': { faq: 'Questions and answers', regulations: 'Terms and conditions', video: 'Watch the film' },
+});
+
+const logTap = (Message: string) =>
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });
+
+const FAQOnClick = (FAQId: number) => {
+  logTap('WalletPageFAQ');
+  return openAddress(`/Zivrana/FAQTopicList?FAQCategoryId=${FAQId}`);
+};
+
+const RegulationsOnClick = () => {
+  logTap('WalletPageT&C');
+  return openAddress('/Zivrana/AcceptedLegalAndTerms?IsShownOnly=True');
+};
+
+const YTB_VideoOnClick = (address: string) => {
+  logTap('WalletPageMovie');
+  openExternal(address);
+};
+
+/** Where one reads more about the loyalty action, as far as the back office has something. */
+export const WalletLinks = ({ page }: { page: PageStrRec }) => (
+  <ul class="list">
+    {page.Page_Video && (
+      <li>
+        <button type="button" onClick={() => YTB_VideoOnClick(page.Page_Video)}>
+          <Icon name="play" />
+          {t.video}
+        </button>
+      </li>
+    )}
+    {page.Page_showFAQ && (
+      <li>
+        <button type="button" onClick={() => FAQOnClick(Number(page.Page_FAQCategory) || 0)}>
+          <Icon name="help" />
+          {t.faq}
+        </button>
+      </li>
+    )}
+    {page.Page_showLegacy && (
+      <li>
+        <button type="button" onClick={RegulationsOnClick}>
+          <Icon name="document" />
+          {t.regulations}
+        </button>
+      </li>
+    )}
+  </ul>
+);

@@ -1,0 +1,42 @@
+import {
+  PageStrRec,
+  PopupStrRec,
+  WalletStrRec,
+  WidgetStrRec,
+} from '../../model/offers/loyaltyActionRecords.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import type { Field, Fields } from '../../runtime/fields.ts';
+import type { RecordType } from '../../runtime/record.ts';
+import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
+import { LocalLocayaltyActionContent } from '../../store/content/LocalLoyaltyAction.ts';
+
+/** Gives each field the text of its name. One that is missing, or is no value of its kind, takes its default. */
+function fill<T>({ fields }: RecordType<T>, texts: Map<string, string>): T {
+  const values = Object.entries(fields as Fields).map(([name, field]) => [
+    name,
+    (field as Field<unknown>).parse(texts.get(name)) ?? field.initial(),
+  ]);
+  return Object.fromEntries(values);
+}
+
+/** The words of the loyalty action, and which wallets belong to it. Undefined when there is no action. */
+export async function readLoyaltyContent() {
+  const rows = await LocalLocayaltyActionContent.rows({ limit: 100 });
+  if (!rows.length) return undefined;
+  // The first text of a field counts.
+  const texts = new Map(rows.toReversed().map(({ FieldType, Value }) => [FieldType, Value]));
+  return {
+    WidgetStr: fill(WidgetStrRec, texts),
+    PopupStr: fill(PopupStrRec, texts),
+    PageStr: fill(PageStrRec, texts),
+    WalletStr: WalletStrRec({ First: texts.get('Wallet_First'), Second: texts.get('Wallet_Second') }),
+  };
+}
+
+/** Keeps what the customer has in each of these wallets. One that the phone does not know is empty. */
+export async function GetWalletValue({ First, Second }: WalletStrRec): Promise<void> {
+  const wallets = await LocalLoyalityWallet.rows({ limit: 50 });
+  const balanceOf = (id: string) => wallets.find(({ WalletId }) => WalletId === id)?.Balance ?? 0;
+  Zivrana.WalletBalace1.value = balanceOf(First);
+  Zivrana.WalletBalace2.value = balanceOf(Second);
+}

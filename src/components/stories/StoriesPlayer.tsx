@@ -1,0 +1,49 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useBackKey } from '../../runtime/backKey.ts';
+import './player.css';
+import { StoryFace } from './StoryFace.tsx';
+import type { StoryPlaybackModel } from './StoryPlayback.ts';
+import { storyTouches } from './storyTouches.ts';
+import { useTurn } from './useTurn.ts';
+
+interface StoriesPlayerProps {
+  playback: StoryPlaybackModel;
+  LanguageName?: string;
+  OnButtonClick?(Log: string): unknown;
+}
+
+/** The story on show, over the whole screen. Its neighbours stand at its sides like the faces of a cube. */
+export function StoriesPlayer({ playback, LanguageName, OnButtonClick }: StoriesPlayerProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const isHeld = useSignal(false);
+  const at = playback.at.value;
+  useEffect(() => dialog.current?.showModal(), []);
+  useBackKey(() => playback.close());
+  const turnTo = useTurn(dialog, at);
+  const touches = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);
+  return (
+    <dialog
+      class="stories-player"
+      ref={dialog}
+      onCancel={(event) => {
+        event.preventDefault();
+        playback.close();
+      }}
+      {...touches}
+    >
+      {playback.faces.value.map(({ story, page, place }) => (
+        <StoryFace
+          key={story.Id}
+          story={story}
+          page={page}
+          side={place - at}
+          isHeld={isHeld.value}
+          playback={playback}
+          LanguageName={LanguageName}
+          OnButtonClick={OnButtonClick}
+        />
+      ))}
+    </dialog>
+  );
+}

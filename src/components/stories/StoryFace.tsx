@@ -1,0 +1,56 @@
+import { useSignal } from '@preact/signals';
+import type { StoryStructure } from '../../model/StoryStructure.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { StoryPage } from './StoryPage.tsx';
+import type { StoryPlaybackModel } from './StoryPlayback.ts';
+
+const t = texts({
+  'pl-PL': { close: 'Zamknij', pause: 'Zatrzymaj', play: 'Odtwarzaj' },
+  'en-001': { close: 'Close', pause: 'Pause', play: 'Play' },
+});
+
+interface StoryFaceProps {
+  story: StoryStructure;
+  page: number;
+  /** 0 while it is on show, -1 and 1 for its neighbours. */
+  side: number;
+  /** A finger keeps it from going on. */
+  isHeld: boolean;
+  playback: StoryPlaybackModel;
+  LanguageName?: string;
+  OnButtonClick?(Log: string): unknown;
+}
+
+/** A story as one side of the cube. */
+export function StoryFace(props: StoryFaceProps) {
+  const { story, page, side, isHeld, playback, LanguageName, OnButtonClick } = props;
+  const isPaused = useSignal(false);
+  const togglePause = () => {
+    isPaused.value = !isPaused.value;
+  };
+  const item = story.Items[page];
+  return (
+    <section class="story" style={{ '--side': side }} inert={side !== 0} aria-label={story.Name}>
+      {item && (
+        <StoryPage
+          key={item.Id}
+          items={story.Items}
+          item={item}
+          isPlaying={side === 0 && !isPaused.value && !isHeld}
+          LanguageName={LanguageName}
+          LickClicked={() => OnButtonClick?.(`Story ${story.Id} ${story.Name} ${item.Link}`)}
+          Ended={() => playback.go(1)}
+        />
+      )}
+      <header class="story__controls">
+        <button type="button" class="btn-icon back" onClick={() => playback.close()}>
+          <Icon name="close" label={t.close} />
+        </button>
+        <button type="button" class="btn-icon" onClick={togglePause}>
+          <Icon name={isPaused.value ? 'play' : 'pause'} label={isPaused.value ? t.play : t.pause} />
+        </button>
+      </header>
+    </section>
+  );
+}

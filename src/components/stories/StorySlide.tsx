@@ -1,0 +1,61 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import type { StoryItemStructue } from '../../model/StoryStructure.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({
+  'pl-PL': { sound: 'Włącz dźwięk', silence: 'Wyłącz dźwięk' },
+  'en-001': { sound: 'Turn the sound on', silence: 'Turn the sound off' },
+});
+
+/** Some films do not tell how long they are. */
+const lengthOf = ({ Length }: StoryItemStructue, own = 0) => (Number.isFinite(own) && own) || Length || 3;
+
+interface StorySlideProps {
+  item: StoryItemStructue;
+  isPlaying: boolean;
+  /** It can be seen, and stays for so many seconds. */
+  Ready(seconds: number): void;
+}
+
+/** The picture or the film of a page. */
+export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
+  return item.Type === 'video' ? (
+    <Film item={item} isPlaying={isPlaying} Ready={Ready} />
+  ) : (
+    <img class="story__slide" src={item.Src} alt="" onLoad={() => Ready(lengthOf(item))} />
+  );
+}
+
+function Film({ item, isPlaying, Ready }: StorySlideProps) {
+  const film = useRef<HTMLVideoElement>(null);
+  const isMuted = useSignal(true);
+  useEffect(() => {
+    if (!isPlaying) film.current?.pause();
+    // The browser may refuse to play; the page then stays as a picture for its time.
+    else film.current?.play().catch(() => {});
+  }, [isPlaying]);
+  return (
+    <>
+      <video
+        class="story__slide"
+        ref={film}
+        src={item.Src}
+        poster={item.Preview || undefined}
+        muted={isMuted}
+        playsInline
+        onLoadedData={({ currentTarget }) => Ready(lengthOf(item, currentTarget.duration))}
+      />
+      <button
+        type="button"
+        class="btn-icon story__sound"
+        onClick={() => {
+          isMuted.value = !isMuted.value;
+        }}
+      >
+        <Icon name={isMuted.value ? 'volumeOff' : 'volume'} label={isMuted.value ? t.sound : t.silence} />
+      </button>
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useModel, useSignal } from '@preact/signals';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import type { StoryStructure } from '../../model/StoryStructure.ts';
+import { texts } from '../../runtime/texts.ts';
+import { StoriesPlayer } from './StoriesPlayer.tsx';
+import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
+import './stories.css';
+
+const t = texts({
+  'pl-PL': { stories: 'Relacje', seen: 'obejrzane' },
+  'en-001': { stories: 'Stories', seen: 'seen' },
+});
+
+interface ZivranaStoriesProps extends StoryEvents {
+  OutputStoriesList: readonly StoryStructure[];
+  /** "PL" gives every link button the same Polish words. */
+  LanguageName?: string;
+  /** The link button of a page was tapped. */
+  OnButtonClick?(Log: string): unknown;
+}
+
+/** A row of round pictures. Each opens a story, which plays over the whole screen. */
+export function ZivranaStories(props: ZivranaStoriesProps) {
+  const { OutputStoriesList, LanguageName, OnButtonClick } = props;
+  const list = useSignal(OutputStoriesList);
+  useLayoutEffect(() => {
+    list.value = OutputStoriesList;
+  }, [OutputStoriesList, list]);
+  const events = useRef<StoryEvents>(props);
+  events.current = props;
+  const playback = useModel(
+    () =>
+      new StoryPlayback(list, {
+        OnOpenEvent: (...story) => events.current.OnOpenEvent?.(...story),
+        OnViewStoryEvent: (...story) => events.current.OnViewStoryEvent?.(...story),
+        OnNavigateItemEvent: (...item) => events.current.OnNavigateItemEvent?.(...item),
+        OnCloseEvent: (StoryId) => events.current.OnCloseEvent?.(StoryId),
+      }),
+  );
+  return (
+    <>
+      <ul class="stories" aria-label={t.stories}>
+        {playback.strip.value.map(({ story: { Id, Name, Photo }, isSeen }) => (
+          <li key={Id}>
+            <button
+              type="button"
+              class="story-entry"
+              data-seen={isSeen || undefined}
+              aria-label={isSeen ? `${Name}, ${t.seen}` : undefined}
+              onClick={() => playback.open(Id)}
+            >
+              <img src={Photo} alt="" />
+              {Name}
+            </button>
+          </li>
+        ))}
+      </ul>
+      {playback.faces.value.length > 0 && (
+        <StoriesPlayer playback={playback} LanguageName={LanguageName} OnButtonClick={OnButtonClick} />
+      )}
+    </>
+  );
+}

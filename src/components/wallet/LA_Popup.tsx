@@ -1,0 +1,47 @@
+import type { PopupStrRec, WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { Popup } from '../../theme/messages/Popup.tsx';
+import './wallet.css';
+import { type LanguageText, walletAmount } from './walletAmount.ts';
+
+const t = texts({
+  'pl-PL': { wallet: 'Portmonetka', details: 'Szczegóły' },
+  'en-001': { wallet: 'Wallet', details: 'Details' },
+});
+
+interface LA_PopupProps {
+  PopupStr: PopupStrRec;
+  /** The balances of both wallets. */
+  WalletStr: WalletStrRec;
+  LanguageText: LanguageText;
+  CloseWallet(): unknown;
+  DetailsClicked(): unknown;
+}
+
+/** Both wallets, and the way to everything about them. */
+export function LA_Popup({ PopupStr, WalletStr, LanguageText, CloseWallet, DetailsClicked }: LA_PopupProps) {
+  const details = (
+    <button type="button" class="btn btn-primary" onClick={() => DetailsClicked()}>
+      {t.details}
+      <Icon name="arrowRight" />
+    </button>
+  );
+  return (
+    <Popup title={PopupStr.Popup_headline || t.wallet} onClose={CloseWallet} actions={details}>
+      <p class="amount-container">
+        <b>{walletAmount(WalletStr.First, LanguageText, PopupStr.Popup_ShowCurrency)}</b>
+        {PopupStr.Popup_TextWithAmount}
+      </p>
+      {PopupStr.Popup_ShowTextforStiker && (
+        <p class="wallet-offers-amount">
+          <b>{Number(WalletStr.Second) || 0}</b>
+          {PopupStr.Popup_TextforStiker}
+        </p>
+      )}
+      {PopupStr.Popup_ShowSecondaryText && <p>{PopupStr.Popup_SecondaryText}</p>}
+      {PopupStr.Popup_ShowDedline && <p class="hint">{PopupStr.Popup_TextforDedline}</p>}
+      {PopupStr.Popup_textUnderBtn && <p class="hint">{PopupStr.Popup_textUnderBtn}</p>}
+    </Popup>
+  );
+}

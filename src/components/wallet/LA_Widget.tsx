@@ -1,0 +1,51 @@
+import type { WalletStrRec, WidgetStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import { texts } from '../../runtime/texts.ts';
+import { InlineSvg } from '../receivedText/InlineSvg.tsx';
+import './wallet.css';
+import { type LanguageText, walletAmount } from './walletAmount.ts';
+
+const t = texts({
+  'pl-PL': { refresh: 'Prosimy o odświeżenie strony' },
+  'en-001': { refresh: 'Please refresh the page' },
+});
+
+interface WidgetStr extends Omit<WidgetStrRec, 'Widget_SecondaryText'> {
+  Widget_UserName: string;
+  Wifget_SecondaryText: string;
+}
+
+interface LA_WidgetProps {
+  WidgetStr: WidgetStr;
+  /** The balances of both wallets. */
+  WalletStr: WalletStrRec;
+  LanguageText: LanguageText;
+  OnClick(): unknown;
+}
+
+/** What the customer has in the wallet, with the loyalty action's words around it. */
+export function LA_Widget({ WidgetStr, WalletStr, LanguageText, OnClick }: LA_WidgetProps) {
+  const { Widget_TextGreeting, Widget_BeforeRedBubble, Widget_AfterRedBubble } = WidgetStr;
+  const hasTexts = Widget_TextGreeting || Widget_BeforeRedBubble || Widget_AfterRedBubble;
+  return (
+    <button type="button" class="wallet-container" onClick={() => OnClick()}>
+      <span class="wallet-texts">
+        <b class="title-name">
+          {hasTexts ? [Widget_TextGreeting, WidgetStr.Widget_UserName].filter(Boolean).join(', ') : t.refresh}
+        </b>
+        <span class="wallet-content">
+          {Widget_BeforeRedBubble}
+          <b class="wallet-amount">
+            {walletAmount(WalletStr.First, LanguageText, WidgetStr.Widget_ShowCurrency)}
+          </b>
+          {Widget_AfterRedBubble}
+        </span>
+        {WidgetStr.Widget_ShowSecondaryText && <small>{WidgetStr.Wifget_SecondaryText}</small>}
+      </span>
+      {WidgetStr.Widget_ShowSmallIcon && (
+        <span class="wallet-logo">
+          <InlineSvg markup={WidgetStr.Widget_Smallicon} />
+        </span>
+      )}
+    </button>
+  );
+}

@@ -1,0 +1,62 @@
+import { SaveEvent } from '../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../model/CustomerEventsType.ts';
+import { LegalCategory } from '../model/configuration/LegalCategory.ts';
+import { Zivrana } from '../model/Zivrana.ts';
+import { openAddress } from '../runtime/navigation.ts';
+import { texts } from '../runtime/texts.ts';
+import { Popup } from '../theme/messages/Popup.tsx';
+import { TobaccoPopupAnswer } from './section/homeCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Oferty wyrobów tytoniowych',
+    text: 'Czy chcesz otrzymywać informacje o wyrobach tytoniowych? Są tylko dla osób pełnoletnich.',
+    accept: 'Tak, zgadzam się',
+    reject: 'Nie, dziękuję',
+    terms: 'Warunki zgody',
+  },
+  'en-001': {
+    title: 'Offers of tobacco products',
+    text: 'Would you like to hear about tobacco products? This is for adults only.',
+    accept: 'Yes, I agree',
+    reject: 'No, thank you',
+    terms: 'Terms of this consent',
+  },
+});
+
+/** The question stays until the back end has the answer. */
+async function answer(Answer: boolean, Message: string): Promise<void> {
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });
+  await TobaccoPopupAnswer({ Answer });
+  Zivrana.Segmentation_Tabacco.value = false;
+}
+const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept');
+const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');
+
+const TermsConditionsOfTobaccoZone_OnClick = () =>
+  openAddress(
+    `/Zivrana/AcceptedLegalAndTerms?IsShownOnly=True&LegalCategoryId=${LegalCategory.SegmentationTabacco}`,
+  );
+
+/** Asks whether the customer wants to hear of tobacco. */
+export function TobaccoPopup() {
+  if (!Zivrana.Segmentation_Tabacco.value) return null;
+  const actions = (
+    <>
+      <button type="button" class="btn btn-primary" onClick={SegmentationTabaccoAcceptOnClick}>
+        {t.accept}
+      </button>
+      <button type="button" class="btn" onClick={SegmentationTabaccoRejectOnClick}>
+        {t.reject}
+      </button>
+      <button type="button" class="btn" onClick={TermsConditionsOfTobaccoZone_OnClick}>
+        {t.terms}
+      </button>
+    </>
+  );
+  return (
+    <Popup title={t.title} actions={actions}>
+      <p>{t.text}</p>
+    </Popup>
+  );
+}

@@ -1,0 +1,112 @@
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
+import {
+  openCarousel,
+  openInterestingOffers,
+  openLeaflet,
+  openOffer,
+  openPersonalOffers,
+  openShakeGame,
+} from '../../offers/openOfferScreens.ts';
+import { openExternal } from '../../platform/openExternal.ts';
+import { LocalNotification } from '../../store/content/LocalNotification.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/SetStartSyncUnit.ts';
+import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
+import { useFirstFetch } from './useFirstFetch.ts';
+
+/** The customer's store and the count of unread messages, which the lists take along. */
+async function visit() {
+  const [customer, unread] = await Promise.all([
+    GetLocalCustomer(),
+    LocalNotification.rows({ where: { IsRead: false }, limit: 50 }),
+  ]);
+  return { StoreId: customer?.StoreId ?? 0, NotificationsCount: unread.length };
+}
+
+const logShowAll = (all_id: 'QORM' | 'JFY' | 'Karuzela') =>
+  AddAnalyticsLog('WszystkieButton', { all_button: 'true', all_id });
+
+const QormMainOnClick = (LocalQorm: LocalQormRec) => {
+  SaveEvent({
+    CustomerEventTypeId: CustomerEventsType.userclicked,
+    Message: 'QORM offer check',
+    ActionId: LocalQorm.ActionId,
+    SPPId: LocalQorm.SppId,
+    CustomerEventOfferType: CustomerEventOfferType.qorm,
+  });
+  return openOffer(LocalQorm, OfferTypePage.Qorm, true);
+};
+
+const QormMainShowAll = () => {
+  logShowAll('QORM');
+  return openInterestingOffers();
+};
+
+const J4UMainShowAll = async () => {
+  logShowAll('JFY');
+  await openPersonalOffers(await visit());
+};
+
+const J4UMainSpecialClick = (IsJolterama2: boolean) => {
+  AddAnalyticsLog('jolterama_click', { jolterama: 'true' });
+  return openShakeGame(IsJolterama2);
+};
+
+const J4UMainTimerEnd = async () => {
+  SetStartSyncUnit('J4Y');
+  try {
+    await OfflineDataSync_BySyncUnit('J4Y');
+  } finally {
+    SetStopyncUnit('J4Y');
+  }
+};
+
+const CarouselMainWidget_ShowAll = async (CarouselId: number, Title: string) => {
+  logShowAll('Karuzela');
+  await openCarousel({ ...(await visit()), CarouselId, Title });
+};
+
+const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {
+  const { StoreId, NotificationsCount } = await visit();
+  await openLeaflet({
+    LeafletVersionId,
+    InitialStoreId: StoreId,
+    NotificationsListLenth: NotificationsCount,
+    IsBackToHome: true,
+  });
+};
+
+/** Every list of offers, and where their tiles lead. */
+export function HomeOffers() {
+  const isToCome = useFirstFetch();
+  const { LastSyncDateTimeJ4y, LastSyncDateTimeQORM, LastSyncDateTimeCarousel } = Zivrana_Sync;
+  return (
+    <MainScreenOrdering
+      MainScreenOrderJSON={Zivrana.MainPageOrder.value}
+      IsSyncrhnisationInProgressJ4Y={Zivrana.IsSynchronizeJ4Y.value || isToCome(LastSyncDateTimeJ4y)}
+      IsSyncrhnisationInProgressQORM={Zivrana.IsSynchronizeQORM.value || isToCome(LastSyncDateTimeQORM)}
+      IsSyncrhnisationInProgressCarousel={
+        Zivrana.IsSynchronizeCarousel.value || isToCome(LastSyncDateTimeCarousel)
+      }
+      IsSyncrhnisationInProgressLeaflet={isToCome(Zivrana_Sync.LastSyncDateTimeLeaflet)}
+      J4UCardClick={(offer) => openOffer(offer, OfferTypePage.J4y, true)}
+      J4USpecialClick={J4UMainSpecialClick}
+      J4UShowAll={J4UMainShowAll}
+      J4UTimerEnd={J4UMainTimerEnd}
+      QormClick={QormMainOnClick}
+      QormShowAll={QormMainShowAll}
+      CarouselMainImageClick={(ExternalURL) => ExternalURL && openExternal(ExternalURL)}
+      CarouselShowAll={CarouselMainWidget_ShowAll}
+      CarouselShowDetails={(offer) => openOffer(offer, OfferTypePage.Carousel, true)}
+      LeafletSelected={LeafletMainSelectedLeaflet}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { ZivranaStories } from '../../components/stories/ZivranaStories.tsx';
+import { Language } from '../../model/Language.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { isOnline } from '../../platform/network.ts';
+import { useData } from '../../runtime/useData.ts';
+import { GetZuckStories } from './homeCalls.ts';
+import { storyReports } from './storyReports.ts';
+
+interface HomeStoriesProps {
+  Type: string;
+  IsJ4YResync: boolean;
+}
+
+/** The stories of these days. Without an answer there are none, and the page does without. */
+export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
+  const stories = useData(
+    async () => {
+      // Each language has its own.
+      Zivrana.LanguageId.value;
+      return isOnline.value
+        ? (await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false })).StoriesList
+        : undefined;
+    },
+    { isOptional: true },
+  );
+  if (!stories.value?.length)
+    // Its room is kept while the answer is on its way, so that the offers below stay where they are.
+    return stories.settled.value ? null : <div class="stories-awaited" />;
+  return (
+    <div class="stories-main-menu">
+      <ZivranaStories
+        OutputStoriesList={stories.value}
+        LanguageName={Zivrana.LanguageId.value === Language.PL ? 'PL' : ''}
+        {...storyReports}
+      />
+    </div>
+  );
+}

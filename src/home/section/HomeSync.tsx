@@ -1,0 +1,57 @@
+import { useRef } from 'preact/hooks';
+import type { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { background } from '../../runtime/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
+import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/SetStartSyncUnit.ts';
+import { VQM_Error } from './homeCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    CustomerData: 'Nie mogliśmy zaktualizować danych użytkownika, prosimy spróbuj ponownie za chwilę.',
+    CustomerSettings: 'Nie mogliśmy zaktualizować ustawień użytkownika, prosimy spróbuj ponownie za chwilę.',
+    J4Y: 'Nie mogliśmy zaktualizować dedykowanych ofert, prosimy spróbuj ponownie za chwilę.',
+    QORM: 'Nie mogliśmy zaktualizować listy ofert, prosimy spróbuj ponownie za chwilę.',
+    Store: ' Nie mogliśmy zaktualizować informacji o sklepach, prosimy spróbuj ponownie za chwilę.',
+    other: 'Nie mogliśmy zaktualizować danych, prosimy spróbuj ponownie za chwilę.',
+  },
+  'en-001': {
+    CustomerData: 'We could not update your data. Please try again in a moment.',
+    CustomerSettings: 'We could not update your settings. Please try again in a moment.',
+    J4Y: 'We could not update your personal offers. Please try again in a moment.',
+    QORM: 'We could not update the offers. Please try again in a moment.',
+    Store: 'We could not update the stores. Please try again in a moment.',
+    other: 'We could not update everything. Please try again in a moment.',
+  },
+});
+
+const textOf = (SyncUnit: string) =>
+  Object.hasOwn(t, SyncUnit) ? t[SyncUnit as MainSyncUnit & keyof typeof t] : t.other;
+
+/** Keeps what is shown as being fetched up to date, and tells of failures. It draws nothing. */
+export function HomeSync() {
+  /** One trouble mostly stops all units: it is told once, until something works again. */
+  const isTold = useRef(false);
+
+  const OnSyncComplete = (SyncUnit: string) => {
+    SetStopyncUnit(SyncUnit);
+    isTold.current = false;
+  };
+  const OnSyncError = (SyncUnit: string, ErrorMessage: string) => {
+    SetStopyncUnit(SyncUnit);
+    background('VQM_Error', async () => {
+      const Message = `Home screen sync error for sync unit: ${SyncUnit}`;
+      await VQM_Error({ ModuleName: 'Zivrana', Message, Details: ErrorMessage });
+      if (!isTold.current) showFeedback(textOf(SyncUnit), FeedbackMessage_Type.Error);
+      isTold.current = true;
+    });
+  };
+  return (
+    <OfflineDataSyncEvents
+      OnSyncStart={SetStartSyncUnit}
+      OnSyncComplete={OnSyncComplete}
+      OnSyncError={OnSyncError}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
+import { WalletDetailsScreen } from '../../card/screens.ts';
+import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { LA_Popup } from '../../components/wallet/LA_Popup.tsx';
+import { LA_Widget } from '../../components/wallet/LA_Widget.tsx';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { useTimeout } from '../../runtime/timers.ts';
+import { useData } from '../../runtime/useData.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
+import './homeSection.css';
+import { useFirstFetch } from './useFirstFetch.ts';
+
+/** The customer's loyalty wallet. The page neither gets nor loses it under the shopper's eyes. */
+export function HomeWallet() {
+  const [IsWalletEnable] = useState(() => GetLocalFeatureToggleValue(FeatureToggle.LoayltyAction));
+  return IsWalletEnable ? <Wallet /> : null;
+}
+
+function Wallet() {
+  const { content, balances, LanguageText } = useLoyaltyWallet();
+  const isToCome = useFirstFetch();
+  const customer = useData(GetLocalCustomer, { isOptional: true });
+  const IsFloatVisible = useSignal(false);
+  const ToggleWallet = () => {
+    IsFloatVisible.value = !IsFloatVisible.value;
+    if (IsFloatVisible.value) AddAnalyticsLog('virtual_pageview', { page_title: 'Zivranaloteria' });
+  };
+  useTimeout(() => {
+    if (content.value)
+      SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
+  }, 400);
+
+  if (!content.value) {
+    const isAwaited = !content.settled.value || isToCome(Zivrana_Sync.LastSyncDateTime_Loyality);
+    return isAwaited ? <div class="wallet-awaited" /> : null;
+  }
+  const { Widget_SecondaryText, ...widget } = content.value.WidgetStr;
+  return (
+    <>
+      <LA_Widget
+        WidgetStr={{
+          ...widget,
+          Wifget_SecondaryText: Widget_SecondaryText,
+          Widget_UserName: customer.value?.Firstname ?? '',
+        }}
+        WalletStr={balances}
+        LanguageText={LanguageText}
+        OnClick={ToggleWallet}
+      />
+      {IsFloatVisible.value && (
+        <LA_Popup
+          PopupStr={content.value.PopupStr}
+          WalletStr={balances}
+          LanguageText={LanguageText}
+          CloseWallet={ToggleWallet}
+          DetailsClicked={() => navigate(WalletDetailsScreen, { BackDestination: 'Home' })}
+        />
+      )}
+    </>
+  );
+}

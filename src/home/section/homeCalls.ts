@@ -1,0 +1,22 @@
+import { StoryStructure } from '../../model/StoryStructure.ts';
+import { boolean, list, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+
+export const GetZuckStories = serverCall('Zivrana/MainFlow/HomeWidget/DataActionGetZuckStories', {
+  version: 'Xk2hWm7uT0pQz5cEv9YrLA',
+  variables: { Type: text(), IsJ4YResync: boolean(), IsStoriesSectionOpen: boolean() },
+  client: 'Zivrana',
+  outputs: { StoriesList: list(StoryStructure) },
+});
+
+/** Reports to the back end that something has failed on the home section. */
+export const VQM_Error = serverCall('Zivrana/MainFlow/HomeWidget/ActionVQM_Error', {
+  version: 'Jd9sNb3yF6gRi1oKt4HaUw',
+  inputs: { ModuleName: text(), Message: text(), Details: text() },
+});
+
+/** Whether the customer wants to hear of tobacco. */
+export const TobaccoPopupAnswer = serverCall('Zivrana/MainFlow/Home2/ActionTobaccoPopupAnswer', {
+  version: 'Cq5eVl8zB2nMx7wSj0DfGg',
+  inputs: { Answer: boolean() },
+});

@@ -1,0 +1,15 @@
+import { isOnline } from '../../platform/network.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { OfflineDataSycn_InitialOnPullDown } from '../../sync/sequences.ts';
+
+const t = texts({
+  'pl-PL': { offline: 'Brak połączenia z internetem. Pokazujemy zapisane oferty.' },
+  'en-001': { offline: 'There is no internet connection. These are the stored offers.' },
+});
+
+/** Brings everything up to date, and ends when it is. */
+export async function pullDown(): Promise<void> {
+  if (isOnline.peek()) await OfflineDataSycn_InitialOnPullDown();
+  else showFeedback(t.offline, FeedbackMessage_Type.Warning);
+}

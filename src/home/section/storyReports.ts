@@ -1,0 +1,57 @@
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { now } from '../../runtime/dateTime.ts';
+
+const { userclicked, view } = CustomerEventsType;
+
+// The reports take these texts apart again: every blank counts.
+const message = (...parts: string[]) => `Story ${parts.join('   ')}`;
+
+/** Where the link of the latest page leads. */
+let CurrentStorySlide = '';
+
+/** What the reports hear of the stories. */
+export const storyReports = {
+  OnOpenEvent: (StoryId: string, StoryName: string) =>
+    SaveEvent({
+      CustomerEventTypeId: userclicked,
+      Message: message(StoryId, StoryName),
+      EventDateTime: now(),
+    }),
+
+  OnViewStoryEvent: (StoryId: string, StoryName: string) => {
+    AddAnalyticsLog('stories_details', { stories_id: StoryId, stories_section: StoryName });
+    SaveEvent({
+      CustomerEventTypeId: view,
+      Message: message(StoryId, StoryName, '1'),
+      EventDateTime: now(),
+    });
+  },
+
+  OnNavigateItemEvent: (StoryId: string, ItemId: string, StoryName: string, StorySlide: string) => {
+    CurrentStorySlide = StorySlide;
+    AddAnalyticsLog('stories_details', {
+      stories_id: StoryId,
+      stories_name: `${StorySlide}_${ItemId}`,
+      stories_section: StoryName,
+    });
+    SaveEvent({
+      CustomerEventTypeId: view,
+      Message: message(StoryId, StoryName, ItemId),
+      EventDateTime: now(),
+    });
+  },
+
+  OnButtonClick: (Log: string) => {
+    const [, url] = /https:\/\/(.*)/.exec(Log) ?? [];
+    if (url !== undefined)
+      AddAnalyticsLog('stories_selected', {
+        url,
+        stories_id: Log.split(' ').slice(0, 2).join(''),
+        stories_name: CurrentStorySlide,
+        stories_section: /^\S+ \S+ .+?(?=https:|$)/.exec(Log)?.[0] ?? '',
+      });
+    SaveEvent({ CustomerEventTypeId: userclicked, Message: Log });
+  },
+};

@@ -1,0 +1,16 @@
+import { type ReadonlySignal, useSignal } from '@preact/signals';
+import { isOnline } from '../../platform/network.ts';
+import { NullDateTime } from '../../runtime/dateTime.ts';
+import { useTimeout } from '../../runtime/timers.ts';
+
+/**
+ * Tells by the time of its last run whether something is still to come for the first time. Its room is kept
+ * so long, and nothing moves when it arrives; but not for ever, since it may have failed.
+ */
+export function useFirstFetch(): (LastSyncDateTime: ReadonlySignal<string>) => boolean {
+  const isOver = useSignal(false);
+  useTimeout(() => {
+    isOver.value = true;
+  }, 10_000);
+  return (LastSyncDateTime) => LastSyncDateTime.value === NullDateTime && isOnline.value && !isOver.value;
+}

@@ -1,0 +1,23 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { forgetAllVariables } from '../../runtime/clientVariables.ts';
+import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { withGames } from './withGames.ts';
+
+beforeEach(forgetAllVariables);
+
+const rows = [
+  LocalJ4yRec({ Name: 'hidden', IsKipplets: true }),
+  LocalJ4yRec({ Name: 'hidden too', IsKipplets: true }),
+  LocalJ4yRec({ Name: 'hidden longer', IsKipplets: true, S2TimerSeconds: 60 }),
+  ...['a', 'b', 'c'].map((Name) => LocalJ4yRec({ Name })),
+];
+const tiles = () => withGames(rows).map(({ row, game }) => (game ? `${game} game` : row.Name));
+
+test('each game shows once, and its offers only after it has been played', () => {
+  expect(tiles()).toEqual(['first game', 'a', 'b', 'second game', 'c']);
+  Zivrana.Kipplets1Shake.value = true;
+  expect(tiles()).toEqual(['second game', 'hidden', 'hidden too', 'a', 'b', 'c']);
+  Zivrana.Kipplets2Shake.value = true;
+  expect(tiles()).toEqual(['hidden', 'hidden too', 'hidden longer', 'a', 'b', 'c']);
+});

@@ -1,0 +1,79 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
+import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
+import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { J4UMain, J4UMain_v2 } from '../strips/J4UMain.tsx';
+import { LeafletMain } from '../strips/LeafletMain.tsx';
+import { QormMain, QormMain_v2 } from '../strips/QormMain.tsx';
+import { RenderCarouselByIdMainWidget } from '../strips/RenderCarouselByIdMainWidget.tsx';
+
+export interface SectionProps {
+  /** While a list is being synchronised and has no rows yet, placeholders stand for them. */
+  IsSyncrhnisationInProgressJ4Y?: boolean;
+  IsSyncrhnisationInProgressQORM?: boolean;
+  IsSyncrhnisationInProgressCarousel?: boolean;
+  IsSyncrhnisationInProgressLeaflet?: boolean;
+
+  J4UCardClick?(LocalJ4y: LocalJ4yRec): unknown;
+  J4USpecialClick?(IsJolterama2: boolean): unknown;
+  J4UShowAll?(): unknown;
+  /** The wait for the second shake game is over. */
+  J4UTimerEnd?(): unknown;
+  QormClick?(LocalQorm: LocalQormRec): unknown;
+  QormShowAll?(): unknown;
+  /** The address may be empty. */
+  CarouselMainImageClick?(ExternalURL: string): unknown;
+  CarouselShowAll?(CarouselId: number, Title: string): unknown;
+  /** The tapped item comes in the shape of a personal offer. */
+  CarouselShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): unknown;
+  LeafletSelected?(LeafletVersionId: number): unknown;
+}
+
+/** One list of the home screen's offers. */
+export function Section({ section, ...props }: SectionProps & { section: MainScreenOrderRec }) {
+  const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
+  const PersonalOffers = isOneSize ? J4UMain_v2 : J4UMain;
+  const InterestingOffers = isOneSize ? QormMain_v2 : QormMain;
+  switch (section.MainPageOederTypeId) {
+    case MainPageOrderElementType.J4y:
+      return (
+        <PersonalOffers
+          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressJ4Y}
+          OnClick={props.J4UCardClick}
+          SpecialClick={props.J4USpecialClick}
+          ShowAll={props.J4UShowAll}
+          TimerEndEvent={props.J4UTimerEnd}
+        />
+      );
+    case MainPageOrderElementType.Qorm:
+      return (
+        <InterestingOffers
+          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressQORM}
+          OnClick={props.QormClick}
+          ShowAll={props.QormShowAll}
+        />
+      );
+    case MainPageOrderElementType.Carousel:
+      return (
+        <RenderCarouselByIdMainWidget
+          CarouselId_Mainwidget={section.CarouselId}
+          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressCarousel}
+          OnClick_MainImage={props.CarouselMainImageClick}
+          OnClick_ShowAll={props.CarouselShowAll}
+          OnClick_ShowDetails={props.CarouselShowDetails}
+        />
+      );
+    case MainPageOrderElementType.Leaflet:
+      return (
+        <LeafletMain
+          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressLeaflet}
+          SelectedLeaflet={(_, LeafletVersionId) => props.LeafletSelected?.(LeafletVersionId)}
+        />
+      );
+    default:
+      // A kind of section that this version of the app does not know.
+      return null;
+  }
+}

@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { acceptCode } from '../../backend/signIn/logIn.ts';
+import { phoneSession, startPhone } from '../../test/startPhone.ts';
+import { Zivrana } from '../model/Zivrana.ts';
+import { signedInUser } from '../runtime/session.ts';
+import { currentLocale } from '../runtime/texts.ts';
+import { ClearActivityStep } from '../store/activity/AddActivity.ts';
+import { activityVariables } from '../store/activity/activityVariables.ts';
+import { LocalLoyalityWallet } from '../store/content/LocalLoyalityWallet.ts';
+import { LocalStore_Set } from '../store/customer/customerActions.ts';
+import { LocalStoreStructRec } from '../store/customer/customerStructures.ts';
+import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { logIn } from './logIn.ts';
+
+const anna = '48500000001';
+const emily = '48500000009';
+
+const enter = (phoneNumber: string) => {
+  acceptCode(phoneSession(), phoneNumber);
+  return logIn(phoneNumber, '123456');
+};
+
+beforeEach(async () => {
+  vi.stubGlobal('screen', { width: 390, height: 844 });
+  globalThis.simulatedPhone = undefined;
+  await startPhone();
+});
+
+test('makes the phone the customer’s, in the customer’s language', async () => {
+  await enter(emily);
+  expect(signedInUser.value).toBeGreaterThan(0);
+  expect(await GetLocalCustomer()).toMatchObject({
+    Firstname: 'Emily',
+    CardNumber: expect.stringMatching(/^card:/),
+  });
+  expect([currentLocale.value, Zivrana.LanguageId.value]).toEqual(['en-001', 2]);
+});
+
+test('is held up by no service that fails or never answers', async () => {
+  const never = () => new Promise<never>(() => {});
+  const fail = () => Promise.reject(new Error('no service'));
+  const services = { setEnabled: fail, setUserId: fail, logEvent: fail, logError: fail };
+  globalThis.simulatedPhone = {
+    facilities: { AnalyticsCollector: services, CrashReporter: services, PushMessaging: { register: never } },
+  };
+  await enter(anna);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna' });
+});
+
+test('keeps the same customer’s store, and nothing of another one', async () => {
+  await enter(anna);
+  await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await LocalLoyalityWallet.create({});
+  await enter(anna);
+  expect(await GetLocalCustomer()).toMatchObject({ StoreId: 7 });
+  await enter(emily);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 0 });
+  expect(await LocalLoyalityWallet.rows()).toEqual([]);
+  expect(signedInUser.value).toBeGreaterThan(0);
+});
+
+test('leaves no step behind that the next sign-in would fall below', async () => {
+  await enter(anna);
+  await ClearActivityStep();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(activityVariables.CustomerActivityStep.value).toBe(0);
+});

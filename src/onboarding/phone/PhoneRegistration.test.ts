@@ -1,0 +1,168 @@
+import { beforeEach, expect, test } from 'vitest';
+import { journal } from '../../../backend/journal.ts';
+import { people, type SignInRoad } from '../../../backend/people.ts';
+import { switchCall } from '../../../backend/switches.ts';
+import { codeSentTo } from '../../../test/codeSentTo.ts';
+import { deliver } from '../../../test/deliver.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
+import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
+import { PhoneRegistration } from './PhoneRegistration.ts';
+import { CalculateNextStep, DataActionGetSiteProperty, pIv, QIn2 } from './phoneCalls.ts';
+
+const anna = '48500000001';
+const wrong = (code: string) => code.replace(/.$/, (digit) => String((Number(digit) + 1) % 10));
+
+beforeEach(async () => {
+  globalThis.simulatedPhone = undefined;
+  await startPhone();
+});
+
+function openFlow() {
+  const told: unknown[][] = [];
+  const event =
+    (name: string) =>
+    (...values: unknown[]) =>
+      void told.push([name, ...values]);
+  const flow = new PhoneRegistration({
+    Finish: event('Finish'),
+    Error: event('Error'),
+    SMSSedningError: event('SMSSedningError'),
+    OnBackEvent: event('OnBackEvent'),
+  });
+  const askForCode = (phoneNumber = anna) => {
+    flow.PhoneNumberTyped(phoneNumber, true, '48', '');
+    return flow.NextOnClick();
+  };
+  return { flow, told, askForCode };
+}
+
+const finish = (answer: object) => ['Finish', expect.objectContaining(answer)];
+
+const ends: { [Road in SignInRoad]?: unknown[] } = {
+  login: finish({ PhoneNumber: anna, NextStep: 'Login' }),
+  'new account': finish({ NextStep: 'NewAccount', CustomerId: 0 }),
+  'card without account': finish({ NextStep: 'AssociateWithAccount', CustomerExternalId: 'ZIV-102' }),
+  'terms to accept': finish({ NextStep: 'AccountExist', ShowTermsExistUser: true }),
+  'household to answer': finish({ NextStep: 'AccountExist', HouseholdMemberId: 104 }),
+  'blocked for 30 minutes': ['SMSSedningError', false, true, 30, '48500000105'],
+  'no SMS': ['SMSSedningError', false, false, 0, '48500000106'],
+  'blocked customer': ['Error', 'The customer is blocked', 'BlockedUser', ''],
+  'another error': ['Error', 'The customer cannot be read', 'CustomerSystem', ''],
+};
+
+test.each(Object.entries(ends))('%s', async (road, end) => {
+  const { flow, told, askForCode } = openFlow();
+  const phoneNumber = people.find((person) => person.road === road)?.phoneNumber ?? '';
+  await askForCode(phoneNumber);
+  if (flow.Step.value === 'PinCode') await flow.PinCodeTyped(codeSentTo(phoneNumber));
+  if (flow.Step.value === 'NoAccount') flow.UtworzNowaKarteOnClick();
+  expect(told).toEqual([end]);
+});
+
+test('a wrong code empties the boxes and says so; the fifth one blocks the number', async () => {
+  const { flow, told, askForCode } = openFlow();
+  await askForCode();
+  for (let attempt = 1; attempt < 5; attempt++) {
+    const before = flow.ClearInput.value;
+    await flow.PinCodeTyped(wrong(codeSentTo(anna)));
+    expect(flow.ClearInput.value).toBe(!before);
+    expect([flow.Step.value, flow.refusal.value]).toEqual(['PinCode', expect.stringMatching(/./)]);
+  }
+  await flow.PinCodeTyped(wrong(codeSentTo(anna)));
+  expect(told).toEqual([['SMSSedningError', false, true, 30, anna]]);
+  await openFlow().askForCode();
+  expect(journal(QIn2).at(-1)?.answer).toMatchObject({ outputs: { IsBlocked: true, IsQIn: false } });
+});
+
+test.each([{}, { IsSMSSent: true, IsBlocked: true }, { IsSMSSent: true, ErrorMessage: 'No' }])(
+  'the answer %j accepts no code',
+  async (outputs) => {
+    const { flow, told, askForCode } = openFlow();
+    await askForCode();
+    deliver(pIv, outputs);
+    await flow.PinCodeTyped(codeSentTo(anna));
+    expect(journal(CalculateNextStep)).toHaveLength(0);
+    expect(told.map(([name]) => name)).not.toContain('Finish');
+  },
+);
+
+test('several taps send one SMS, and check a code once', async () => {
+  const { flow, told, askForCode } = openFlow();
+  await Promise.all([askForCode(), flow.NextOnClick(), flow.NextOnClick()]);
+  expect(journal(QIn2)).toHaveLength(1);
+  const code = codeSentTo(anna);
+  await Promise.all([flow.PinCodeTyped(code), flow.NextOnClick(), flow.PinCodeTyped(code)]);
+  expect(journal(pIv)).toHaveLength(1);
+  expect(told).toHaveLength(1);
+});
+
+test('after a lost connection the sign-in opens on the code again; after the way back it does not', async () => {
+  const { flow, askForCode } = openFlow();
+  await askForCode();
+  switchCall(pIv, { status: 500 });
+  await expect(flow.PinCodeTyped(codeSentTo(anna))).rejects.toMatchObject({
+    name: 'VQM_Onboarding_MCW.CommunicationProblem',
+  });
+  const next = openFlow();
+  expect([next.flow.Step.value, next.flow.Number.value]).toEqual(['PinCode', anna]);
+  await next.flow.BackOnClick();
+  expect(openFlow().flow.Step.value).toBe('SendSms');
+});
+
+test('a refusal with a mark leads back to the number, and to whoever explains it', async () => {
+  const { flow, askForCode } = openFlow();
+  await askForCode();
+  deliver(pIv, { ErrorMessage: '[FCERR] 17' });
+  await expect(flow.PinCodeTyped('123456')).rejects.toMatchObject({
+    name: 'VQM_Onboarding_MCW.SMSRestriction',
+    message: '[FCERR] 17',
+  });
+  expect(flow.Step.value).toBe('SendSms');
+});
+
+test('an answer for somebody who has gone back leads nowhere', async () => {
+  const { flow, told, askForCode } = openFlow();
+  await askForCode();
+  const checked = flow.PinCodeTyped(codeSentTo(anna)).catch((failure) => failure.name);
+  await flow.BackOnClick();
+  expect(await checked).toBe('OvertakenAnswer');
+  expect([flow.Step.value, told]).toEqual(['SendSms', []]);
+});
+
+test('another code is asked for with another challenge', async () => {
+  const { flow, askForCode } = openFlow();
+  await askForCode();
+  const first = VQM_Onboarding_MCW.ChallangeToken.value;
+  flow.SendCode();
+  await expect.poll(() => VQM_Onboarding_MCW.ChallangeToken.value).not.toBe(first);
+  await flow.NextOnClick();
+  expect(flow.Step.value).toBe('PinCode');
+  expect(journal(QIn2)).toHaveLength(2);
+});
+
+test('where a captcha is wanted every SMS has a token of its own, and none goes without', async () => {
+  const tokens = ['first', 'second'];
+  const execute = async () => tokens.shift() ?? Promise.reject(new Error('The captcha failed'));
+  globalThis.simulatedPhone = { facilities: { Captcha: { notice: '', execute } } };
+  deliver(DataActionGetSiteProperty, { Enable: true, CheckboxSiteKey: 'key' });
+  const { flow, askForCode } = openFlow();
+  await askForCode();
+  for (const _ of [1, 2]) {
+    flow.SendCode();
+    await flow.NextOnClick();
+  }
+  const sent = journal(QIn2).map(({ request }) => (request as { inputs: object }).inputs);
+  expect(sent).toMatchObject([{ RecaToken: 'first' }, { RecaToken: 'second' }]);
+});
+
+test('the trail of the sign-in holds neither the code nor the whole number', async () => {
+  const { flow, askForCode } = openFlow();
+  await askForCode();
+  const code = codeSentTo(anna);
+  await flow.PinCodeTyped(wrong(code));
+  await flow.PinCodeTyped(code);
+  await expect.poll(() => LocalCustomerActivity.rows()).toMatchObject([{ Message: 'Phone typed' }]);
+  const trail = JSON.stringify(await LocalCustomerActivity.rows());
+  for (const secret of [code, wrong(code), anna]) expect(trail).not.toContain(secret);
+});
