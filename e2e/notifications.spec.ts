@@ -75,7 +75,7 @@ test('a notification’s links open the app’s own screens in the app, and othe
   await page.getByRole('button', { name: 'E-paragony czekają w aplikacji' }).first().click();
   await page.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
   await page.getByRole('link', { name: 'Zobacz swoje paragony' }).click();
-  await expect(page.getByRole('heading', { name: 'E-paragony', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Paragony', exact: true })).toBeVisible();
   expect(await page.evaluate(() => 'isSamePage' in globalThis)).toBe(true);
 
   const outside = page.waitForEvent('popup');

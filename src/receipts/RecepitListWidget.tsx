@@ -17,7 +17,7 @@ import { OpenReceipt } from './OpenReceipt.ts';
 import { openComplaintForm } from './openComplaintForm.ts';
 import { ReceiptPopup } from './ReceiptPopup.tsx';
 
-const t = texts({ 'pl-PL': { title: 'E-paragony' }, 'en-001': { title: 'E-receipts' } });
+const t = texts({ 'pl-PL': { title: 'Paragony' }, 'en-001': { title: 'Receipts' } });
 
 interface RecepitListWidgetProps {
   /** Where the header's back control leads. */
