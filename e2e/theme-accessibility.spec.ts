@@ -7,10 +7,18 @@ async function roomsOf(page: Page, gallery: string): Promise<string[]> {
   return page.getByRole('navigation').getByRole('button').allTextContents();
 }
 
-for (const locale of ['pl-PL', 'en-001'] as const)
-  test(`nothing in the gallery keeps anybody out, ${locale}`, async ({ page, gallery, show }) => {
+const parts = [0, 1, 2, 3];
+const languages = ['pl-PL', 'en-001'] as const;
+
+for (const [part, locale] of parts.flatMap((part) => languages.map((locale) => [part, locale] as const)))
+  test(`nothing in part ${part + 1} of the gallery keeps anybody out, ${locale}`, async ({
+    page,
+    gallery,
+    show,
+  }) => {
     test.setTimeout(90_000);
-    for (const room of await roomsOf(page, gallery)) {
+    const rooms = await roomsOf(page, gallery);
+    for (const room of rooms.filter((_, at) => at % parts.length === part)) {
       await show(room, locale);
       const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'];
       // What has been read steps back, and is there in full when it is opened.

@@ -13,6 +13,7 @@ import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
 import { Receipt, ReceiptLists } from './Receipts.tsx';
 import { Shaking } from './Shaking.tsx';
+import { StoriesAndWallet } from './StoriesAndWallet.tsx';
 import { Warnings } from './Warnings.tsx';
 
 /** The gallery's rooms by their names. */
@@ -30,6 +31,7 @@ export const exhibits: Record<string, ComponentType> = {
   'Phone numbers': PhoneNumbers,
   'Open in another window': OpenElsewhere,
   'Loyalty card': LoyaltyCard,
+  'Stories and wallet': StoriesAndWallet,
   'Card codes': CardCodes,
   'Card animation': CardFlight,
   Frame,

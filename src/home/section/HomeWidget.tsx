@@ -9,7 +9,6 @@ import { HomeStories } from './HomeStories.tsx';
 import { HomeSync } from './HomeSync.tsx';
 import { HomeWallet } from './HomeWallet.tsx';
 import { pullDown } from './pullDown.ts';
-import { ReloginRequest } from './ReloginRequest.tsx';
 import { UpdateAdvice } from './UpdateAdvice.tsx';
 
 interface HomeWidgetProps {
@@ -36,7 +35,6 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
         <HomeOffers />
       </div>
-      <ReloginRequest />
     </Layout_Zivrana>
   );
 }

@@ -1,11 +1,11 @@
-import { SaveEvent } from '../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../model/CustomerEventsType.ts';
-import { LegalCategory } from '../model/configuration/LegalCategory.ts';
-import { Zivrana } from '../model/Zivrana.ts';
-import { openAddress } from '../runtime/navigation.ts';
-import { texts } from '../runtime/texts.ts';
-import { Popup } from '../theme/messages/Popup.tsx';
-import { TobaccoPopupAnswer } from './section/homeCalls.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { openAddress } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Popup } from '../../theme/messages/Popup.tsx';
+import { TobaccoPopupAnswer } from './homeCalls.ts';
 
 const t = texts({
   'pl-PL': {
