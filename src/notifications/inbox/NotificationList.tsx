@@ -1,10 +1,10 @@
 import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
-import { sql } from '../../runtime/sql.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
-import { LocalNotification, type LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { GetLocalNotifications } from './GetLocalNotifications.ts';
 import './notificationList.css';
 
 const t = texts({
@@ -23,10 +23,6 @@ const t = texts({
 interface Events {
   NotificationSelected?(LocalNotificationId: number, EventMessage: string): unknown;
 }
-
-const { IsRead, ReceivedOn } = LocalNotification.column;
-const GetLocalNotifications = () =>
-  LocalNotification.rows({ orderBy: sql`${IsRead}, ${ReceivedOn} DESC`, limit: 50 });
 
 /** The latest notifications on this phone, the unread ones first. */
 export function NotificationList({ NotificationSelected }: Events) {
