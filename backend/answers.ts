@@ -13,6 +13,7 @@ import './legal/legalAnswers.ts';
 import './menu/faqAnswers.ts';
 import './menu/menuAnswers.ts';
 import './offers/offerAnswers.ts';
+import './receipts/receiptAnswers.ts';
 import './shell.ts';
 import './signIn/logIn.ts';
 import './signIn/phoneAnswers.ts';

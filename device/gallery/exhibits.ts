@@ -10,8 +10,10 @@ import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
 import { ConsentsGiven, ConsentsToGive } from './Legal.tsx';
 import { LoyaltyCard } from './LoyaltyCard.tsx';
 import { MenuBlocks, More } from './Menu.tsx';
+import { Notifications } from './Notifications.tsx';
 import { OfferCards } from './OfferCards.tsx';
 import { PhoneNumbers } from './PhoneNumbers.tsx';
+import { Receipt, ReceiptLists } from './Receipts.tsx';
 import { Shaking } from './Shaking.tsx';
 import { CodeFromSms, Welcome } from './SigningIn.tsx';
 import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
@@ -26,6 +28,9 @@ export const exhibits: Record<string, ComponentType> = {
   'Home offers': HomeOffers,
   'Home offers of many sizes': HomeOffersOfManySizes,
   'Shake game': Shaking,
+  'List of receipts': ReceiptLists,
+  Receipt,
+  Notifications,
   Warnings,
   Welcome,
   'Phone numbers': PhoneNumbers,

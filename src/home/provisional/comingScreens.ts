@@ -11,6 +11,7 @@ const names = [
   'CarouselList',
   'FAQTopicDetails',
   'FAQTopicList',
+  'Form',
   'Household',
   'LeafletDetails',
   'LotteryHome',

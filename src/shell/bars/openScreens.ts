@@ -1,11 +1,11 @@
+import { NotificationList } from '../../notifications/screens.ts';
 import { navigate, openAddress } from '../../runtime/navigation.ts';
 import { StoreMap } from '../../stores/screens.ts';
 
 export const openStoreMap = (InitialStoreId: number) =>
   navigate(StoreMap, { InitialStoreId, IsFromMenu: false });
 
-// Screens of later modules, which the bars open.
+export const openNotificationList = () => navigate(NotificationList);
 
-export const openNotificationList = () => openAddress('/Zivrana/NotificationList');
-
+/** A screen of a later module. */
 export const openScanScreen = () => openAddress('/Zivrana/ScanScreen');
