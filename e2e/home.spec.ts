@@ -33,6 +33,9 @@ test('who logs out leaves no card behind', async ({ page }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();
   await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await page.getByRole('button', { name: 'Wyloguj się' }).click();
+  await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
   await page.getByRole('button', { name: 'Wyloguj się' }).click();
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
   await page.goto('/Zivrana/Home2?ShowSectionNumber=3');

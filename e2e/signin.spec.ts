@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
-import { switchCall } from '../backend/switches.ts';
-import { pIv, QIn2 } from '../src/onboarding/phone/phoneCalls.ts';
+import { QIn2 } from '../src/onboarding/phone/phoneCalls.ts';
 import { codeSentTo } from '../test/codeSentTo.ts';
 import { test } from './test.ts';
 
@@ -81,14 +80,17 @@ test('a phone that closes the app while the SMS is read goes on with the code', 
   expect(journal(QIn2)).toHaveLength(1);
 });
 
-test('a lost connection costs neither the number nor the code', async ({ page }) => {
-  await askForCode(page, anna);
-  await expect(codeStep(page)).toBeVisible();
-  switchCall(pIv, { status: 500 });
-  await typeCode(page, codeSentTo(anna));
+test('without a connection nothing that was typed is lost', async ({ page, context }) => {
+  await page.goto('/');
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await numberField(page).pressSequentially(anna.slice(2));
+  await next(page).click();
+  await expect(page.getByRole('heading', { name: 'Brak połączenia z internetem' })).toBeVisible();
+  await context.setOffline(false);
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
-  switchCall(pIv);
-  await typeCode(page, codeSentTo(anna));
-  await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
-  expect(journal(QIn2)).toHaveLength(1);
+  await expect(numberField(page)).toHaveValue(anna.slice(2));
+  await next(page).click();
+  await expect(codeStep(page)).toBeVisible();
 });

@@ -2,16 +2,16 @@ import { useComputed, useModel, useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { VirtualizationCardWidget } from '../card/VirtualizationCardWidget.tsx';
 import { GTMHeaderAndBody } from '../common/analytics/GTMHeaderAndBody.tsx';
+import { MoreWidget } from '../menu/more/MoreWidget.tsx';
 import { HomeSection } from '../model/HomeSection.ts';
 import { WelcomeWidget } from '../onboarding/welcome/WelcomeWidget.tsx';
 import { whenIdle } from '../platform/whenIdle.ts';
+import { RecepitListWidget } from '../receipts/RecepitListWidget.tsx';
 import { useBackKey } from '../runtime/backKey.ts';
 import { noteInputs } from '../runtime/navigation.ts';
 import { isSignedIn } from '../runtime/session.ts';
 import { HomeQuestions } from './HomeQuestions.tsx';
 import { MainScreen } from './MainScreen.ts';
-import { MoreWidget } from './provisional/MoreWidget.tsx';
-import { RecepitListWidget } from './provisional/RecepitListWidget.tsx';
 import { Section } from './Section.tsx';
 import { Home2 as own } from './screens.ts';
 import { HomeWidget } from './section/HomeWidget.tsx';
@@ -58,7 +58,7 @@ export function Home2(inputs: Home2Inputs) {
         <RecepitListWidget OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="Menu" of={More} main={main}>
-        <MoreWidget OnClickBottomItem={ChangeActiveSection} />
+        <MoreWidget isShown={ActiveSection.value === More} OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <HomeQuestions ActiveSection={ActiveSection} />
       <GTMHeaderAndBody />

@@ -20,10 +20,16 @@ import { OnComplete } from './OnComplete.ts';
 import { DataActionGetInitialData, ScreenDataSetGetTutorials } from './onBoardingCalls.ts';
 import { SetChallangeToken } from './phone/QIn.ts';
 import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
-import { RegistrationMainWidgetError, RegistrationMainWidgetSMSSedningError } from './signInErrors.ts';
+import {
+  RegistrationMainWidgetError,
+  RegistrationMainWidgetSMSSedningError,
+  reportLoginFailure,
+} from './signInErrors.ts';
 import './onBoarding.css';
 
 async function GetInitialData(): Promise<void> {
+  // One from an earlier visit may have run out.
+  SetChallangeToken('');
   const { Domain, ChallengeToken } = await DataActionGetInitialData();
   SetDomainAddress(Domain);
   SetChallangeToken(ChallengeToken);
@@ -49,7 +55,7 @@ export function OnBoarding() {
   }, []);
 
   const RegistrationMainWigetLogin = async (Phone: string, PinCode: string, IsFromRegister: boolean) => {
-    await logIn(Phone, PinCode);
+    await logIn(Phone, PinCode).catch(reportLoginFailure);
     await OnComplete(IsFromRegister, tutorials.peek()?.List[0]?.Tutorial.Id ?? 0);
   };
   const OnSyncStart = (SyncUnit: string) => {

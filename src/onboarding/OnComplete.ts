@@ -15,11 +15,21 @@ const entry = {
   Action: 'OnComplete',
 } as const;
 
+/**
+ * Ends when this entry and all before it are stored. One that came after the log was emptied would count as a
+ * step of the next sign-in, and make every other step look like a way back.
+ */
+async function endLog(): Promise<void> {
+  // The entries before are begun in their own turns.
+  await new Promise((resolve) => setTimeout(resolve));
+  await SaveActivity(entry);
+  await ClearActivityStep();
+}
+
 /** Leaves no trail of the sign-in, and shows a new customer the tutorial, anybody else the welcome section. */
 export async function OnComplete(IsFromRegistration: boolean, TutorialId: number): Promise<void> {
-  await tolerate('SaveActivity', () => SaveActivity(entry));
   TriggerOfflineDataSync('NearestStores');
-  await tolerate('ClearActivityStep', ClearActivityStep);
+  await tolerate('endLog', endLog);
   forgetAttempt();
   if (IsFromRegistration) await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId });
   else await navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });

@@ -1,16 +1,21 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { acceptCode } from '../../backend/signIn/logIn.ts';
 import { phoneSession, startPhone } from '../../test/startPhone.ts';
+import { Home2 } from '../home/screens.ts';
+import { HomeSection } from '../model/HomeSection.ts';
 import { Zivrana } from '../model/Zivrana.ts';
+import { navigate } from '../runtime/navigation.ts';
 import { signedInUser } from '../runtime/session.ts';
 import { currentLocale } from '../runtime/texts.ts';
-import { ClearActivityStep } from '../store/activity/AddActivity.ts';
 import { activityVariables } from '../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../store/content/LocalLoyalityWallet.ts';
 import { LocalStore_Set } from '../store/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
 import { logIn } from './logIn.ts';
+import { OnComplete } from './OnComplete.ts';
+
+vi.mock('../runtime/navigation.ts', () => ({ navigate: vi.fn() }));
 
 const anna = '48500000001';
 const emily = '48500000009';
@@ -61,7 +66,8 @@ test('keeps the same customer’s store, and nothing of another one', async () =
 
 test('leaves no step behind that the next sign-in would fall below', async () => {
   await enter(anna);
-  await ClearActivityStep();
+  await OnComplete(false, 0);
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(activityVariables.CustomerActivityStep.value).toBe(0);
+  expect(navigate).toHaveBeenCalledWith(Home2, { ShowSectionNumber: HomeSection.Welcome });
 });

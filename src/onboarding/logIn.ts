@@ -6,7 +6,7 @@ import { signedInUser } from '../runtime/session.ts';
 import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
 import { Trace_Initilize } from '../shell/services/traceServices.ts';
 import { setLanguage } from '../shell/start/setLanguage.ts';
-import { AddActivity, SaveActivity } from '../store/activity/AddActivity.ts';
+import { AddActivity } from '../store/activity/AddActivity.ts';
 import { LocalCustomer_Set } from '../store/customer/customerActions.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { signInFacts } from './signInFacts.ts';
@@ -34,8 +34,7 @@ export async function logIn(PhoneNumber: string, PinCode: string): Promise<void>
   setLanguage(languageOf(NewCustomer.Locale));
   Zivrana.IsDemo.value = false;
   await startServices();
-  // Waited for: an entry that came after the log was emptied would count as a step of the next sign-in.
-  await tolerate('SaveActivity', () => SaveActivity(step('Loggin ended ')));
+  AddActivity(step('Loggin ended '));
 }
 
 /** Another customer's store, offers and balances must not mix with this one's. */

@@ -1,8 +1,11 @@
 import { ErrorType } from '../model/ErrorType.ts';
 import { ScreenErrorType } from '../model/ScreenErrorType.ts';
+import { CommunicationException } from '../runtime/exceptions.ts';
+import { background } from '../runtime/failures.ts';
 import { navigate } from '../runtime/navigation.ts';
 import { ErrorScreen } from '../shell/screens.ts';
 import { AddActivity } from '../store/activity/AddActivity.ts';
+import { VQM_Error } from './onBoardingCalls.ts';
 
 const page = { Type: 'goTo', Screen: 'Onboarding', Widget: 'Page' } as const;
 
@@ -48,4 +51,12 @@ export function RegistrationMainWidgetSMSSedningError(
     PhoneNumber,
     ...(IsBlocked ? { BlockedMinutes, ExceptionMessage: 'True' } : { ExceptionMessage: 'False' }),
   });
+}
+
+/** Tells the back end of a login that failed on the phone. The failure goes on to the shopper. */
+export function reportLoginFailure(failure: Error): never {
+  const { name, message } = failure;
+  if (!(failure instanceof CommunicationException))
+    background('VQM_Error', () => VQM_Error({ ModuleName: 'OnBoarding', Message: message, Details: name }));
+  throw failure;
 }

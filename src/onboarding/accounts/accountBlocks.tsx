@@ -2,8 +2,8 @@ import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { useBackKey } from '../../runtime/backKey.ts';
 import { texts } from '../../runtime/texts.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { MainFlow } from '../MainFlow.ts';
+import { StepHeading } from '../StepHeading.tsx';
 import type { KxAccountExist } from './KxAccountExist.ts';
 import type { KxExistAccountFlow } from './KxExistAccountFlow.ts';
 
@@ -68,18 +68,13 @@ function InTheShop({ title, Back }: { title: string } & Pick<Events, 'Back'>) {
   return (
     <>
       <HeaderRow EventHeaderLeft={goBack} />
-      <BlankSlate
-        icon="storePin"
-        heading="h1"
-        title={title}
-        actions={
-          <button type="button" class="btn btn-primary" onClick={goBack}>
-            {t.back}
-          </button>
-        }
-      >
+      <div class="stack">
+        <StepHeading>{title}</StepHeading>
         <p>{t.text}</p>
-      </BlankSlate>
+        <button type="button" class="btn btn-primary" onClick={goBack}>
+          {t.back}
+        </button>
+      </div>
     </>
   );
 }

@@ -27,10 +27,12 @@ test('six digits move from box to box, and the last one hands the code over', as
 });
 
 test('what is deleted is gone, and an incomplete code is never checked', async () => {
-  const { entry, handedOver, type } = await openEntry();
-  await type('129');
+  const { entry, focused, handedOver, type } = await openEntry();
+  await type('199');
   entry.DigitPrevious(4);
-  await type('3456');
+  entry.DigitPrevious(3);
+  expect([entry.PIN.value, focused.at(-1)]).toEqual(['1', 2]);
+  await type('23456');
   expect(handedOver).toEqual(['123456']);
   entry.DigitPrevious(6);
   await entry.NextClick();

@@ -38,10 +38,12 @@ export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvent
     await handOver(PIN.peek());
   };
 
+  /** Takes the digit away that stands in the box, or before it. The next one comes into its place. */
   const DigitPrevious = (position: number) => {
     if (IsLoading.peek()) return;
-    PIN.value = PIN.peek().slice(0, position - 1);
-    focusBox(Math.max(1, position - 1));
+    const emptied = Math.max(1, Math.min(position, PIN.peek().length));
+    PIN.value = PIN.peek().slice(0, emptied - 1);
+    focusBox(emptied);
     logCodeStep({ ...step, Message: 'Digit Previous', Action: 'DigitPrevious' });
   };
 

@@ -4,6 +4,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { background, tolerate } from '../../runtime/failures.ts';
 import { texts } from '../../runtime/texts.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
+import { StepHeading } from '../StepHeading.tsx';
 import { logCodeStep } from './activities.ts';
 import { CodeEntry } from './CodeEntry.ts';
 import { PinDigit } from './PinDigit.tsx';
@@ -68,7 +69,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
 
   return (
     <>
-      <h1 tabIndex={-1}>{t.title}</h1>
+      <StepHeading>{t.title}</StepHeading>
       <p>
         {t.sent} <b class="sent-to">{usePhoneNumberFormated(PhoneNumber)}</b>.
       </p>

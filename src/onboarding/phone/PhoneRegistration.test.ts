@@ -87,6 +87,14 @@ test.each([{}, { IsSMSSent: true, IsBlocked: true }, { IsSMSSent: true, ErrorMes
   },
 );
 
+test('the code belongs to the number that it was sent to, whatever is typed meanwhile', async () => {
+  const { flow, askForCode } = openFlow();
+  const sent = askForCode();
+  flow.PhoneNumberTyped(`${anna}5`, false, '48', '');
+  await sent;
+  expect([flow.Step.value, flow.Number.value]).toEqual(['PinCode', anna]);
+});
+
 test('several taps send one SMS, and check a code once', async () => {
   const { flow, told, askForCode } = openFlow();
   await Promise.all([askForCode(), flow.NextOnClick(), flow.NextOnClick()]);

@@ -79,13 +79,16 @@ class Registration {
     });
 
   async #sendCode(left: AbortSignal): Promise<void> {
+    const PhoneNumber = this.Number.peek();
     const token = await this.captcha.take();
     left.throwIfAborted();
     if (token === undefined) return;
-    const { IsQIn, IsBlocked, BlockedMinutes } = await QIn(this.Number.peek(), token);
+    const { IsQIn, IsBlocked, BlockedMinutes } = await QIn(PhoneNumber, token);
     left.throwIfAborted();
     if (IsBlocked || !IsQIn) return this.#refuseNumber(IsQIn, IsBlocked, BlockedMinutes);
-    codeIsSent();
+    codeIsSent(PhoneNumber);
+    // The shopper may have typed on meanwhile, but this is where the code is.
+    this.Number.value = PhoneNumber;
     this.refusal.value = '';
     this.Step.value = PinCode;
     this.EnableButton.value = false;

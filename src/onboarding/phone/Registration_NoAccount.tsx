@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/texts.ts';
+import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -15,7 +16,7 @@ const t = texts({
 export function Registration_NoAccount() {
   return (
     <>
-      <h1 tabIndex={-1}>{t.title}</h1>
+      <StepHeading>{t.title}</StepHeading>
       <p>{t.text}</p>
     </>
   );

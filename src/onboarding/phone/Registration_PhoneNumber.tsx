@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { texts } from '../../runtime/texts.ts';
+import { StepHeading } from '../StepHeading.tsx';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 
 const t = texts({
@@ -41,7 +42,7 @@ export function Registration_PhoneNumber(inputs: Inputs) {
   };
   return (
     <>
-      <h1 tabIndex={-1}>{t.title}</h1>
+      <StepHeading>{t.title}</StepHeading>
       <p>{t.why}</p>
       <PhoneNumberLocalWhitValidation
         InputPhone={InputPhone}

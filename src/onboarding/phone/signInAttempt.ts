@@ -16,7 +16,8 @@ const secondsToTypeTheCode = 10 * 60;
 /** Whether a code is on its way, or lies in front of the shopper. */
 export const waitsForCode = () => now() < addSeconds(signInAttempt.CodeSentOn.peek(), secondsToTypeTheCode);
 
-export function codeIsSent(): void {
+export function codeIsSent(PhoneNumber: string): void {
+  signInAttempt.PhoneNumber.value = PhoneNumber;
   signInAttempt.CodeSentOn.value = now();
 }
 
