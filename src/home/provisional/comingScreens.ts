@@ -21,7 +21,6 @@ const names = [
   'ScanScreen',
   'ShakeIt',
   'SppPage',
-  'StoreMap',
   'Type',
   'Vidi4ZozProductList',
 ];
