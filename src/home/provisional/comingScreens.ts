@@ -4,14 +4,12 @@ import { drawScreen, readAddress, screen } from '../../runtime/screen.ts';
 const names = [
   'AcceptedLegalAndTerms',
   'ActionPage',
-  'BOKMenu',
   'Blik0SetUpStart',
   'Blik4VerifyCode',
   'BlikMenu',
   'CarouselList',
   'FAQTopicDetails',
   'FAQTopicList',
-  'Form',
   'Household',
   'LeafletDetails',
   'LotteryHome',
@@ -22,7 +20,6 @@ const names = [
   'ShakeIt',
   'SppPage',
   'StoreMap',
-  'Type',
   'Vidi4ZozProductList',
 ];
 
