@@ -4,6 +4,7 @@ import { MenuWithCard, MenuWithClose, MenuWithSeasonalEmblem } from './Bars.tsx'
 import { Blocks } from './Blocks.tsx';
 import { CardCodes } from './CardCodes.tsx';
 import { CardFlight } from './CardFlight.tsx';
+import { ComplaintFields, Tickets } from './CustomerService.tsx';
 import { Elements } from './Elements.tsx';
 import { Frame, YellowFrame } from './Frames.tsx';
 import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
@@ -31,6 +32,8 @@ export const exhibits: Record<string, ComponentType> = {
   'List of receipts': ReceiptLists,
   Receipt,
   Notifications,
+  'Complaint fields': ComplaintFields,
+  Tickets,
   Warnings,
   Welcome,
   'Phone numbers': PhoneNumbers,
