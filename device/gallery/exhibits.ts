@@ -16,6 +16,8 @@ export const exhibits: Record<string, () => Promise<ComponentType>> = {
   'List of receipts': async () => (await import('./Receipts.tsx')).ReceiptLists,
   Receipt: async () => (await import('./Receipts.tsx')).Receipt,
   Notifications: async () => (await import('./Notifications.tsx')).Notifications,
+  'Complaint fields': async () => (await import('./CustomerService.tsx')).ComplaintFields,
+  Tickets: async () => (await import('./CustomerService.tsx')).Tickets,
   Warnings: async () => (await import('./Warnings.tsx')).Warnings,
   Welcome: async () => (await import('./SigningIn.tsx')).Welcome,
   'Phone numbers': async () => (await import('./PhoneNumbers.tsx')).PhoneNumbers,
