@@ -9,7 +9,8 @@ import {
 } from '../src/shell/leaving/leavingCalls.ts';
 import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
 import { answer } from './answer.ts';
-import { customerOf, customers } from './customers/customers.ts';
+import { customerOf } from './customers/customers.ts';
+import { deleteCustomer } from './customers/deleteCustomer.ts';
 import { inLanguage } from './inLanguage.ts';
 import { remembered } from './remembered.ts';
 import { signedIn } from './sessions.ts';
@@ -35,13 +36,7 @@ answer(LogoutUser, (_, session) => {
   return {};
 });
 
-answer(DeleteVQMCustomer, (_, session) => {
-  const { id, paysByPhone } = customerOf(session);
-  if (paysByPhone) return { Error: 'Najpierw wyłącz płatności telefonem.' };
-  customers.value = customers.value.filter((one) => one.id !== id);
-  session.userId = 0;
-  return { Error: '' };
-});
+answer(DeleteVQMCustomer, (_, session) => ({ Error: deleteCustomer(session) }));
 
 answer(GetRequestDomain, () => ({ Domain: 'localhost' }));
 

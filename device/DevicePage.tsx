@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import type { PhoneMessage } from '../backend/phoneLine.ts';
 import { People } from './People.tsx';
+import { PositionChoice } from './PositionChoice.tsx';
 import {
   displayBrightness,
   hasConnection,
@@ -10,6 +11,7 @@ import {
   receivePush,
   setConnection,
   shakePhone,
+  tapPush,
 } from './phone.ts';
 import { Reports } from './Reports.tsx';
 import { askForCaptcha, asksForCaptcha, readsCodes, unreadSms } from './signIn.ts';
@@ -27,6 +29,7 @@ export function DevicePage() {
       <aside class="controls">
         <h1>Simulated phone</h1>
         <Keys />
+        <PositionChoice />
         <People />
         <Messages />
         <PushForm />
@@ -117,8 +120,9 @@ function Messages() {
 function PushForm() {
   const send = (event: SubmitEvent) => {
     event.preventDefault();
-    const fields = new FormData(event.currentTarget as HTMLFormElement);
-    receivePush({ ...Object.fromEntries(fields), extraDataList: [] });
+    const fields = new FormData(event.currentTarget as HTMLFormElement, event.submitter);
+    if (fields.has('isTapped')) tapPush(String(fields.get('deepLink')));
+    else receivePush({ ...Object.fromEntries(fields), extraDataList: [] });
   };
   return (
     <section>
@@ -128,6 +132,9 @@ function PushForm() {
         <input name="body" aria-label="Text" placeholder="Text" />
         <input name="deepLink" aria-label="Address" placeholder="Address" />
         <button type="submit">Send</button>
+        <button type="submit" name="isTapped">
+          Tap it outside the app
+        </button>
       </form>
     </section>
   );

@@ -1,8 +1,10 @@
 import { signal } from '@preact/signals';
 import type { Brightness } from '../src/platform/brightness.ts';
+import type { DeepLinks } from '../src/platform/deepLinks.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
+import { positionFacilities } from './position.ts';
 import { services } from './services.ts';
 import { captcha, readsCodes, smsReader } from './signIn.ts';
 
@@ -47,6 +49,17 @@ const pushMessaging: PushMessaging = {
   },
 };
 
+let openDeepLink: ((address: string) => void) | undefined;
+
+/** Taps a push message outside the app. */
+export const tapPush = (deepLink: string) => openDeepLink?.(deepLink);
+
+const deepLinks: DeepLinks = {
+  listen: (listener) => {
+    openDeepLink = listener;
+  },
+};
+
 const shakeListeners = new Set<() => void>();
 
 export const shakePhone = () => {
@@ -64,11 +77,13 @@ export const phone: SimulatedPhone = {
   facilities: {
     Brightness: brightness,
     PushMessaging: pushMessaging,
+    DeepLinks: deepLinks,
     ShakeDetector: shakeDetector,
     Captcha: captcha,
     get SmsReader() {
       return readsCodes.value ? smsReader : undefined;
     },
+    ...positionFacilities,
     ...services,
   },
   connect: (opened) => {

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals';
 import type { AnalyticsCollector } from '../src/platform/analyticsCollector.ts';
 import type { CrashReporter } from '../src/platform/crashReporter.ts';
 import type { PerformanceTraces } from '../src/platform/performanceTraces.ts';
+import type { PhoneSettings } from '../src/platform/phoneSettings.ts';
 import type { TagManager } from '../src/platform/tagManager.ts';
 
 interface Report {
@@ -61,9 +62,12 @@ const tagManager: TagManager = {
   addBodyFrame: () => {},
 };
 
+const phoneSettings: PhoneSettings = { open: async (page) => tell('Phone settings', page) };
+
 export const services = {
   AnalyticsCollector: analyticsCollector,
   CrashReporter: crashReporter,
   PerformanceTraces: performanceTraces,
+  PhoneSettings: phoneSettings,
   TagManager: tagManager,
 };

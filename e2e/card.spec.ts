@@ -74,3 +74,18 @@ test('the display is as bright as before, whichever way the card is left', async
     await expectBrightness(page, 0.4);
   }
 });
+
+test('the card outlives a phone that clears what the app has stored', async ({ page }) => {
+  const kept = new Map<string, string>();
+  await page.exposeFunction('readText', (key: string) => kept.get(key) ?? null);
+  await page.exposeFunction('writeText', (key: string, text: string) => void kept.set(key, text));
+  await page.addInitScript(() => {
+    const { readText: read, writeText: write } = globalThis as unknown as Record<string, unknown>;
+    Object.assign(globalThis, { simulatedPhone: { facilities: { SafePlace: { read, write } } } });
+  });
+  await openHome(page);
+  await expect.poll(() => kept.get('Card.CardNumber')).toContain('card:');
+  await page.evaluate(() => localStorage.clear());
+  await page.goto('/Zivrana/VirtualizationCardOffline');
+  await expectCode(page, numberOf('Anna'));
+});

@@ -1,6 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
-import { serveSources } from './serveSources.ts';
+import { servePage } from './servePage.ts';
 
 type Locale = 'pl-PL' | 'en-001';
 
@@ -9,12 +9,12 @@ interface GalleryFixtures {
   show(room: string, locale?: Locale): Promise<void>;
 }
 
-/** Journeys through the gallery of blocks, which is served from its sources. */
+/** Journeys through the gallery of blocks. */
 export const test = base.extend<GalleryFixtures, { gallery: string }>({
   gallery: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    ({}, use, info) => serveSources('device/gallery.html', info, use),
-    { scope: 'worker', timeout: 60_000 },
+    ({}, use) => servePage('device/gallery.html', use),
+    { scope: 'worker' },
   ],
   show: async ({ page, gallery }, use) => {
     await use(async (room, locale = 'pl-PL') => {

@@ -3,17 +3,18 @@ import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
 import { GetZuckStories, VQM_Error } from '../src/home/section/homeCalls.ts';
-import { ServerDataSync_2_J4y } from '../src/sync/units/OfflineDataSyncProc_2_J4y.ts';
-import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
 
+interface LayoutShift extends PerformanceEntry {
+  value: number;
+}
+
 const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const expectOffers = (page: Page) =>
-  expect(
-    page.getByRole('region', { name: 'Okazje dla Ciebie' }).getByRole('button', { name: 'wszystkie' }),
-  ).toBeVisible();
+const expectOffers = (page: Page, name = 'Okazje dla Ciebie') =>
+  expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible();
 
 test('the main menu leads to every section, and the back key to the one before', async ({ page }) => {
   await openHome(page);
@@ -32,6 +33,9 @@ test('who logs out leaves no card behind', async ({ page }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();
   await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await page.getByRole('button', { name: 'Wyloguj się' }).click();
+  await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
   await page.getByRole('button', { name: 'Wyloguj się' }).click();
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
   await page.goto('/Zivrana/Home2?ShowSectionNumber=3');
@@ -75,15 +79,36 @@ test('home does without stories, and without a connection', async ({ page, conte
   await expect(page.getByText('Pokazujemy zapisane oferty')).toBeVisible();
 });
 
-test('offers that cannot be refreshed stay, and the trouble is told once', async ({ page }) => {
+test('offers that cannot be refreshed stay, and the shopper hears of it', async ({ page }) => {
+  await openHome(page);
+  // The carousels are among the last that come at the first start.
+  await expectOffers(page, 'Śniadanie mistrzów');
+  switchCall(ServerDataSync_CustomerData, { refusal: 'not now' });
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
+  expect(journal(VQM_Error).at(-1)?.request).toMatchObject({
+    inputs: { Message: 'Home screen sync error for sync unit: CustomerData', Details: 'not now' },
+  });
+  await expectOffers(page);
+});
+
+test('nothing on the page moves when its data arrives', async ({ page }) => {
   await openHome(page);
   await expectOffers(page);
-  for (const call of [ServerDataSync_2_J4y, ServerDataSync_3_QORM]) switchCall(call, { refusal: 'not now' });
-  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
-  await expect(page.getByText('Nie mogliśmy zaktualizować dedykowanych ofert')).toBeVisible();
-  await expect.poll(() => journal(VQM_Error).length).toBe(2);
-  await expect(page.getByText('Nie mogliśmy zaktualizować dedykowanych ofert')).toBeVisible();
+  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
+  await page.reload();
   await expectOffers(page);
+  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
+  const moved = await page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const sum = (list: PerformanceObserverEntryList) =>
+          resolve(list.getEntries().reduce((all, entry) => all + (entry as LayoutShift).value, 0));
+        new PerformanceObserver(sum).observe({ type: 'layout-shift', buffered: true });
+        setTimeout(resolve, 500, 0);
+      }),
+  );
+  expect(moved).toBeLessThan(0.02);
 });
 
 test('the question about tobacco comes until it is answered', async ({ page }) => {

@@ -1,14 +1,14 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Synchronisation } from './pages/sync.ts';
-import { serveSources } from './serveSources.ts';
+import { servePage } from './servePage.ts';
 
 declare const synchronisation: Synchronisation;
 
 const test = base.extend<object, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    ({}, use, info) => serveSources('e2e/pages/sync.html', info, use),
-    { scope: 'worker', timeout: 60_000 },
+    ({}, use) => servePage('e2e/pages/sync.html', use),
+    { scope: 'worker' },
   ],
 });
 

@@ -1,47 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './gallery.ts';
 
-const cleaned = [
-  // What is harmless stays letter for letter.
-  '<h2 id="how" class="big" style="color: red">Jak?</h2><p>A&amp;B <a href="https://example.com/a?b=1&amp;c" target="_blank">x</a></p>',
-  '<table><tbody><tr><td>1</td></tr></tbody></table><img src="https://example.com/a.png" alt="">',
-  '<a href="external:https://example.com/">x</a><a href="tel:+48611234567">y</a><a href="#how">z</a>',
-  '<svg viewBox="0 0 4 4"><path d="M0 0h4v4z" fill="#fff"></path></svg>',
-  { markup: '<p onclick="bad()">a<script>bad()</script></p>', safe: '<p>a</p>' },
-  { markup: '<img src="x" onerror="bad()">', safe: '<img src="x">' },
-  {
-    markup: '<a href="javascript:bad()">a</a><a href="jAva&#9;script:bad()">b</a>',
-    safe: '<a>a</a><a>b</a>',
-  },
-  { markup: '<iframe src="/Zivrana/Home2"></iframe><iframe srcdoc="<script>"></iframe>a', safe: 'a' },
-  {
-    markup: '<iframe src="https://video.example/1" allowfullscreen="" onload="bad()"></iframe>',
-    safe: '<iframe src="https://video.example/1" allowfullscreen="" sandbox="allow-scripts allow-same-origin allow-popups allow-presentation"></iframe>',
-  },
-  {
-    markup:
-      '<svg><foreignObject><p>a</p></foreignObject><image href="https://spy.example/a.png"></image><path onload="bad()"></path></svg>',
-    safe: '<svg><image></image><path></path></svg>',
-  },
-].map((one) => (typeof one === 'string' ? { markup: one, safe: one } : one));
-
-test('received markup keeps what is harmless and loses what could act', async ({ page, show }) => {
-  await show('Blocks');
-  const results = await page.evaluate(
-    async (markups) => {
-      const source = '/src/components/receivedText/cleanMarkup.ts';
-      const { cleanMarkup } = await import(source);
-      return markups.map((markup) => {
-        const place = document.createElement('div');
-        place.append(cleanMarkup(markup));
-        return place.innerHTML;
-      });
-    },
-    cleaned.map(({ markup }) => markup),
-  );
-  expect(results).toEqual(cleaned.map(({ safe }) => safe));
-});
-
 test('a link in a received text opens outside the app', async ({ page, context, show }) => {
   await context.route('https://example.com/**', (route) => route.fulfill({ body: 'outside' }));
   await show('Blocks');

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { pinCertificates } from './pinCertificates.ts';
-import { forbidBackups, remove_permissions } from './remove_permissions.ts';
+import { declareLocation, forbidBackups, remove_permissions } from './remove_permissions.ts';
 import { step } from './step.ts';
 
 step('vite', 'build');
@@ -9,6 +9,7 @@ step('cap', 'sync', 'android');
 await remove_permissions();
 await forbidBackups();
 await pinCertificates();
+await declareLocation();
 
 console.log(`
   The Android project is ready in platforms/android.

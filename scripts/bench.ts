@@ -1,8 +1,9 @@
 import { globSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { chromium } from '@playwright/test';
+import { chromium, devices } from '@playwright/test';
 import { createServer, preview } from 'vite';
 import { backEndBesideTheApp } from './backEndBesideTheApp.ts';
+import { benchCard } from './benchCard.ts';
 import { findBrowser } from './findBrowser.ts';
 import { step } from './step.ts';
 
@@ -32,6 +33,10 @@ for (const visit of ['first start', 'later start']) {
   await page.goto(address);
   print(`${visit}, until something shows`, await page.evaluate(firstPaint), 'ms');
 }
+
+const phone = await browser.newContext({ ...devices['Pixel 7'], baseURL: address });
+const times = await benchCard(await phone.newPage(), address);
+for (const [what, milliseconds] of Object.entries(times)) print(what, milliseconds, 'ms');
 
 // Each page of the bench measures one matter in the browser, and leaves its results there.
 const sources = await createServer({ plugins: [backEndBesideTheApp], logLevel: 'error' });

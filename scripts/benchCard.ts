@@ -29,8 +29,12 @@ export async function benchCard(page: Page, address: string): Promise<Record<str
   const times = { usable: [] as number[], code: [] as number[], tap: [] as number[] };
   for (let start = 0; start < 5; start++) {
     await page.goto(address, { waitUntil: 'commit' });
-    times.usable.push(await shown(page, '#Welcome .btn-primary'));
-    times.code.push(await shown(page, '#Welcome .card-code :is(img, canvas)'));
+    const [usable, code] = await Promise.all([
+      shown(page, '#Welcome .btn-primary'),
+      shown(page, '#Welcome .card-code :is(img, canvas)'),
+    ]);
+    times.usable.push(usable);
+    times.code.push(code);
     // Drawn in idle time, long before a finger is there.
     await page.locator('#KXCard .card-code canvas').waitFor({ state: 'attached' });
     times.tap.push(await tapToCode(page));
@@ -49,7 +53,7 @@ async function tapToCode(page: Page): Promise<number> {
         addEventListener('pointerdown', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true }),
       ),
   );
+  const code = shown(page, '#KXCard .card-code :is(img, canvas)');
   await page.locator('#Welcome .card-face').click();
-  const code = await shown(page, '#KXCard .card-code :is(img, canvas)');
-  return code - (await tapped);
+  return (await code) - (await tapped);
 }

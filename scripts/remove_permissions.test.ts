@@ -2,7 +2,7 @@ import { mkdir, mkdtemp, readFile, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { remove_permissions } from './remove_permissions.ts';
+import { declareLocation, remove_permissions } from './remove_permissions.ts';
 
 const manifest = 'platforms/android/app/src/main/AndroidManifest.xml';
 const permission = 'com.google.android.gms.permission.AD_ID';
@@ -29,6 +29,14 @@ test.each([
   await writeFile(manifest, before);
   await remove_permissions();
   expect(await readFile(manifest, 'utf8')).toBe(after);
+});
+
+test('declares the position once, however often the app is packaged', async () => {
+  await mkdir(dirname(manifest), { recursive: true });
+  await writeFile(manifest, '<manifest>\n</manifest>\n');
+  await declareLocation();
+  await declareLocation();
+  expect((await readFile(manifest, 'utf8')).match(/ACCESS_FINE_LOCATION/g)).toHaveLength(1);
 });
 
 test('tells about a missing manifest, and makes none', async () => {

@@ -18,13 +18,17 @@ import { startNavigation } from './runtime/navigation.ts';
 import { prepareTables } from './runtime/prepareTables.ts';
 import { connectBackEnd } from './runtime/serverCall.ts';
 import { settings } from './settings/settings.ts';
+import { restoreSafeCopies } from './shell/start/safeCopies.ts';
 import { startShell } from './shell/start/startShell.ts';
 import { tables } from './store/tables.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
 import './views.ts';
 
 async function start(): Promise<void> {
+  // Almost every way begins or ends there, so it loads beside all that follows.
+  void import('./home/Home2.tsx').catch(() => {});
   connectSimulatedPhone();
+  await restoreSafeCopies();
   watchForFailures();
   watchNetwork();
   watchOutsideLinks();

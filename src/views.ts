@@ -3,5 +3,8 @@ import './shell/views.ts';
 import './onboarding/views.ts';
 import './home/views.ts';
 import './card/views.ts';
+import './stores/views.ts';
+import './menu/views.ts';
+import './notifications/views.ts';
 // Last of all: it stands in for screens that nobody has declared yet.
 import './home/provisional/comingScreens.ts';

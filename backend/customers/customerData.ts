@@ -1,10 +1,12 @@
-import { now, today } from '../../src/runtime/dateTime.ts';
+import { now } from '../../src/runtime/dateTime.ts';
 import {
   LocalHouseholdHostStructRec,
   LocalStoreStructRec,
 } from '../../src/store/customer/customerStructures.ts';
 import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
 import { CustomerDataRec, CustomerDataSyncRec } from '../../src/sync/CustomerDataSyncRec.ts';
+import { today } from '../calendar.ts';
+import { hoursOn } from '../stores/openingHours.ts';
 import { findStore } from '../stores/stores.ts';
 import { type Customer, customers, findCustomer } from './customers.ts';
 
@@ -15,7 +17,8 @@ const facts = (customer: Customer) => ({
   IsHouseholdHost: customers.value.some(({ hostId }) => hostId === customer.id),
   IsHouseholdMember: customer.hostId !== 0,
   IsNewLegalDocumentsToApprove: customer.hasNewLegalDocuments,
-  IsShowTabacco: customer.tobacco === 'agreed',
+  // Whoever was asked once may change the answer.
+  IsShowTabacco: customer.tobacco !== 'none',
   BlikStartingPoint: customer.startedFromMenu,
   IsBlikFullSetUp: customer.paysByPhone,
   IsBlikPaymentOn: customer.paysByPhone,
@@ -37,6 +40,7 @@ export const newCustomer = (customer: Customer): LocalCustomerRec =>
 function storeOf({ storeId }: Customer): LocalStoreStructRec {
   const store = findStore(storeId);
   if (!store) return LocalStoreStructRec();
+  const hours = hoursOn(store, today());
   return LocalStoreStructRec({
     StoreId: store.id,
     Code: store.code,
@@ -45,9 +49,9 @@ function storeOf({ storeId }: Customer): LocalStoreStructRec {
     ZipCode: store.zip,
     City: store.city,
     IsClosed: !store.isActive,
-    OpenFrom: store.opensAt,
-    OpenTo: store.closesAt,
-    OpeningHourSynchronization: today(),
+    OpenFrom: hours?.OpeningTime,
+    OpenTo: hours?.ClosingTime,
+    OpeningHourSynchronization: hours?.Date,
   });
 }
 

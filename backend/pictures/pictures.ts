@@ -7,6 +7,7 @@ import { products } from '../products/products.ts';
 import { banner, tallBanner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
+import { mapTile } from './mapTile.ts';
 import { filmName } from './pictureOf.ts';
 import { productPicture } from './productPicture.ts';
 import { tutorialPicture } from './tutorialPicture.ts';
@@ -44,6 +45,7 @@ const painters = new Map<string, Painter>([
   ['leaflet-thumbnail', leaflet],
   ['tutorial', tutorialPicture],
   ['slow', product],
+  ['map', (...tile) => mapTile(...(tile.map(Number) as [number, number, number]))],
 ]);
 
 /** The picture with this name; undefined when there is none. */

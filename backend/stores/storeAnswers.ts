@@ -1,9 +1,37 @@
+import {
+  StoreOpeningHoursRec,
+  StoreStoreOpeningHoursDaysOfWeekDateTimeDateTimeRecord,
+  StoreStoreOpeningHoursDaysOfWeekRecord,
+} from '../../src/model/stores/openingHoursRecords.ts';
+import { StoreRec } from '../../src/model/stores/StoreRec.ts';
+import { now } from '../../src/runtime/dateTime.ts';
+import { openInterval } from '../../src/stores/hours/isOpen.ts';
+import {
+  GetInitialStore,
+  GetNextOpenHourByStoreId,
+  GetStoreById,
+  GetStoreForClient2,
+  GetStoreOpeningHoursByStoreId,
+} from '../../src/stores/storeCalls.ts';
 import { ServerDataSync_4_Stores } from '../../src/sync/units/OfflineDataSyncProc_4_Stores.ts';
 import { answer } from '../answer.ts';
+import { today } from '../calendar.ts';
 import { signedIn } from '../sessions.ts';
+import { hoursOn, weekOf } from './openingHours.ts';
 import { storeRows } from './storeRows.ts';
+import { findStore, type Store, stores } from './stores.ts';
 
 const day = 86_400;
+
+const storeRec = (store: Store) =>
+  StoreRec({
+    Id: store.id,
+    Code: store.code,
+    Street: store.street,
+    ZipCode: store.zip,
+    City: store.city,
+    ...hoursOn(store, today()),
+  });
 
 answer(ServerDataSync_4_Stores, (_, session) => {
   signedIn(session);
@@ -12,5 +40,47 @@ answer(ServerDataSync_4_Stores, (_, session) => {
     Domain: 'zivmora.example',
     SyncValidityStores: day,
     DefaultLocation: { Latitude: 52.2297, Longitude: 21.0122 },
+  };
+});
+
+// Whoever is about to get an account chooses a store too: the others answer everybody.
+
+answer(GetStoreForClient2, () => ({ Stores: stores.filter(({ isActive }) => isActive).map(storeRec) }));
+
+answer(GetStoreById, ({ StoreId }) => {
+  const store = findStore(StoreId);
+  return { List: store ? [{ Store: storeRec(store) }] : [] };
+});
+
+answer(GetInitialStore, ({ StoreId }) => {
+  const { city: City = '', street: Street = '' } = findStore(StoreId) ?? {};
+  return { City, Street };
+});
+
+answer(GetStoreOpeningHoursByStoreId, ({ StoreLocation }) => {
+  const store = findStore(StoreLocation.StoreId);
+  const days = store ? weekOf(store) : [];
+  return {
+    List: days.map((hours) =>
+      StoreStoreOpeningHoursDaysOfWeekRecord({ StoreOpeningHours: StoreOpeningHoursRec(hours) }),
+    ),
+  };
+});
+
+answer(GetNextOpenHourByStoreId, ({ StoreLocation }) => {
+  const store = findStore(StoreLocation.StoreId);
+  const openings = (store ? weekOf(store) : []).flatMap((hours) => {
+    const open = openInterval(hours.Date, hours.OpeningTime, hours.ClosingTime);
+    const isToCome = open && open.DateFrom < open.DateTo && open.DateFrom > now();
+    return isToCome ? [{ hours, open }] : [];
+  });
+  return {
+    List: openings.slice(0, 1).map(({ hours, open }) =>
+      StoreStoreOpeningHoursDaysOfWeekDateTimeDateTimeRecord({
+        StoreOpeningHours: StoreOpeningHoursRec(hours),
+        Open: open.DateFrom,
+        Close: open.DateTo,
+      }),
+    ),
   };
 });

@@ -1,11 +1,14 @@
 import { languageOf } from '../../src/model/Language.ts';
 import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { openDatabase } from '../../src/runtime/database.ts';
+import { today } from '../../src/runtime/dateTime.ts';
 import { prepareTables } from '../../src/runtime/prepareTables.ts';
 import { LocalNotification } from '../../src/store/content/LocalNotification.ts';
 import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
 import { tables } from '../../src/store/tables.ts';
+import { exampleNotifications } from './exampleNotifications.ts';
+import { saveExampleStores } from './exampleStores.ts';
 import { saveExampleOffers } from './saveExampleOffers.ts';
 
 /** A phone with a customer of its own: nothing here touches the app's database. */
@@ -13,16 +16,19 @@ export async function openExampleDatabase(locale: string): Promise<void> {
   const database = await openMemoryDatabase();
   await prepareTables(database, tables);
   openDatabase(database);
-  await LocalCustomer.create({ StoreId: 112, StoreName: 'Poznań, ul. Głogowska 12' });
-  await LocalNotification.createOrUpdateAll([
-    { Title: 'Nowe okazje' },
-    { Title: 'Paragon' },
-    { Title: 'Quiz' },
-  ]);
+  await LocalCustomer.create({
+    StoreId: 112,
+    StoreName: 'Poznań, ul. Głogowska 12',
+    StoreOpenFrom: '00:00',
+    StoreOpenTo: '23:59',
+    StoreOpeningHourSynchronizat: today(),
+  });
+  await saveExampleStores();
+  await LocalNotification.createOrUpdateAll(exampleNotifications(languageOf(locale)));
   await SavePhoneCountry([
     { Alpha2code: 'PL', Alpha3code: 'POL', Country: 'Polska', PhoneIndicator: '48' },
     { Alpha2code: 'DE', Alpha3code: 'DEU', Country: 'Niemcy', PhoneIndicator: '49' },
     { Alpha2code: 'UA', Alpha3code: 'UKR', Country: 'Ukraina', PhoneIndicator: '380' },
   ]);
-  await saveExampleOffers(languageOf(locale));
+  await saveExampleOffers(languageOf(locale), 8);
 }

@@ -9,11 +9,11 @@ import { LocalCarouselHeader } from '../../src/store/offers/LocalCarouselHeader.
 import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
 import { LocalQorm } from '../../src/store/offers/LocalQorm.ts';
 
-/** The offers of the home screen, as a synchronisation brings them to somebody who has them all. */
-export async function saveExampleOffers(language: Language): Promise<void> {
-  await LocalJ4y.replaceAll(personalOffers(1, 38, language));
-  await LocalQorm.replaceAll(interestingOffers(language, false));
-  await LocalCarousel.replaceAll(carouselItems(language));
+/** The offers of the home screen, as a synchronisation brings them; of each kind so many at most. */
+export async function saveExampleOffers(language: Language, most = Infinity): Promise<void> {
+  await LocalJ4y.replaceAll(personalOffers(1, 38, language).slice(0, most));
+  await LocalQorm.replaceAll(interestingOffers(language, false).slice(0, most));
+  await LocalCarousel.replaceAll(carouselItems(language).slice(0, most));
   await LocalCarouselHeader.replaceAll(carouselHeaders(language));
   await LocalLeaflet.replaceAll(leaflets(language).map(leafletRow));
 }

@@ -15,7 +15,8 @@ export function CardAtStart({ onClick }: { onClick(): unknown }) {
   const { CustomerCardNumber } = useCardCode(false);
   if (!cardCopy.CardNumber.value) return null;
   return (
-    <button type="button" class="card-face" aria-label={t.show} onClick={() => onClick()}>
+    <button type="button" class="card-face" onClick={() => onClick()}>
+      <span class="visually-hidden">{t.show}</span>
       <span class="card-face__field">
         <CodePicture text={CustomerCardNumber.value} isKept />
         <CardNumber digits={CustomerCardNumber.value} />

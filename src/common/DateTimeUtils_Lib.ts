@@ -5,6 +5,10 @@ import { toDate, toMoment } from '../runtime/dateTime.ts';
 /** Days are counted in UTC, where each one has 24 hours. */
 const dayNumber = (day: string) => Date.parse(day) / 86_400_000;
 
+/** The day that comes so many days later; earlier for a negative number. */
+export const addDays = (day: string, days: number) =>
+  new Date((dayNumber(day) + days) * 86_400_000).toISOString().slice(0, 10);
+
 const monthNumber = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7)) - 1;
 
 /** The given day of a month, where 0 is the last day of the month before. */
@@ -58,3 +62,9 @@ export const Year_DateDiff = (Date1: string, Date2: string) =>
   Number(Date2.slice(0, 4)) - Number(Date1.slice(0, 4));
 export const Year_Start = (day: string) => `${day.slice(0, 4)}-01-01`;
 export const Year_End = (day: string) => `${day.slice(0, 4)}-12-31`;
+
+/** The same day of another year; for 29 February the last day of that month. */
+export const addYears = (day: string, years: number) => {
+  const month = monthNumber(day) + years * 12;
+  return Date_Min(dayOfMonth(month, Number(day.slice(8))), dayOfMonth(month + 1, 0));
+};

@@ -1,22 +1,21 @@
-import { useModel, useSignalEffect } from '@preact/signals';
+import { useComputed, useModel, useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { VirtualizationCardWidget } from '../card/VirtualizationCardWidget.tsx';
 import { GTMHeaderAndBody } from '../common/analytics/GTMHeaderAndBody.tsx';
+import { MoreWidget } from '../menu/more/MoreWidget.tsx';
 import { HomeSection } from '../model/HomeSection.ts';
 import { WelcomeWidget } from '../onboarding/welcome/WelcomeWidget.tsx';
 import { whenIdle } from '../platform/whenIdle.ts';
+import { RecepitListWidget } from '../receipts/RecepitListWidget.tsx';
 import { useBackKey } from '../runtime/backKey.ts';
 import { noteInputs } from '../runtime/navigation.ts';
 import { isSignedIn } from '../runtime/session.ts';
-
+import { HomeQuestions } from './HomeQuestions.tsx';
 import { MainScreen } from './MainScreen.ts';
-import { MoreWidget } from './provisional/MoreWidget.tsx';
-import { RecepitListWidget } from './provisional/RecepitListWidget.tsx';
 import { Section } from './Section.tsx';
 import { Home2 as own } from './screens.ts';
 import { HomeWidget } from './section/HomeWidget.tsx';
 import { useStart } from './start/useStart.ts';
-import { TobaccoPopup } from './TobaccoPopup.tsx';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 
@@ -31,6 +30,8 @@ export function Home2(inputs: Home2Inputs) {
   const { ShowSectionNumber, Type, IsJ4YResync } = inputs;
   const main = useModel(() => new MainScreen(isSignedIn() ? ShowSectionNumber : Welcome));
   const { ActiveSection, ChangeActiveSection } = main;
+  // Only the sections themselves follow a change: nothing of the others is drawn again.
+  const isCardShown = useComputed(() => ActiveSection.value === KXCard);
   useStart();
   useBackKey(main.AndroidBackButton_PressOnBackKeyDown);
   useSignalEffect(() => noteInputs(own, { ...inputs, ShowSectionNumber: ActiveSection.value }));
@@ -51,18 +52,15 @@ export function Home2(inputs: Home2Inputs) {
         <HomeWidget Type={Type} IsJ4YResync={IsJ4YResync} OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="KXCard" of={KXCard} main={main}>
-        <VirtualizationCardWidget
-          isShown={ActiveSection.value === KXCard}
-          OnClickBottomItem={ChangeActiveSection}
-        />
+        <VirtualizationCardWidget isShown={isCardShown} OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="Recipt" of={Transaction} main={main}>
         <RecepitListWidget OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="Menu" of={More} main={main}>
-        <MoreWidget OnClickBottomItem={ChangeActiveSection} />
+        <MoreWidget isShown={ActiveSection.value === More} OnClickBottomItem={ChangeActiveSection} />
       </Section>
-      {ActiveSection.value === Home && <TobaccoPopup />}
+      <HomeQuestions ActiveSection={ActiveSection} />
       <GTMHeaderAndBody />
     </>
   );

@@ -1,5 +1,5 @@
 import { boolean, integer, text } from '../runtime/fields.ts';
-import { record } from '../runtime/record.ts';
+import { type RecordOf, record } from '../runtime/record.ts';
 import type { Locale } from '../runtime/texts.ts';
 
 // Rows of fixed lists that the app and the back end both know.
@@ -37,3 +37,4 @@ export const CustomerStatusRec = record('CustomerStatusRec', listRow);
 
 /** A language of the app, as the back end lists it. */
 export const LocaleRec = record('LocaleRec', { ...listRow, Code: text<Locale>() });
+export type LocaleRec = RecordOf<typeof LocaleRec>;

@@ -10,6 +10,8 @@ export interface DeviceFacts {
   platform: string;
   /** The version of the packaged app; empty in a browser. */
   appVersion: string;
+  /** The number under which this package was built; empty in a browser. */
+  appBuild: string;
 }
 
 const systems = { android: 'Android', ios: 'iOS', windows: 'Windows' } as const;
@@ -23,6 +25,7 @@ async function factsOfThePhone(): Promise<DeviceFacts> {
     systemVersion: info.osVersion,
     platform: info.platform,
     appVersion: app.version,
+    appBuild: app.build,
   };
 }
 
@@ -42,6 +45,7 @@ function factsOfTheBrowser(): DeviceFacts {
     systemVersion: found?.[1].exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
     platform: 'web',
     appVersion: '',
+    appBuild: '',
   };
 }
 

@@ -21,6 +21,11 @@ export interface PositionReader {
 
 export class PositionRefused extends Error {
   override name = 'PositionRefused';
+
+  /** The simulated phone stands in another window, which has a class of its own. */
+  static override [Symbol.hasInstance](failure: unknown): boolean {
+    return (failure as Error | undefined)?.name === 'PositionRefused';
+  }
 }
 
 const failureOf = ({ code, message, PERMISSION_DENIED }: GeolocationPositionError) =>

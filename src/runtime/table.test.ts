@@ -84,6 +84,15 @@ test('changes some columns of the rows that it means', async () => {
   ]);
 });
 
+test('changes columns of many rows under their keys, and makes none', async () => {
+  await Country.createOrUpdateAll([{ Code: 'PL', Name: 'Polska' }, { Code: 'DE' }]);
+  await Country.changeEach([
+    { Code: 'DE', Name: 'Niemcy' },
+    { Code: 'UA', Name: 'Ukraina' },
+  ]);
+  expect((await Country.rows()).map(({ Name }) => Name).sort()).toEqual(['Niemcy', 'Polska']);
+});
+
 test('a query in a computation runs again when its table has changed', async () => {
   const counts: Promise<number>[] = [];
   const stop = effect(() => void counts.push(Offer.rows().then((rows) => rows.length)));

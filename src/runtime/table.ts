@@ -121,6 +121,18 @@ export class Table<Row extends object> {
     await this.#write([{ text, values: [...change.values, ...where.values] }]);
   }
 
+  /** Changes the same columns of many rows, in one step. Each names its key; a key without a row changes nothing. */
+  async changeEach(rows: readonly Partial<Row>[]): Promise<void> {
+    const [first] = rows;
+    if (!first) return;
+    const changed = this.#columns.filter(({ name }) => name in first && name !== this.#key.name);
+    const assignments = changed.map(({ name }) => `"${name}" = ?`).join(', ');
+    const text = `UPDATE "${this.physicalName}" SET ${assignments} WHERE "${this.#key.name}" = ?`;
+    const cells = (row: Partial<Row>) =>
+      [...changed, this.#key].map((column) => column.write(row[column.name as keyof Row] as never));
+    await this.#write([{ text, rows: rows.map(cells) }]);
+  }
+
   /** The row with this key; without one, a row of defaults. */
   async get(key: Key): Promise<Row> {
     const [row] = await this.rows({ where: this.#key.is(key), limit: 1 });

@@ -4,4 +4,6 @@ export interface Environment {
   backEnd: string;
   /** The stores that the phone knows before the back end has sent any. */
   storeFile: string;
+  /** The address of a piece of the map, with places for its zoom, column and row. */
+  mapTiles: string;
 }

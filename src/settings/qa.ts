@@ -3,4 +3,5 @@ import type { Environment } from './Environment.ts';
 export const environment: Environment = {
   backEnd: 'https://qa.zivrana.example',
   storeFile: new URL('./stores/Stores_QA.json', import.meta.url).href,
+  mapTiles: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
 };

@@ -90,7 +90,7 @@ test('a pull asks for everything, and ends when the last unit has, whatever fail
   await OfflineDataSycn_InitialOnPullDown();
   stop();
   expect(failed).toEqual(['QORM']);
-  expect(new Set(askedFor()).size).toBe(12);
+  expect(new Set(askedFor()).size).toBe(13);
   expect(await LocalQorm.rows()).toHaveLength(60);
 });
 

@@ -1,8 +1,9 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { AcceptedLegalAndTerms, FAQTopicList } from '../../menu/screens.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { openExternal } from '../../platform/openExternal.ts';
-import { openAddress } from '../../runtime/navigation.ts';
+import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
@@ -16,12 +17,12 @@ const logTap = (Message: string) =>
 
 const FAQOnClick = (FAQId: number) => {
   logTap('WalletPageFAQ');
-  return openAddress(`/Zivrana/FAQTopicList?FAQCategoryId=${FAQId}`);
+  return navigate(FAQTopicList, { FAQCategoryId: FAQId });
 };
 
 const RegulationsOnClick = () => {
   logTap('WalletPageT&C');
-  return openAddress('/Zivrana/AcceptedLegalAndTerms?IsShownOnly=True');
+  return navigate(AcceptedLegalAndTerms, { IsShownOnly: true });
 };
 
 const YTB_VideoOnClick = (address: string) => {

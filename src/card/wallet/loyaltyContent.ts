@@ -33,6 +33,8 @@ export async function readLoyaltyContent() {
   };
 }
 
+export type LoyaltyContent = NonNullable<Awaited<ReturnType<typeof readLoyaltyContent>>>;
+
 /** Keeps what the customer has in each of these wallets. One that the phone does not know is empty. */
 export async function GetWalletValue({ First, Second }: WalletStrRec): Promise<void> {
   const wallets = await LocalLoyalityWallet.rows({ limit: 50 });

@@ -1,14 +1,17 @@
 import { useSignal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { WalletDetailsScreen } from '../../card/screens.ts';
+import type { LoyaltyContent } from '../../card/wallet/loyaltyContent.ts';
 import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { LA_Popup } from '../../components/wallet/LA_Popup.tsx';
 import { LA_Widget } from '../../components/wallet/LA_Widget.tsx';
+import type { LanguageText } from '../../components/wallet/walletAmount.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { useTimeout } from '../../runtime/timers.ts';
 import { useData } from '../../runtime/useData.ts';
@@ -24,39 +27,43 @@ export function HomeWallet() {
 }
 
 function Wallet() {
-  const { content, balances, LanguageText } = useLoyaltyWallet();
+  const { content, ...shown } = useLoyaltyWallet();
   const isToCome = useFirstFetch();
+  useTimeout(() => {
+    if (content.value)
+      SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
+  }, 400);
+  if (content.value) return <WalletStrip texts={content.value} {...shown} />;
+  const isAwaited = !content.settled.value || isToCome(Zivrana_Sync.LastSyncDateTime_Loyality);
+  return isAwaited ? <div class="wallet-awaited" /> : null;
+}
+
+interface WalletStripProps {
+  texts: LoyaltyContent;
+  balances: WalletStrRec;
+  LanguageText: LanguageText;
+}
+
+function WalletStrip({ texts: { WidgetStr, PopupStr }, balances, LanguageText }: WalletStripProps) {
   const customer = useData(GetLocalCustomer, { isOptional: true });
   const IsFloatVisible = useSignal(false);
   const ToggleWallet = () => {
     IsFloatVisible.value = !IsFloatVisible.value;
     if (IsFloatVisible.value) AddAnalyticsLog('virtual_pageview', { page_title: 'Zivranaloteria' });
   };
-  useTimeout(() => {
-    if (content.value)
-      SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
-  }, 400);
-
-  if (!content.value) {
-    const isAwaited = !content.settled.value || isToCome(Zivrana_Sync.LastSyncDateTime_Loyality);
-    return isAwaited ? <div class="wallet-awaited" /> : null;
-  }
-  const { Widget_SecondaryText, ...widget } = content.value.WidgetStr;
+  const { Widget_SecondaryText: Wifget_SecondaryText, ...widget } = WidgetStr;
+  const Widget_UserName = customer.value?.Firstname ?? '';
   return (
     <>
       <LA_Widget
-        WidgetStr={{
-          ...widget,
-          Wifget_SecondaryText: Widget_SecondaryText,
-          Widget_UserName: customer.value?.Firstname ?? '',
-        }}
+        WidgetStr={{ ...widget, Wifget_SecondaryText, Widget_UserName }}
         WalletStr={balances}
         LanguageText={LanguageText}
         OnClick={ToggleWallet}
       />
       {IsFloatVisible.value && (
         <LA_Popup
-          PopupStr={content.value.PopupStr}
+          PopupStr={PopupStr}
           WalletStr={balances}
           LanguageText={LanguageText}
           CloseWallet={ToggleWallet}

@@ -15,9 +15,9 @@ const rows = [
 const tiles = () => withGames(rows).map(({ row, game }) => (game ? `${game} game` : row.Name));
 
 test('each game shows once, and its offers only after it has been played', () => {
-  expect(tiles()).toEqual(['first game', 'a', 'b', 'second game', 'c']);
+  expect(tiles()).toEqual(['a', 'first game', 'b', 'c', 'second game']);
   Zivrana.Kipplets1Shake.value = true;
-  expect(tiles()).toEqual(['second game', 'hidden', 'hidden too', 'a', 'b', 'c']);
+  expect(tiles()).toEqual(['hidden', 'hidden too', 'a', 'b', 'second game', 'c']);
   Zivrana.Kipplets2Shake.value = true;
   expect(tiles()).toEqual(['hidden', 'hidden too', 'hidden longer', 'a', 'b', 'c']);
 });

@@ -16,10 +16,10 @@ function gameBefore({ IsKipplets, S2TimerSeconds }: LocalJ4yRec): Game | undefin
   return Zivrana.Kipplets1Shake.value ? undefined : 'first';
 }
 
-/** How many offers stand between the two games. */
-const apart = 2;
+/** An offer comes first, and two stand between the games. */
+const places = { first: 1, second: 4 };
 
-/** The tiles of the personal offers. Several offers may hide behind one game: it shows once, near the front. */
+/** The tiles of the personal offers. Several may hide behind one game, which shows only once. */
 export function withGames(rows: readonly LocalJ4yRec[]): Tile[] {
   const tiles: Tile[] = [];
   const games = new Map<Game, LocalJ4yRec>();
@@ -28,6 +28,6 @@ export function withGames(rows: readonly LocalJ4yRec[]): Tile[] {
     if (!game) tiles.push({ row });
     else if (!games.has(game)) games.set(game, row);
   }
-  for (const [at, [game, row]] of [...games].entries()) tiles.splice(at * (apart + 1), 0, { row, game });
+  for (const [game, row] of games) tiles.splice(places[game], 0, { row, game });
   return tiles;
 }

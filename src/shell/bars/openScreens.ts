@@ -1,10 +1,11 @@
-import { openAddress } from '../../runtime/navigation.ts';
-
-// Screens of later modules, which the bars open.
+import { NotificationList } from '../../notifications/screens.ts';
+import { navigate, openAddress } from '../../runtime/navigation.ts';
+import { StoreMap } from '../../stores/screens.ts';
 
 export const openStoreMap = (InitialStoreId: number) =>
-  openAddress(`/Zivrana/StoreMap?InitialStoreId=${InitialStoreId}&IsFromMenu=False`);
+  navigate(StoreMap, { InitialStoreId, IsFromMenu: false });
 
-export const openNotificationList = () => openAddress('/Zivrana/NotificationList');
+export const openNotificationList = () => navigate(NotificationList);
 
+/** A screen of a later module. */
 export const openScanScreen = () => openAddress('/Zivrana/ScanScreen');

@@ -45,7 +45,7 @@ export function handleException(failure: unknown): void {
 async function showRefusal(message: string): Promise<void> {
   if (markers.some((marker) => message.includes(marker)))
     await navigate(ErrorScreen, { ExceptionMessage: message });
-  else showFeedback(message, FeedbackMessage_Type.Error);
+  else showFeedback(message || t.general, FeedbackMessage_Type.Error);
 }
 
 let isShowing = false;

@@ -4,16 +4,16 @@ import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../ser
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
 
-/** Deletes the account, and with it everything on this phone. A refusal leaves all in place. */
-export async function DeleteAccount(): Promise<{ Deleted: boolean }> {
+/** Deletes the account, and with it everything on this phone. A refusal leaves all in place, and says why. */
+export async function DeleteAccount(): Promise<{ Deleted: boolean; refusal: string }> {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Delete account' });
   await Trace_UnregisterCloudMessaging();
   const { Error: refusal } = await DeleteVQMCustomer();
   if (refusal) {
     // Who stays a customer goes on getting messages.
     await Trace_InitCloudMessaging();
-    return { Deleted: false };
+    return { Deleted: false, refusal };
   }
   await ClearLocalData();
-  return { Deleted: true };
+  return { Deleted: true, refusal };
 }

@@ -1,3 +1,4 @@
+import { tolerate } from '../../runtime/failures.ts';
 import { isSignedIn } from '../../runtime/session.ts';
 import { Trace_UnregisterCloudMessaging } from '../services/traceServices.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
@@ -13,5 +14,6 @@ export async function DoLogout(DisableLogOurEvenrt = false): Promise<void> {
   if (!DisableLogOurEvenrt) await NoticeLogoutEvent();
   await Trace_UnregisterCloudMessaging();
   await ClearLocalData();
-  await LogoutUser();
+  // The phone has forgotten the customer already, whatever becomes of this call.
+  await tolerate('LogoutUser', LogoutUser);
 }

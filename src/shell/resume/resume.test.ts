@@ -19,6 +19,7 @@ const device: DeviceFacts = {
   platform: 'android',
   systemVersion: '14',
   appVersion: '1.0',
+  appBuild: '7',
 };
 globalThis.simulatedPhone = { facilities: { DeviceFacts: device } };
 startSynchronisation();

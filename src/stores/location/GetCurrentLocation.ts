@@ -1,21 +1,13 @@
-import { PositionRefused, positionReader } from '../../platform/position.ts';
-import { storeVariables } from './storeVariables.ts';
+import { readPosition } from './readPosition.ts';
 
-const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
-
-const nowhere = { Latitude: 0, Longtitude: 0, hasCurrentLocation: false };
-
-/** Reads where the phone is, and remembers it. A shopper who has refused is not asked again. */
+/** Finds out where the phone is. Without a position, the answer is 0 and 0. */
 export async function GetCurrentLocation() {
-  const reader = LocationPermissionRejected.value ? undefined : await positionReader();
-  if (!reader) return nowhere;
-  try {
-    const { latitude, longitude } = await reader.read({ timeout: 3000, maximumAge: 3000 });
-    LocationLat.value = latitude;
-    LocationLng.value = longitude;
-    return { Latitude: latitude, Longtitude: longitude, hasCurrentLocation: true };
-  } catch (failure) {
-    if (failure instanceof PositionRefused) LocationPermissionRejected.value = true;
-    return nowhere;
-  }
+  const position = await readPosition();
+  return {
+    Latitude: position?.Latitude ?? 0,
+    Longtitude: position?.Longitude ?? 0,
+    hasCurrentLocation: position !== undefined,
+  };
 }
+
+export const GetUserLocation = async () => void (await readPosition());

@@ -1,5 +1,5 @@
 import { clientVariables, customers, phones } from '../../runtime/clientVariables.ts';
-import { boolean, dateTime, decimal, integer, list, text } from '../../runtime/fields.ts';
+import { boolean, date, dateTime, decimal, integer, list, text } from '../../runtime/fields.ts';
 import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 
 export const storeVariables = clientVariables('VQM_Store_MCW', {
@@ -12,12 +12,14 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** The customer's own store, and those around it. */
   DefaultStoreNearestStores: customers(list(LocalMapsStore2Rec)),
   DefaultStoreNearestStoresCount: phones(integer(20)),
+  /** The day for which the stores' opening times are known. */
+  OpeningHoursDate: phones(date()),
 
   // What the back end delivers with the stores.
   DomainAddress: phones(text()),
-  /** Stands in for a position that is not known. */
-  DefaultLat: phones(decimal()),
-  DefaultLong: phones(decimal()),
+  /** Stands in for a position that is not known: the capital, until the back end names another place. */
+  DefaultLat: phones(decimal(52.2297)),
+  DefaultLong: phones(decimal(21.0122)),
   Coordinates_Max: phones(integer()),
   Coordinates_Min: phones(integer()),
 });

@@ -1,11 +1,12 @@
-import { SaveEvent } from '../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../model/CustomerEventsType.ts';
-import { LegalCategory } from '../model/configuration/LegalCategory.ts';
-import { Zivrana } from '../model/Zivrana.ts';
-import { openAddress } from '../runtime/navigation.ts';
-import { texts } from '../runtime/texts.ts';
-import { Popup } from '../theme/messages/Popup.tsx';
-import { TobaccoPopupAnswer } from './section/homeCalls.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { AcceptedLegalAndTerms } from '../../menu/screens.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Popup } from '../../theme/messages/Popup.tsx';
+import { TobaccoPopupAnswer } from './homeCalls.ts';
 
 const t = texts({
   'pl-PL': {
@@ -34,9 +35,10 @@ const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept'
 const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');
 
 const TermsConditionsOfTobaccoZone_OnClick = () =>
-  openAddress(
-    `/Zivrana/AcceptedLegalAndTerms?IsShownOnly=True&LegalCategoryId=${LegalCategory.SegmentationTabacco}`,
-  );
+  navigate(AcceptedLegalAndTerms, {
+    IsShownOnly: true,
+    LegalCategoryId: LegalCategory.SegmentationTabacco,
+  });
 
 /** Asks whether the customer wants to hear of tobacco. */
 export function TobaccoPopup() {

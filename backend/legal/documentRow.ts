@@ -1,0 +1,17 @@
+import { LegalDocumentMobileRec } from '../../src/model/configuration/legalRecords.ts';
+import type { Language } from '../../src/model/Language.ts';
+import { inLanguage } from '../inLanguage.ts';
+import type { ExampleDocument } from './legalDocuments.ts';
+
+/** A document as the app gets it. */
+export const documentRow = (document: ExampleDocument, language: Language, IsApproved: boolean) =>
+  LegalDocumentMobileRec({
+    LegalDocumentId: document.id,
+    Name: inLanguage(language, document.name),
+    Heading: inLanguage(language, document.heading),
+    TextContent: inLanguage(language, document.text),
+    HasFullDocument: document.hasFullText,
+    IsMandatory: document.isMandatory,
+    IsHidden: document.isHidden,
+    IsApproved,
+  });

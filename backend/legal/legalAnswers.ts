@@ -1,0 +1,38 @@
+import { languageOf } from '../../src/model/Language.ts';
+import {
+  GetAcceptedLegals,
+  GetLegals,
+  GetLegalsByCategoryId,
+} from '../../src/onboarding/legal/legalCalls.ts';
+import { answer } from '../answer.ts';
+import { customerOf, customerWithNumber, findCustomer } from '../customers/customers.ts';
+import { accountDocuments, isAccepted } from './consents.ts';
+import { documentRow } from './documentRow.ts';
+import { legalDocuments } from './legalDocuments.ts';
+
+// Asked before the login too: then the number tells who it is, whatever id the phone names.
+answer(GetLegals, ({ IsNeedToApprove, IsForceToApprove, IsNewCustomer, LanguageId }, session) => {
+  const known = findCustomer(session.userId) ?? customerWithNumber(session.acceptedNumber ?? '');
+  const customer = IsNewCustomer ? undefined : known;
+  const isOnlyUnanswered = IsNeedToApprove || IsForceToApprove;
+  return {
+    Result: accountDocuments
+      .filter((document) => !(isOnlyUnanswered && isAccepted(document, customer)))
+      .map((document) => documentRow(document, LanguageId, isAccepted(document, customer))),
+  };
+});
+
+answer(GetAcceptedLegals, (_, session) => {
+  const customer = customerOf(session);
+  return {
+    Result: accountDocuments
+      .filter(({ isHidden }) => !isHidden)
+      .map((document) => documentRow(document, languageOf(customer.locale), isAccepted(document, customer))),
+  };
+});
+
+answer(GetLegalsByCategoryId, ({ LegalCategoryId }, session) => {
+  const { locale } = customerOf(session);
+  const found = legalDocuments.find(({ category }) => category === LegalCategoryId);
+  return found ? { Result: documentRow(found, languageOf(locale), false) } : {};
+});

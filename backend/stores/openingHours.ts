@@ -1,0 +1,24 @@
+import { dateOf, today } from '../calendar.ts';
+import type { Store } from './stores.ts';
+
+interface OpeningHours {
+  Date: string;
+  OpeningTime: string;
+  ClosingTime: string;
+}
+
+/** The fourth of January 1970 was a Sunday. */
+const isSunday = (day: number) => day % 7 === 3;
+
+/** Of a few stores nobody has told the back end. On Sundays most of them are closed, as the law has it. */
+export function hoursOn({ id, opensAt, closesAt }: Store, day: number): OpeningHours | undefined {
+  if (id % 23 === 0) return undefined;
+  const isClosed = isSunday(day) && id % 4 !== 0;
+  const hours = isClosed ? ['12:00', '12:00'] : [opensAt, closesAt];
+  const [OpeningTime = '', ClosingTime = ''] = hours;
+  return { Date: dateOf(day), OpeningTime, ClosingTime };
+}
+
+/** What is known of the coming seven days. */
+export const weekOf = (store: Store): OpeningHours[] =>
+  Array.from({ length: 7 }, (_, at) => hoursOn(store, today() + at)).filter((hours) => hours !== undefined);

@@ -1,0 +1,62 @@
+import { useSignal } from '@preact/signals';
+import { ZivranaStories } from '../../src/components/stories/ZivranaStories.tsx';
+import { LA_Popup } from '../../src/components/wallet/LA_Popup.tsx';
+import { LA_Widget } from '../../src/components/wallet/LA_Widget.tsx';
+import { PopupStrRec, WidgetStrRec } from '../../src/model/offers/loyaltyActionRecords.ts';
+import { StoryItemStructue, StoryStructure } from '../../src/model/StoryStructure.ts';
+import { currentLocale } from '../../src/runtime/texts.ts';
+import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
+import card from '../../src/theme/pictures/card.svg';
+
+const story = (Id: string, Name: string, Seen = false) =>
+  StoryStructure({
+    Id,
+    Name,
+    Photo: card,
+    Seen,
+    Items: [
+      StoryItemStructue({ Id: `${Id}1`, Src: card, Length: 60 }),
+      StoryItemStructue({ Id: `${Id}2`, Src: card, Link: 'https://shop.example' }),
+    ],
+  });
+const stories = [story('1', 'Nowy tydzień'), story('2', 'Grill'), story('3', 'Blisko Ciebie', true)];
+
+const content = { Widget_BeforeRedBubble: 'Masz już', Widget_AfterRedBubble: 'do wydania' };
+const widget = {
+  ...WidgetStrRec({ Widget_TextGreeting: 'Cześć', Widget_ShowCurrency: true, ...content }),
+  Widget_UserName: 'Anna',
+  Wifget_SecondaryText: '',
+};
+const balances = { First: '1234.5', Second: '8' };
+
+export function StoriesAndWallet() {
+  const isOpen = useSignal(false);
+  const toggle = () => {
+    isOpen.value = !isOpen.value;
+  };
+  const LanguageText = currentLocale.value === 'en-001' ? 'EN' : 'PL';
+  return (
+    <LayoutBlank>
+      <div class="stack">
+        <h1>LA_Widget</h1>
+        <LA_Widget WidgetStr={widget} WalletStr={balances} LanguageText={LanguageText} OnClick={toggle} />
+        <LA_Widget
+          WidgetStr={{ ...WidgetStrRec(), Widget_UserName: '', Wifget_SecondaryText: '' }}
+          WalletStr={{ First: '0', Second: '0' }}
+          LanguageText={LanguageText}
+          OnClick={toggle}
+        />
+        <ZivranaStories OutputStoriesList={stories} />
+      </div>
+      {isOpen.value && (
+        <LA_Popup
+          PopupStr={PopupStrRec({ Popup_headline: 'Portmonetka', Popup_ShowCurrency: true })}
+          WalletStr={balances}
+          LanguageText={LanguageText}
+          CloseWallet={toggle}
+          DetailsClicked={toggle}
+        />
+      )}
+    </LayoutBlank>
+  );
+}

@@ -1,0 +1,21 @@
+import { signal } from '@preact/signals';
+import { towns } from '../backend/stores/towns.ts';
+import { type Position, type PositionReader, PositionRefused } from '../src/platform/position.ts';
+
+/** The town where the phone is; in place of one, that it may not tell or cannot find out. */
+export const phonePlace = signal<string>('Warszawa');
+export const notAllowed = 'not allowed';
+export const notFound = 'not found';
+
+async function read(): Promise<Position> {
+  const town = towns.find(({ name }) => name === phonePlace.value);
+  if (town) return town;
+  throw phonePlace.value === notAllowed ? new PositionRefused(notAllowed) : new Error(notFound);
+}
+
+const positionReader: PositionReader = { read, watch: read };
+
+export const positionFacilities = {
+  PositionReader: positionReader,
+  LocationPermission: { state: async () => (phonePlace.value === notAllowed ? 'denied' : 'granted') },
+};

@@ -1,0 +1,120 @@
+import { expect } from '@playwright/test';
+import { switchCall } from '../backend/switches.ts';
+import { UpdatePhoneNumberPosAuthorization } from '../src/menu/account/accountCalls.ts';
+import { GetNewForceShowLegalDocuments2 } from '../src/menu/more/moreCalls.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { signInAs } from './signInAs.ts';
+import { test } from './test.ts';
+
+test('a consent is taken back for good, and stays on show when that is refused', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/AcceptedLegalAndTerms?IsShownOnly=True');
+  const offers = page.getByRole('checkbox', { name: 'Chcę dostawać oferty' });
+  const terms = page.getByRole('checkbox', { name: 'Akceptuję regulamin' });
+  await offers.uncheck();
+  await terms.click();
+  await expect(page.getByText('Karta wymaga tej zgody')).toBeVisible();
+  await expect(terms).toBeChecked();
+  await page.reload();
+  await expect(terms).toBeChecked();
+  await expect(offers).not.toBeChecked();
+});
+
+test('what the back end does not agree to is not shown as set, and the way back stays open', async ({
+  page,
+}) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/AccountManagment');
+  await page.getByRole('button', { name: 'Numer telefonu przy kasie' }).click();
+  const phoneNumber = page.getByRole('checkbox');
+  switchCall(UpdatePhoneNumberPosAuthorization, { refusal: 'Dziś nie da się tego zmienić' });
+  await phoneNumber.click();
+  await expect(page.getByText('Dziś nie da się tego zmienić')).toBeVisible();
+  await expect(phoneNumber).toBeChecked();
+  switchCall(UpdatePhoneNumberPosAuthorization, {
+    answer: { outputs: { Success: false, Error: 'Za wcześnie' } },
+  });
+  await phoneNumber.click();
+  await expect(page.getByText('Za wcześnie')).toBeVisible();
+  await expect(phoneNumber).toBeChecked();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByRole('heading', { name: 'Zarządzanie kontem' })).toBeVisible();
+});
+
+test('the whole app changes its language at once', async ({ page }) => {
+  await openHome(page);
+  await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await page.getByRole('button', { name: 'Język' }).click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Collect and enjoy' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'More' })).toBeVisible();
+});
+
+test('the name and the address are kept, once the address can be one', async ({ page }) => {
+  await signInAs(page, 'Marek');
+  await page.goto('/Zivrana/UserInfo');
+  const [firstName, email] = [page.getByLabel('Imię'), page.getByLabel('E-mail')];
+  await expect(firstName).toHaveValue('Marek');
+  await firstName.fill('Marek Jan');
+  await email.fill('marek@poczta');
+  await page.getByRole('button', { name: 'Zapisz' }).click();
+  await expect(page.getByText('Sprawdź adres')).toBeVisible();
+  await email.fill('marek@poczta.pl');
+  await page.getByRole('button', { name: 'Zapisz' }).click();
+  await expect(page.getByText('Zapisaliśmy')).toBeVisible();
+  await page.reload();
+  await expect(firstName).toHaveValue('MarekJan');
+  await expect(email).toHaveValue('marek@poczta.pl');
+});
+
+test('an account that cannot be deleted says why', async ({ page }) => {
+  await signInAs(page, 'Adam');
+  await page.goto('/Zivrana/DeleteAccount');
+  await page.getByRole('button', { name: 'Usuń konto' }).click();
+  await expect(page.getByText('Najpierw wyłącz płatności telefonem')).toBeVisible();
+});
+
+test('a cancelled card leaves nothing behind', async ({ page }) => {
+  await signInAs(page, 'Marek');
+  await page.goto('/Zivrana/CancelKXCard');
+  await page.getByRole('button', { name: 'Anuluj kartę' }).click();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  await page.goto('/Zivrana/VirtualizationCardOffline');
+  await expect(page.getByText('Nie ma tu jeszcze karty')).toBeVisible();
+});
+
+test('a question is found without its Polish letters, and opened', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/FAQCategoryList?BackDestinatnion=Help');
+  await expect(page.getByRole('button', { name: 'Karta i konto' })).toBeVisible();
+  await page.getByRole('searchbox').fill('udostepnic karte');
+  await page.getByRole('button', { name: 'Jak udostępnić kartę rodzinie?' }).click();
+  await expect(page.getByText('Gospodarstwo domowe')).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByRole('heading', { name: 'Pomoc' })).toBeVisible();
+});
+
+test('new documents wait until nobody shows the card', async ({ page }) => {
+  await openHome(page, 'Jan');
+  const cardIsOpen = Promise.withResolvers<void>();
+  const call = `**/${GetNewForceShowLegalDocuments2.path}`;
+  await page.route(call, async (route) => {
+    await cardIsOpen.promise;
+    await route.continue();
+  });
+  const answered = page.waitForResponse(call);
+  await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Karta', exact: true }).click();
+  const closeCard = page.getByRole('button', { name: 'Zamknij kartę' });
+  await expect(closeCard).toBeVisible();
+  cardIsOpen.resolve();
+  await answered;
+  await expect(closeCard).toBeVisible();
+  await menuItem(page, 'Więcej').click();
+  await expect(page).toHaveURL(/NewForceShowLegalDocuments/);
+});

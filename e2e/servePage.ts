@@ -1,0 +1,16 @@
+import { preview } from 'vite';
+import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
+import { outDir } from './buildPages.ts';
+
+/** Serves one of the built pages, with the back end beside it, as long as it is used. */
+export async function servePage(path: string, use: (address: string) => Promise<void>): Promise<void> {
+  const server = await preview({
+    appType: 'mpa',
+    build: { outDir },
+    plugins: [backEndBesideTheApp],
+    preview: { port: 0, host: 'localhost' },
+    logLevel: 'error',
+  });
+  await use(`${server.resolvedUrls?.local[0]}${path}`);
+  await server.close();
+}

@@ -1,0 +1,75 @@
+import { expect, type Page } from '@playwright/test';
+import { journal } from '../backend/journal.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { openHome } from './openHome.ts';
+import { signInAs } from './signInAs.ts';
+import { test } from './test.ts';
+
+test.use({ geolocation: { latitude: 52.2297, longitude: 21.0122 }, permissions: ['geolocation'] });
+
+/** This machine reaches no tile server. */
+const drawMap = (page: Page) =>
+  page.route('https://tile.openstreetmap.org/**', (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg"/>' }),
+  );
+
+/** Opens the stores with the customer's own one in the middle. */
+async function openStores(page: Page): Promise<void> {
+  await drawMap(page);
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/StoreMap?InitialStoreId=50001');
+  await expect(page.getByRole('heading', { name: 'Polna 1' })).toBeVisible();
+}
+
+const pin = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('two taps from home to the nearest stores, also without a connection', async ({ page, context }) => {
+  await drawMap(page);
+  await openHome(page);
+  await expect(page.getByRole('button', { name: 'Warszawa, Polna 1' })).toBeVisible();
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+
+  await page.getByRole('button', { name: 'Warszawa, Polna 1' }).click();
+  await expect(page.getByText('Mapa ulic wymaga internetu')).toBeVisible();
+  await page.getByRole('button', { name: 'Lista' }).click();
+  await expect(page.getByRole('heading', { name: 'Najbliższe sklepy' })).toBeVisible();
+  const rows = page.getByRole('dialog').getByRole('listitem');
+  await expect(rows).toHaveCount(20);
+  await expect(rows.first()).toContainText('Polna 1');
+  await expect(rows.nth(1)).toContainText(/\d km/);
+});
+
+test('a keyboard finds a store by its town, and makes it the own one', async ({ page }) => {
+  await openStores(page);
+  await page.getByRole('button', { name: 'Lista' }).press('Enter');
+  await page.getByRole('searchbox', { name: 'Miasto lub ulica' }).pressSequentially('zory');
+  await expect(page.getByRole('heading', { name: 'Wyniki dla: zory' })).toBeVisible();
+  const found = page.getByRole('listitem').getByRole('button');
+  await expect(found).toHaveCount(1);
+  await found.press('Enter');
+  await expect(page.getByRole('status').filter({ hasText: 'Żory' })).toBeVisible();
+  await page.getByRole('button', { name: 'USTAW JAKO MÓJ SKLEP' }).press('Enter');
+  await expect(page.getByText('Mój sklep', { exact: true })).toBeVisible();
+  await expect
+    .poll(() => JSON.stringify(journal(ServerDataSync_CustomerData).at(-1)?.request))
+    .toContain('"StoreCity":"Żory"');
+});
+
+test('the map shows every store to whoever looks further, and leads back to where it came from', async ({
+  page,
+}) => {
+  await openStores(page);
+  for (const _ of [1, 2, 3, 4]) await page.getByRole('region', { name: 'Mapa sklepów' }).press('-');
+  await pin(page, 'Warszawa, Jesionowa 75').click();
+  await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeVisible();
+  await page.getByRole('button', { name: 'Schowaj szczegóły' }).click();
+  await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeHidden();
+
+  await page.getByRole('button', { name: 'Lista' }).click();
+  await page.getByRole('listitem').getByRole('button').first().click();
+  await expect(page.getByRole('heading', { name: 'Polna 1' })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await page.getByRole('dialog', { name: 'Znajdź sklep' }).getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page).toHaveURL(/Home2/);
+});

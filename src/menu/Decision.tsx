@@ -1,0 +1,41 @@
+import { useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import type { IconName } from '../theme/icons/icons.ts';
+import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
+
+interface DecisionProps {
+  icon: IconName;
+  question: string;
+  /** What follows from it. */
+  children: ComponentChildren;
+  /** The button that does it. */
+  answer: string;
+  decide(): Promise<unknown>;
+}
+
+/** A screen's one question, about something that is not easily taken back. */
+export function Decision({ icon, question, children, answer, decide }: DecisionProps) {
+  const isUnderWay = useSignal(false);
+  const onClick = async () => {
+    if (isUnderWay.peek()) return;
+    isUnderWay.value = true;
+    try {
+      await decide();
+    } finally {
+      isUnderWay.value = false;
+    }
+  };
+  return (
+    <BlankSlate
+      icon={icon}
+      title={question}
+      actions={
+        <button type="button" class="btn btn-primary" aria-busy={isUnderWay.value} onClick={onClick}>
+          {answer}
+        </button>
+      }
+    >
+      {children}
+    </BlankSlate>
+  );
+}

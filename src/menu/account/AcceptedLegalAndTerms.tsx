@@ -1,0 +1,54 @@
+import { useSignal } from '@preact/signals';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { LegalDocumentsAccepted } from '../../onboarding/legal/LegalDocumentsAccepted.tsx';
+import { LegalDocumentsShowByCategoryId } from '../../onboarding/legal/LegalDocumentsShowByCategoryId.tsx';
+import { UserException } from '../../runtime/exceptions.ts';
+import { previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logPageView, logTap } from '../../shell/bars/logTap.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { AcceptLegalDocuments, WithdrawYourConsentLegalDocuments } from './legalAnswerCalls.ts';
+
+const t = texts({ 'pl-PL': { title: 'Dokumenty prawne' }, 'en-001': { title: 'Legal documents' } });
+
+interface Inputs {
+  IsShownOnly: boolean;
+  /** 0 for all of the customer's documents. */
+  LegalCategoryId: number;
+}
+
+async function LegalDocumentsAcceptedLegalSelect(LegalDocumentId: number, Value: boolean): Promise<void> {
+  logTap('Accepted Legal documents ');
+  const { Success, Error: refusal } = Value
+    ? await AcceptLegalDocuments({ AcceptedLegalList: [LegalDocumentId] })
+    : await WithdrawYourConsentLegalDocuments({ LegalDocumentId });
+  if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
+}
+
+/** What the customer has agreed to, to be read and to be changed. */
+export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) {
+  const IsDoc = useSignal(false);
+  const LegalDocumentsAcceptedDocSelected = (IsSelected: boolean) => {
+    AddAnalyticsLog('legal', { legal_category: 'legal documents selected' });
+    logPageView('LegalTermsDetails');
+    IsDoc.value = IsSelected;
+  };
+  const BackOnClick = () => {
+    if (IsDoc.peek()) IsDoc.value = false;
+    else previousScreen();
+  };
+  return (
+    <MenuScreen title={t.title} page_title="AcceptedLegalAndTerms" back={BackOnClick}>
+      {LegalCategoryId ? (
+        <LegalDocumentsShowByCategoryId LegalCategoryId={LegalCategoryId} />
+      ) : (
+        <LegalDocumentsAccepted
+          IsShownOnly={IsShownOnly}
+          IsLegalDocumentShown={IsDoc.value}
+          LegalSelect={LegalDocumentsAcceptedLegalSelect}
+          DocSelected={LegalDocumentsAcceptedDocSelected}
+        />
+      )}
+    </MenuScreen>
+  );
+}

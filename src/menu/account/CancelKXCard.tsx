@@ -1,0 +1,39 @@
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
+import { Trace_UnregisterCloudMessaging } from '../../shell/services/traceServices.ts';
+import { Decision } from '../Decision.tsx';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openWelcome } from '../openSections.ts';
+import { DeleteVQMCustomerAndVuzireeCustomer } from './accountCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Anuluj kartę',
+    question: 'Anulować kartę?',
+    text: 'Karta przestanie działać przy kasie, a to, co masz w portmonetce, przepadnie. Usuniemy też Twoje konto w aplikacji.',
+  },
+  'en-001': {
+    title: 'Cancel the card',
+    question: 'Cancel your card?',
+    text: 'It stops working at the till, and what is in your wallet is lost. Your account in the app is deleted too.',
+  },
+});
+
+/** Ends the membership: the card at the till as well as the account in the app. */
+export function CancelKXCard() {
+  const cancel = async () => {
+    const { Error: refusal } = await DeleteVQMCustomerAndVuzireeCustomer();
+    if (refusal) return showFeedback(refusal, FeedbackMessage_Type.Error);
+    await Trace_UnregisterCloudMessaging();
+    await ClearLocalData();
+    await openWelcome();
+  };
+  return (
+    <MenuScreen title={t.title} page_title="CancelKXCard">
+      <Decision icon="card" question={t.question} answer={t.title} decide={cancel}>
+        <p>{t.text}</p>
+      </Decision>
+    </MenuScreen>
+  );
+}

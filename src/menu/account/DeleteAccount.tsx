@@ -1,0 +1,38 @@
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
+import { Decision } from '../Decision.tsx';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openWelcome } from '../openSections.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Usuń konto w aplikacji',
+    question: 'Usunąć konto w aplikacji?',
+    text: 'Z aplikacji znikną Twoje dane, paragony i oferty. Karta w portfelu nadal będzie działać przy kasie.',
+    answer: 'Usuń konto',
+  },
+  'en-001': {
+    title: 'Delete the account in the app',
+    question: 'Delete your account in the app?',
+    text: 'Your data, receipts and offers leave the app. A card in your purse goes on working at the till.',
+    answer: 'Delete the account',
+  },
+});
+
+export function DeleteAccount() {
+  const DeleteOnClick = async () => {
+    logTap('Delete account');
+    const { Deleted, refusal } = await deleteAccount();
+    if (Deleted) await openWelcome();
+    else showFeedback(refusal, FeedbackMessage_Type.Error);
+  };
+  return (
+    <MenuScreen title={t.title} page_title="DeleteAccount">
+      <Decision icon="trash" question={t.question} answer={t.answer} decide={DeleteOnClick}>
+        <p>{t.text}</p>
+      </Decision>
+    </MenuScreen>
+  );
+}

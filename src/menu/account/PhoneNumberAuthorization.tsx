@@ -1,0 +1,57 @@
+import { useSignal } from '@preact/signals';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { GetCustomerAuthorization, UpdatePhoneNumberPosAuthorization } from './accountCalls.ts';
+import { useHeld } from './useHeld.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Numer telefonu przy kasie',
+    authorization: 'Mogę podać numer telefonu zamiast karty',
+    hint: 'Kasjer znajdzie Twoją kartę po numerze, gdy nie masz przy sobie telefonu.',
+    refused: 'Nie udało się tego zmienić. Spróbuj później.',
+  },
+  'en-001': {
+    title: 'Phone number at the till',
+    authorization: 'I can give my phone number in place of the card',
+    hint: 'The cashier finds your card by the number when you do not have your phone with you.',
+    refused: 'This could not be changed. Please try again later.',
+  },
+});
+
+const readAuthorization = async () => (await GetCustomerAuthorization()).Out_IsAuthorization;
+
+export function PhoneNumberAuthorization() {
+  const IsAuthorization = useHeld(readAuthorization);
+  const IsChangingInProgress = useSignal(false);
+
+  const change = async (wanted: boolean) => {
+    IsChangingInProgress.value = true;
+    try {
+      const { Success, Error: refusal } = await UpdatePhoneNumberPosAuthorization({
+        IsAuthorization: wanted,
+      });
+      const held = Success ? wanted : await readAuthorization();
+      IsAuthorization.value = held;
+      AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: held ? 'on' : 'off' });
+      if (held !== wanted) showFeedback(refusal || t.refused, FeedbackMessage_Type.Error);
+    } finally {
+      IsChangingInProgress.value = false;
+    }
+  };
+  const GoTopreviousScreenOnClick = () => {
+    if (!IsChangingInProgress.peek()) previousScreen();
+  };
+  return (
+    <MenuScreen title={t.title} page_title="PhoneNumberAuthorization" back={GoTopreviousScreenOnClick}>
+      <AgreedSwitch IsOn={IsAuthorization.value} change={change}>
+        {t.authorization}
+      </AgreedSwitch>
+      <p class="hint">{t.hint}</p>
+    </MenuScreen>
+  );
+}

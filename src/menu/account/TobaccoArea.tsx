@@ -1,0 +1,45 @@
+import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
+import { background } from '../../runtime/failures.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { RefreshSyncValidityTobacco } from '../../sync/refreshValidity.ts';
+import { OfflineDataSyncProc_3_QORM } from '../../sync/units/OfflineDataSyncProc_3_QORM.ts';
+import { OfflineDataSyncProc_7_Carousel } from '../../sync/units/OfflineDataSyncProc_7_Carousel.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
+import { useHeld } from './useHeld.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Wyroby tytoniowe',
+    consent: 'Pokazuj mi informacje marketingowe o wyrobach tytoniowych',
+    hint: 'Tylko dla osób pełnoletnich. Oferty zmienią się od razu.',
+  },
+  'en-001': {
+    title: 'Tobacco products',
+    consent: 'Show me marketing information about tobacco products',
+    hint: 'For adults only. The offers change at once.',
+  },
+});
+
+export function TobaccoArea() {
+  const IsTabacoEnabled = useHeld(async () => (await GetTabaccoConsentEnabled()).IsTabaccoEnabled);
+  const change = async (Consent: boolean) => {
+    await SetTobaccoConsent({ Consent });
+    IsTabacoEnabled.value = Consent;
+    RefreshSyncValidityTobacco();
+    background('offers after a change of the tobacco consent', async () => {
+      await OfflineDataSyncProc_7_Carousel();
+      await OfflineDataSyncProc_3_QORM();
+      logTap(IsTabacoEnabled.peek() ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
+    });
+  };
+  return (
+    <MenuScreen title={t.title} page_title="Tobacco">
+      <AgreedSwitch IsOn={IsTabacoEnabled.value} change={change}>
+        {t.consent}
+      </AgreedSwitch>
+      <p class="hint">{t.hint}</p>
+    </MenuScreen>
+  );
+}

@@ -1,0 +1,76 @@
+import { useSignal } from '@preact/signals';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { logPageView } from '../../shell/bars/logTap.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openMore } from '../openSections.ts';
+import { FAQTopicDetails, FAQTopicList, Help } from '../screens.ts';
+import { type CategoryRow, GetFAQCategories, SearchFAQs } from './faqCalls.ts';
+import { QuestionList } from './QuestionList.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Pytania i odpowiedzi', search: 'O co chcesz zapytać?' },
+  'en-001': { title: 'Questions and answers', search: 'What would you like to ask?' },
+});
+
+const CustomerEventTypeId = CustomerEventsType.userclicked;
+
+/** Every question has a category, and can be searched for. */
+export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string }) {
+  const SearchWord = useSignal('');
+  const categories = useData(() => GetFAQCategories()).value?.List;
+  const found = useData(async () =>
+    SearchWord.value ? SearchFAQs({ SearchWord: SearchWord.value }) : undefined,
+  );
+
+  const OnBlurLog = (search_term: string) => {
+    // The reports have always counted finds under "false".
+    if (found.peek()?.List.length) AddAnalyticsLog('search', { search_term, search_found: 'false' });
+  };
+  const SelectCategory = ({ FAQCategory: { Id }, FAQCategoryContent: { Name } }: CategoryRow) => {
+    AddAnalyticsLog('search', { search_term: SearchWord.peek(), search_found: 'true' });
+    const event = { CustomerEventTypeId, Message: 'FAQ category list', ItemIndex: Id };
+    SaveEvent(event, 'menu_category_click', { category: Name });
+    return navigate(FAQTopicList, { FAQCategoryId: Id });
+  };
+  const SelectTopic = (FAQTopicId: number) => {
+    AddAnalyticsLog('search', { search_term: SearchWord.peek() });
+    SaveEvent({ CustomerEventTypeId, Message: 'FAQ topic details', ItemIndex: FAQTopicId });
+    return navigate(FAQTopicDetails, { FAQTopicId });
+  };
+  const back = () => {
+    if (BackDestinatnion === 'Help') return navigate(Help, {}, 'SlideFromLeft');
+    if (BackDestinatnion !== 'More') return openMore('None');
+    logPageView('More');
+    return openMore();
+  };
+  return (
+    <MenuScreen title={t.title} page_title="FAQ" back={back}>
+      <div class="stack">
+        <ZivranaSearch
+          SearchPrompt={t.search}
+          SearchEvent={(SearchString) => (SearchWord.value = SearchString)}
+          OnBlurLog={OnBlurLog}
+        />
+        {SearchWord.value ? (
+          <QuestionList topics={found.value?.List} SelectTopic={SelectTopic} />
+        ) : (
+          <ul class="list">
+            {categories?.map((row) => (
+              <li key={row.FAQCategory.Id}>
+                <button type="button" onClick={() => SelectCategory(row)}>
+                  <span>{row.FAQCategoryContent.Name}</span>
+                </button>
+              </li>
+            ))}
+          </ul>
+        )}
+      </div>
+    </MenuScreen>
+  );
+}

@@ -1,0 +1,39 @@
+import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { GetFAQTopicById } from './faqCalls.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Pytania i odpowiedzi' },
+  'en-001': { title: 'Questions and answers' },
+});
+
+interface Inputs {
+  FAQTopicId: number;
+}
+
+/** One question with its answer. */
+function Question({ FAQTopicId, ask }: Inputs & { ask: typeof GetFAQTopicById.FAQTopicDetails }) {
+  const [row] = useData(() => ask({ FAQTopicId })).value?.List ?? [];
+  return (
+    <MenuScreen title={row?.FAQCategoryContent.Name ?? t.title}>
+      {row ? (
+        <article class="stack">
+          <h2>{row.FAQTopicContent.Topic}</h2>
+          <InjectHTML HTML={row.FAQTopicContent.Answer} />
+        </article>
+      ) : (
+        <div class="spinner" />
+      )}
+    </MenuScreen>
+  );
+}
+
+export const FAQTopicDetails = (inputs: Inputs) => (
+  <Question {...inputs} ask={GetFAQTopicById.FAQTopicDetails} />
+);
+
+export const FAQTopicDetails2 = (inputs: Inputs) => (
+  <Question {...inputs} ask={GetFAQTopicById.FAQTopicDetails2} />
+);

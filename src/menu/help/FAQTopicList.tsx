@@ -1,0 +1,32 @@
+import { useSignal } from '@preact/signals';
+import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { FAQTopicDetails2 } from '../screens.ts';
+import { GetFAQCategory, GetFAQTopicsByFAQCategoryId } from './faqCalls.ts';
+import { QuestionList } from './QuestionList.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Pytania i odpowiedzi' },
+  'en-001': { title: 'Questions and answers' },
+});
+
+/** The questions of one category. */
+export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
+  const SearchWord = useSignal('');
+  const [category] = useData(() => GetFAQCategory({ FAQCategoryId })).value?.List ?? [];
+  const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }));
+  return (
+    <MenuScreen title={category?.FAQCategoryContent.Name ?? t.title}>
+      <div class="stack">
+        <ZivranaSearch SearchEvent={(SearchString) => (SearchWord.value = SearchString)} />
+        <QuestionList
+          topics={topics.value?.List}
+          SelectTopic={(FAQTopicId) => navigate(FAQTopicDetails2, { FAQTopicId })}
+        />
+      </div>
+    </MenuScreen>
+  );
+}

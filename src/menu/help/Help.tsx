@@ -1,0 +1,62 @@
+import { Tutorial } from '../../onboarding/screens.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logPageView } from '../../shell/bars/logTap.ts';
+import { MenuEntry } from '../MenuEntry.tsx';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openBOKMenu } from '../openScreens.ts';
+import { openMore } from '../openSections.ts';
+import { FAQCategoryList } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Pomoc',
+    faq: 'Pytania i odpowiedzi',
+    tutorial: 'Samouczek',
+    tutorialHint: 'Co potrafi aplikacja',
+    service: 'Obsługa klienta',
+    serviceHint: 'Napisz do nas lub zadzwoń',
+  },
+  'en-001': {
+    title: 'Help',
+    faq: 'Questions and answers',
+    tutorial: 'Tutorial',
+    tutorialHint: 'What the app can do',
+    service: 'Customer service',
+    serviceHint: 'Write to us or call',
+  },
+});
+
+function BackOnClick(): unknown {
+  logPageView('More');
+  return openMore();
+}
+
+export function Help() {
+  return (
+    <MenuScreen title={t.title} page_title="Help" back={BackOnClick}>
+      <ul class="list">
+        <MenuEntry
+          icon="help"
+          label={t.faq}
+          Message="FAQ Category list"
+          open={() => navigate(FAQCategoryList, { BackDestinatnion: 'Help' })}
+        />
+        <MenuEntry
+          icon="play"
+          label={t.tutorial}
+          hint={t.tutorialHint}
+          Message="Tutorial"
+          open={() => navigate(Tutorial, { TutorialId: 0, IsOpenFromMenu: true, BackDestination: 'Help' })}
+        />
+        <MenuEntry
+          icon="chat"
+          label={t.service}
+          hint={t.serviceHint}
+          Message="BOK Menu"
+          open={() => openBOKMenu('Help')}
+        />
+      </ul>
+    </MenuScreen>
+  );
+}

@@ -1,0 +1,80 @@
+import {
+  FAQCategoryContentRec,
+  FAQCategoryRec,
+  FAQTopicContentRec,
+  FAQTopicRec,
+} from '../../model/configuration/faqRecords.ts';
+import { list, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+
+const category = { FAQCategoryContent: FAQCategoryContentRec, FAQCategory: FAQCategoryRec };
+const topic = { FAQTopicContent: FAQTopicContentRec, FAQTopic: FAQTopicRec };
+
+export const FAQCategoryContentFAQCategoryRecord = record('FAQCategoryContentFAQCategoryRecord', category);
+export type CategoryRow = RecordOf<typeof FAQCategoryContentFAQCategoryRecord>;
+
+export const FAQTopicContentFAQTopicRecord = record('FAQTopicContentFAQTopicRecord', topic);
+export type TopicRow = RecordOf<typeof FAQTopicContentFAQTopicRecord>;
+
+export const FAQCategoryContentFAQTopicContentFAQTopicFAQCategoryRecord = record(
+  'FAQCategoryContentFAQTopicContentFAQTopicFAQCategoryRecord',
+  { ...category, ...topic },
+);
+
+// All of them answer in the customer's language.
+
+const client = 'Zivrana';
+const categories = { List: list(FAQCategoryContentFAQCategoryRecord) };
+const topics = { List: list(FAQTopicContentFAQTopicRecord) };
+
+export const GetFAQCategories = serverCall('Zivrana/FAQ/FAQCategoryList/ScreenDataSetGetFAQCategories', {
+  version: 'Ai2oXb7Wf4uZe9lGk6VnSQ',
+  client,
+  max: 50,
+  outputs: categories,
+});
+
+/** Searches the questions of all categories. */
+export const SearchFAQs = serverCall('Zivrana/FAQ/FAQCategoryList/ScreenDataSetSearchFAQs', {
+  version: 'Mr8tHd3Pq1yCj5sRm0LwUg',
+  client,
+  variables: { SearchWord: text() },
+  max: 50,
+  outputs: topics,
+});
+
+export const GetFAQCategory = serverCall('Zivrana/FAQ/FAQTopicList/ScreenDataSetGetFAQCategory', {
+  version: 'Sx4vKe9Bn6hTf2iOa7QzYA',
+  client,
+  variables: { FAQCategoryId: longInteger() },
+  max: 1,
+  outputs: categories,
+});
+
+/** The questions of one category; with a search word, those that hold it. */
+export const GetFAQTopicsByFAQCategoryId = serverCall(
+  'Zivrana/FAQ/FAQTopicList/ScreenDataSetGetFAQTopicsByFAQCategoryId',
+  {
+    version: 'Ej0gUm5Lc8wDr3pXb1NkIw',
+    client,
+    variables: { FAQCategoryId: longInteger(), SearchWord: text() },
+    max: 50,
+    outputs: topics,
+  },
+);
+
+const topicById = (screen: string, version: string) =>
+  serverCall(`Zivrana/FAQ/${screen}/ScreenDataSetGetFAQTopicById`, {
+    version,
+    client,
+    variables: { FAQTopicId: longInteger() },
+    max: 1,
+    outputs: { List: list(FAQCategoryContentFAQTopicContentFAQTopicFAQCategoryRecord) },
+  });
+
+/** One question with its answer. Each of the two screens that show one has a call of its own. */
+export const GetFAQTopicById = {
+  FAQTopicDetails: topicById('FAQTopicDetails', 'Wd6qFs1Yv8oJh4aGt9MeCg'),
+  FAQTopicDetails2: topicById('FAQTopicDetails2', 'Lp3zRi7Ku0xEn5bTc2HyVQ'),
+};

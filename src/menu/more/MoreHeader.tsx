@@ -1,0 +1,28 @@
+import { texts } from '../../runtime/texts.ts';
+import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
+import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import emblem from '../../theme/pictures/Pollit3.svg';
+
+const t = texts({
+  'pl-PL': { store: 'Mój sklep', home: 'Strona główna' },
+  'en-001': { store: 'My store', home: 'Home page' },
+});
+
+/** The store, the way home and the notifications, each as a sign. */
+export function MoreHeader({ PreviousOnClick }: { PreviousOnClick(): unknown }) {
+  const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  return (
+    <div class="more-header">
+      <button type="button" class="btn-icon" onClick={() => OnStoreBarClick?.()}>
+        <Icon name="storePin" label={t.store} />
+      </button>
+      <button type="button" class="btn-icon" onClick={() => PreviousOnClick()}>
+        <img src={emblem} alt={t.home} />
+      </button>
+      <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
+        <NotificationBellIcon Number={NotificationCounter} />
+      </button>
+    </div>
+  );
+}

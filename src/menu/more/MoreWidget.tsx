@@ -1,0 +1,100 @@
+import { WalletDetailsScreen } from '../../card/screens.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { Tutorial } from '../../onboarding/screens.ts';
+import { deviceFacts } from '../../platform/device.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
+import { GetLoyaltyText } from '../../store/content/LocalLoyaltyAction.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { MenuEntry } from '../MenuEntry.tsx';
+import { openBlikMenu, openBOKMenu, openNewSubmission } from '../openScreens.ts';
+import { Help, Profile, Settings } from '../screens.ts';
+import { MoreHeader } from './MoreHeader.tsx';
+import { HasUserTickets } from './moreCalls.ts';
+import { useNewDocuments } from './useNewDocuments.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Więcej',
+    profile: 'Profil',
+    wallet: 'Moja portmonetka',
+    receipts: 'E-paragony',
+    blik: 'Płatności BLIK bez kodu',
+    settings: 'Ustawienia',
+    help: 'Pomoc',
+    service: 'Obsługa klienta',
+    tutorial: 'Samouczek',
+    version: (version: string) => `Wersja ${version}`,
+  },
+  'en-001': {
+    title: 'More',
+    profile: 'Profile',
+    wallet: 'My wallet',
+    receipts: 'E-receipts',
+    blik: 'BLIK payments without a code',
+    settings: 'Settings',
+    help: 'Help',
+    service: 'Customer service',
+    tutorial: 'Tutorial',
+    version: (version: string) => `Version ${version}`,
+  },
+});
+
+interface MoreWidgetProps {
+  isShown: boolean;
+  OnClickBottomItem(ItemNuber: HomeSection): unknown;
+}
+
+/** The app's menu, as a section of the main screen. */
+export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
+  useNewDocuments(isShown);
+  const device = useData(deviceFacts, { isOptional: true }).value;
+  const wallet = useData(() => GetLoyaltyText('Page_Title'), { isOptional: true });
+  const MoreOnClick = async () => {
+    const { Result } = await HasUserTickets();
+    await (Result ? openBOKMenu('More') : openNewSubmission());
+  };
+  return (
+    <Layout_Zivrana
+      headerContent={<MoreHeader PreviousOnClick={() => OnClickBottomItem(HomeSection.Home)} />}
+      bottom={<BottomBar_pollit ActiveItem={HomeSection.More} OnClickBottomItem={OnClickBottomItem} />}
+    >
+      <h1 tabIndex={-1}>{t.title}</h1>
+      <ul class="list">
+        <MenuEntry icon="user" label={t.profile} Message="Profile" open={() => navigate(Profile)} />
+        <MenuEntry
+          icon="wallet"
+          label={wallet.settled.value ? wallet.value || t.wallet : '…'}
+          Message="WalletPageEntryMenuClick"
+          open={() => navigate(WalletDetailsScreen, { BackDestination: 'More' })}
+        />
+        <MenuEntry
+          icon="receipts"
+          label={t.receipts}
+          Message="E-Recepits"
+          open={() => OnClickBottomItem(HomeSection.Transaction)}
+        />
+        <MenuEntry icon="phone" label={t.blik} Message="BLIK Menu" open={openBlikMenu} />
+        <MenuEntry
+          icon="settings"
+          label={t.settings}
+          Message={CustomerEventsType.userclicked}
+          open={() => navigate(Settings)}
+        />
+        <MenuEntry icon="help" label={t.help} Message="Help" open={() => navigate(Help)} />
+        <MenuEntry icon="chat" label={t.service} open={MoreOnClick} />
+        <MenuEntry
+          icon="play"
+          label={t.tutorial}
+          open={() => navigate(Tutorial, { IsOpenFromMenu: true, TutorialId: 0 })}
+        />
+      </ul>
+      {device?.appVersion && (
+        <p class="hint more-version">{t.version(`${device.appVersion} (${device.appBuild})`)}</p>
+      )}
+    </Layout_Zivrana>
+  );
+}

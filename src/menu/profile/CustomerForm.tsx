@@ -1,0 +1,91 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { cleanFirstName } from '../../common/cleanFirstName.ts';
+import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
+import { cleanField } from '../../components/forms/cleanField.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { TriggerOfflineDataSync } from '../../sync/syncQueue.ts';
+import { Customer_UpdateProfil2 } from './customerCalls.ts';
+import { cleanEmail, IsEmailValid } from './IsEmailValid.ts';
+
+const t = texts({
+  'pl-PL': {
+    firstName: 'Imię',
+    email: 'E-mail',
+    wrongEmail: 'Sprawdź adres. Powinien wyglądać tak: anna@poczta.pl',
+    saved: 'Zapisaliśmy Twoje dane.',
+  },
+  'en-001': {
+    firstName: 'First name',
+    email: 'E-mail',
+    wrongEmail: 'Please check the address. It should look like this: anna@mail.com',
+    saved: 'Your data has been saved.',
+  },
+});
+
+interface CustomerFormProps {
+  id: string;
+  /** As the back end holds it; undefined until it has answered. */
+  fetched: { FirstName: string; Email: string } | undefined;
+}
+
+export function CustomerForm({ id, fetched }: CustomerFormProps) {
+  const FirstName = useSignal('');
+  const Email = useSignal('');
+  const isRight = useSignal(true);
+  const emailField = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    FirstName.value = fetched?.FirstName ?? '';
+    Email.value = fetched?.Email ?? '';
+  }, [fetched]);
+
+  const UpdateCustomer = async () => {
+    isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
+    if (!isRight.peek()) return emailField.current?.focus();
+    await Customer_UpdateProfil2({ FirstName: FirstName.peek(), Email: Email.peek() });
+    TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+    showFeedback(t.saved, FeedbackMessage_Type.Success);
+  };
+  return (
+    <form
+      id={id}
+      class="stack"
+      onSubmit={(event) => {
+        event.preventDefault();
+        return UpdateCustomer();
+      }}
+    >
+      <CustomAnimatedLabel Label={t.firstName}>
+        <input
+          autocomplete="given-name"
+          disabled={!fetched}
+          value={FirstName}
+          onInput={({ currentTarget }) => (FirstName.value = cleanField(currentTarget, cleanFirstName))}
+          onPaste={(event) => event.preventDefault()}
+        />
+      </CustomAnimatedLabel>
+      <CustomAnimatedLabel Label={t.email} IsValid={isRight.value}>
+        <input
+          ref={emailField}
+          inputMode="email"
+          autocomplete="email"
+          autocapitalize="off"
+          disabled={!fetched}
+          value={Email}
+          aria-describedby={`${id}-email`}
+          onInput={({ currentTarget }) => {
+            isRight.value = true;
+            Email.value = cleanField(currentTarget, cleanEmail);
+          }}
+        />
+      </CustomAnimatedLabel>
+      {!isRight.value && (
+        <p class="error-text" id={`${id}-email`} role="alert">
+          {t.wrongEmail}
+        </p>
+      )}
+    </form>
+  );
+}

@@ -1,0 +1,73 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { MenuEntry } from '../MenuEntry.tsx';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openHousehold } from '../openScreens.ts';
+import { openMore } from '../openSections.ts';
+import { AcceptedLegalAndTerms, AccountManagment, UserInfo } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Profil',
+    userInfo: 'Moje dane',
+    userInfoHint: 'Imię, e-mail, sklep i karta',
+    household: 'Gospodarstwo domowe',
+    householdHint: 'Jedna karta dla całego domu',
+    legals: 'Dokumenty prawne',
+    legalsHint: 'Regulamin i Twoje zgody',
+    account: 'Zarządzanie kontem',
+    accountHint: 'Anulowanie karty i usunięcie konta',
+  },
+  'en-001': {
+    title: 'Profile',
+    userInfo: 'My data',
+    userInfoHint: 'First name, e-mail, store and card',
+    household: 'Household',
+    householdHint: 'One card for everybody at home',
+    legals: 'Legal documents',
+    legalsHint: 'The terms and your consents',
+    account: 'Account management',
+    accountHint: 'Cancel the card, delete the account',
+  },
+});
+
+export function Profile() {
+  return (
+    <MenuScreen title={t.title} page_title="Profile" back={openMore}>
+      <ul class="list">
+        <MenuEntry
+          icon="user"
+          label={t.userInfo}
+          hint={t.userInfoHint}
+          Message="User Info"
+          open={() => navigate(UserInfo, { StoreName: '' })}
+        />
+        {GetLocalFeatureToggleValue(FeatureToggle.Household) && (
+          <MenuEntry
+            icon="household"
+            label={t.household}
+            hint={t.householdHint}
+            Message="Household"
+            open={openHousehold}
+          />
+        )}
+        <MenuEntry
+          icon="document"
+          label={t.legals}
+          hint={t.legalsHint}
+          Message="Legals And Terms"
+          open={() => navigate(AcceptedLegalAndTerms, { IsShownOnly: true })}
+        />
+        <MenuEntry
+          icon="lock"
+          label={t.account}
+          hint={t.accountHint}
+          Message="Account Managment"
+          open={() => navigate(AccountManagment)}
+        />
+      </ul>
+    </MenuScreen>
+  );
+}

@@ -1,0 +1,25 @@
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { StoreMap } from '../../stores/screens.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import './profile.css';
+
+const t = texts({
+  'pl-PL': { store: 'Mój sklep', choose: 'Wybierz sklep' },
+  'en-001': { store: 'My store', choose: 'Choose a store' },
+});
+
+/** Shows the chosen store like the fields beside it, and leads to where it is changed. */
+export function StoreField() {
+  const { StoreId = 0, StoreCity, StoreStreet } = useData(GetLocalCustomer).value ?? {};
+  const RedirectToMapOnClick = () => navigate(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
+  return (
+    <button type="button" class="animated-label store-field" onClick={RedirectToMapOnClick}>
+      <span class="animated-label-text">{t.store}</span>
+      <span>{StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose}</span>
+      <Icon name="chevronRight" />
+    </button>
+  );
+}

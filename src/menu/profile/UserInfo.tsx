@@ -1,0 +1,42 @@
+import { Pdf417Code } from '../../card/Pdf417Code.tsx';
+import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { Profile } from '../screens.ts';
+import { CustomerForm } from './CustomerForm.tsx';
+import { GetCustomer } from './customerCalls.ts';
+import { StoreField } from './StoreField.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Moje dane', save: 'Zapisz' },
+  'en-001': { title: 'My data', save: 'Save' },
+});
+
+const form = 'customer';
+
+/** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
+export function UserInfo() {
+  const Customer = useData(() => GetCustomer()).value?.Customer;
+  return (
+    <MenuScreen
+      title={t.title}
+      page_title="UserInfo"
+      // Not where the shopper was before: that may be the choice of a store, which leads here again.
+      back={() => navigate(Profile, {}, 'SlideFromLeft')}
+      bottom={
+        <button type="submit" form={form} class="btn btn-primary" disabled={!Customer}>
+          {t.save}
+        </button>
+      }
+    >
+      <div class="stack">
+        <CustomerForm id={form} fetched={Customer} />
+        <PhoneNumberLocalWhitValidation InputPhone={Customer?.PhoneNumber} IsReadOnly />
+        <StoreField />
+        <Pdf417Code />
+      </div>
+    </MenuScreen>
+  );
+}

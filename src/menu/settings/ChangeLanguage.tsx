@@ -1,0 +1,49 @@
+import { untracked, useModel, useSignal } from '@preact/signals';
+import type { LocaleRec } from '../../model/commonRecords.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openMore } from '../openSections.ts';
+import { Settings } from '../screens.ts';
+import { LanguageChoice } from './LanguageChoice.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Język', hint: 'Zmieni się cała aplikacja, razem z ofertami.' },
+  'en-001': { title: 'Language', hint: 'The whole app changes, offers included.' },
+});
+
+export function ChangeLanguage() {
+  const choice = useModel(() => new LanguageChoice());
+  // The choice writes the customer's row, which must not make the screen begin anew.
+  useData(() => untracked(choice.open));
+  const isChanging = useSignal(false);
+  const choose = async (locale: LocaleRec) => {
+    isChanging.value = true;
+    try {
+      await choice.ChangeLanguage(locale);
+      await navigate(Settings, {}, 'SlideFromLeft');
+    } finally {
+      isChanging.value = false;
+    }
+  };
+  return (
+    <MenuScreen title={t.title} page_title="ChangeLanguage" back={openMore}>
+      <p class="hint">{t.hint}</p>
+      <fieldset class="languages" aria-label={t.title} disabled={isChanging.value}>
+        {choice.locales.value.map((locale) => (
+          <label key={locale.Id}>
+            <input
+              type="radio"
+              name="locale"
+              checked={locale.Code === choice.SelectedLocale.value.Code}
+              onClick={() => choose(locale)}
+            />
+            <span lang={locale.Code}>{locale.Label}</span>
+          </label>
+        ))}
+      </fieldset>
+      {isChanging.value && <div class="spinner" />}
+    </MenuScreen>
+  );
+}

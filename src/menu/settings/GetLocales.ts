@@ -1,0 +1,12 @@
+import { LocaleRec } from '../../model/commonRecords.ts';
+import { wrapper } from '../../model/wrapper.ts';
+import { list } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+
+/** The languages in which the back end has everything. */
+export const GetLocales = serverCall('Zivrana/MenuScreens/ChangeLanguage/ScreenDataSetGetLocales', {
+  version: 'Uf3mQj7Ga5rCv1yHt9DkSw',
+  client: 'Zivrana',
+  max: 50,
+  outputs: { List: list(wrapper('Locale', LocaleRec)) },
+});

@@ -1,0 +1,35 @@
+import { beforeEach, expect, test } from 'vitest';
+import { journal } from '../../../backend/journal.ts';
+import { signIn } from '../../../test/signIn.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { Language } from '../../model/Language.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { currentLocale } from '../../runtime/texts.ts';
+import { LocalCustomer_Set } from '../../store/customer/customerActions.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { queueIsEmpty } from '../../sync/syncQueue.ts';
+import { ServerDataSync_ChangeLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { LanguageChoice } from './LanguageChoice.ts';
+
+beforeEach(async () => {
+  await startPhone();
+  await LocalCustomer_Set(await signIn('Anna'));
+});
+
+test('a language that is chosen holds for the app, the customer and the back end', async () => {
+  const choice = new LanguageChoice();
+  await choice.open();
+  expect(choice.SelectedLocale.value.Label).toBe('Polski');
+  Zivrana.QRImage.value = 'picture';
+
+  const english = choice.locales.value.find(({ Code }) => Code === 'en-001');
+  if (english) await choice.ChangeLanguage(english);
+  await queueIsEmpty();
+
+  expect(choice.SelectedLocale.value.Label).toBe('English');
+  expect(currentLocale.value).toBe('en-001');
+  expect((await GetLocalCustomer())?.Locale).toBe('en-001');
+  expect(Zivrana.LanguageId.value).toBe(Language.EN);
+  expect(Zivrana.QRImage.value).toBe('');
+  expect(journal(ServerDataSync_ChangeLanguage)).toHaveLength(1);
+});

@@ -1,0 +1,43 @@
+import { createModel, signal } from '@preact/signals-core';
+import { LocaleRec } from '../../model/commonRecords.ts';
+import { languageOf } from '../../model/Language.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { setLocale } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { GetLocales } from './GetLocales.ts';
+
+/** The languages that the back end offers, and the change to one of them. */
+export const LanguageChoice = createModel(() => {
+  const locales = signal<readonly LocaleRec[]>([]);
+  const SelectedLocale = signal(LocaleRec());
+
+  const fetchLocales = async () => {
+    const { List } = await GetLocales();
+    locales.value = List.map(({ Locale }) => Locale);
+  };
+
+  const open = async () => {
+    const stored = (await GetLocalCustomer())?.Locale;
+    await fetchLocales();
+    SelectedLocale.value = locales.peek().find(({ Code }) => Code === stored) ?? LocaleRec();
+  };
+
+  /** The whole app speaks the language at once; what the back end sends in it follows. */
+  const ChangeLanguage = async (chosen: LocaleRec) => {
+    const { Code } = chosen;
+    SelectedLocale.value = chosen;
+    Zivrana.QRImage.value = '';
+    logTap('Change language');
+    setLocale(Code);
+    await fetchLocales();
+    await SetDefaultLocale(Code);
+    Zivrana.LanguageId.value = languageOf(Code);
+    await OfflineDataSync_BySyncUnit(MainSyncUnit.ChangeLanguage);
+  };
+
+  return { locales, SelectedLocale, open, ChangeLanguage };
+});

@@ -1,0 +1,32 @@
+import { logOut } from '../../home/logOut.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { Decision } from '../Decision.tsx';
+import { MenuScreen } from '../MenuScreen.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Wyloguj się',
+    question: 'Wylogować Cię z tego telefonu?',
+    text: 'Karta i oferty znikną z niego, ale zostaną na Twoim koncie. Wrócisz do nich swoim numerem telefonu.',
+  },
+  'en-001': {
+    title: 'Logout',
+    question: 'Log out on this phone?',
+    text: 'Your card and offers leave it, and stay in your account. Your phone number brings you back to them.',
+  },
+});
+
+export function LogOut() {
+  const LogOutOnClick = async () => {
+    logTap('Logout');
+    await logOut();
+  };
+  return (
+    <MenuScreen title={t.title} page_title="LogOut">
+      <Decision icon="logout" question={t.question} answer={t.title} decide={LogOutOnClick}>
+        <p>{t.text}</p>
+      </Decision>
+    </MenuScreen>
+  );
+}

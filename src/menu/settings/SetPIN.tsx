@@ -1,0 +1,34 @@
+import { useSignal } from '@preact/signals';
+import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
+import { previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { MenuScreen } from '../MenuScreen.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Kod PIN', hint: 'Aplikacja nie potrzebuje jeszcze kodu, więc go nie zapisuje.' },
+  'en-001': { title: 'PIN code', hint: 'The app needs no code yet, so it does not keep it.' },
+});
+
+/** No screen leads here, and nothing reads the code. It never goes into an event. */
+export function SetPIN() {
+  const PIN = useSignal('');
+  const back = () => {
+    logTap('Back');
+    previousScreen();
+  };
+  return (
+    <MenuScreen title={t.title} page_title="SetPIN" back={back}>
+      <CustomAnimatedLabel Label={t.title}>
+        <input
+          type="password"
+          inputMode="numeric"
+          autocomplete="off"
+          value={PIN}
+          onInput={({ currentTarget }) => (PIN.value = currentTarget.value)}
+        />
+      </CustomAnimatedLabel>
+      <p class="hint">{t.hint}</p>
+    </MenuScreen>
+  );
+}

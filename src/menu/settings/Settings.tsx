@@ -1,0 +1,83 @@
+import { phoneSettings } from '../../platform/phoneSettings.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { logPageView } from '../../shell/bars/logTap.ts';
+import {
+  GetIsLocalizationPermissionRejected,
+  NativeLocation_dev,
+} from '../../stores/location/permissionMemory.ts';
+import { MenuEntry } from '../MenuEntry.tsx';
+import { MenuScreen } from '../MenuScreen.tsx';
+import { openMore } from '../openSections.ts';
+import { ChangeLanguage, Localization, LogOut } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Ustawienia',
+    language: 'Język',
+    languageNow: 'Polski',
+    location: 'Lokalizacja',
+    locationOn: 'Aplikacja wie, które sklepy są blisko',
+    locationOff: 'Wyłączona',
+    notifications: 'Powiadomienia',
+    notificationsHint: 'W ustawieniach telefonu',
+    logout: 'Wyloguj się',
+  },
+  'en-001': {
+    title: 'Settings',
+    language: 'Language',
+    languageNow: 'English',
+    location: 'Location',
+    locationOn: 'The app knows which stores are near',
+    locationOff: 'Off',
+    notifications: 'Notifications',
+    notificationsHint: 'In the phone’s settings',
+    logout: 'Log out',
+  },
+});
+
+async function openNotificationSettings(): Promise<void> {
+  const settings = await phoneSettings();
+  if (settings) await settings.open('notification_id');
+  else showFeedback('Settings plugin is not available', FeedbackMessage_Type.Error);
+}
+
+function back(): unknown {
+  logPageView('More');
+  return openMore();
+}
+
+export function Settings() {
+  const device = useData(NativeLocation_dev, { isOptional: true }).value;
+  const IsLocationEnabled = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
+  return (
+    <MenuScreen title={t.title} page_title="Settings" back={back}>
+      <ul class="list">
+        <MenuEntry
+          icon="globe"
+          label={t.language}
+          hint={t.languageNow}
+          Message="Change Language"
+          open={() => navigate(ChangeLanguage)}
+        />
+        <MenuEntry
+          icon="location"
+          label={t.location}
+          hint={IsLocationEnabled ? t.locationOn : t.locationOff}
+          Message="Localization"
+          open={() => navigate(Localization)}
+        />
+        <MenuEntry
+          icon="bell"
+          label={t.notifications}
+          hint={t.notificationsHint}
+          Message="Notifications"
+          open={openNotificationSettings}
+        />
+        <MenuEntry icon="logout" label={t.logout} Message="Logout" open={() => navigate(LogOut)} />
+      </ul>
+    </MenuScreen>
+  );
+}

@@ -1,0 +1,64 @@
+import { createModel, signal } from '@preact/signals-core';
+import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
+import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
+import { AddActivity } from '../../store/activity/AddActivity.ts';
+
+export interface ConsentsListEvents {
+  /** What counts as accepted, and whether that is enough to go on. */
+  LegalSelect(LegalDocumentIdList: number[], CanContinue: boolean): unknown;
+  /** The full text of a document takes the place of the list, or gives it back. */
+  DocSelected?(IsSelected: boolean): unknown;
+}
+
+const log = (Message: string, Action: string) =>
+  AddActivity({
+    Type: LocalCustomerActivityType.action,
+    Message,
+    Action,
+    Screen: 'Onboarding',
+    Widget: 'LegalDocuments',
+    CurrentActivityStep: 5,
+  });
+
+/** Hidden documents are accepted with the others. */
+const isAccepted = ({ IsApproved, IsHidden }: LegalDocumentMobileRec) => IsApproved || IsHidden;
+
+/** Legal documents while somebody answers them. Nothing of it reaches the back end from here. */
+export const ConsentsList = createModel((host: { readonly current: ConsentsListEvents }) => {
+  const Result = signal<readonly LegalDocumentMobileRec[]>();
+  /** The document whose full text is open. */
+  const LegalDocumentMobileToShow = signal<LegalDocumentMobileRec>();
+
+  const CheckCanContinue = (documents: readonly LegalDocumentMobileRec[]) => {
+    const CanContinue = documents.every((document) => !document.IsMandatory || isAccepted(document));
+    const accepted = CanContinue ? documents.filter(isAccepted) : [];
+    host.current.LegalSelect(
+      accepted.map(({ LegalDocumentId }) => LegalDocumentId),
+      CanContinue,
+    );
+    if (CanContinue) log('Approve leagal', 'CheckCanContinue');
+  };
+
+  const take = (documents: readonly LegalDocumentMobileRec[]) => {
+    Result.value = documents;
+    CheckCanContinue(documents);
+  };
+
+  const approve = (changed: LegalDocumentMobileRec, IsApproved: boolean) =>
+    take((Result.peek() ?? []).map((one) => (one === changed ? { ...one, IsApproved } : one)));
+
+  const OnClick = (document: LegalDocumentMobileRec) => {
+    if (!document.HasFullDocument) return;
+    LegalDocumentMobileToShow.value = document;
+    host.current.DocSelected?.(true);
+    log('Show full document', 'OnClick');
+  };
+
+  const BackOnClick = () => {
+    LegalDocumentMobileToShow.value = undefined;
+    host.current.DocSelected?.(false);
+    log('Close show full document', 'BackOnClick');
+  };
+
+  return { Result, LegalDocumentMobileToShow, take, approve, OnClick, BackOnClick };
+});

@@ -1,0 +1,53 @@
+import type { ComponentChildren } from 'preact';
+import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
+import { texts } from '../../runtime/texts.ts';
+import './legal.css';
+
+const t = texts({
+  'pl-PL': {
+    read: 'Przeczytaj',
+    readNamed: (name: string) => `Przeczytaj: ${name}`,
+    loading: 'Wczytujemy dokumenty',
+  },
+  'en-001': {
+    read: 'Read',
+    readNamed: (name: string) => `Read: ${name}`,
+    loading: 'Loading the documents',
+  },
+});
+
+interface DocumentRowsProps {
+  /** Undefined until they are there. */
+  documents: readonly LegalDocumentMobileRec[] | undefined;
+  /** What the shopper answers a document with, its name included. */
+  consent(document: LegalDocumentMobileRec): ComponentChildren;
+  hasLink(document: LegalDocumentMobileRec): boolean;
+  OnClick(document: LegalDocumentMobileRec): unknown;
+  class?: string;
+}
+
+/** Legal documents below each other, each with its consent and the way to its full text. */
+export function DocumentRows({ documents, consent, hasLink, OnClick, class: look = '' }: DocumentRowsProps) {
+  if (!documents)
+    return (
+      <div class="legal-documents" role="status" aria-label={t.loading}>
+        {[1, 2, 3].map((row) => (
+          <div class="skeleton" key={row} />
+        ))}
+      </div>
+    );
+  return (
+    <ul class={`legal-documents ${look}`}>
+      {documents.map((document) => (
+        <li key={document.LegalDocumentId}>
+          {consent(document)}
+          {hasLink(document) && (
+            <button type="button" aria-label={t.readNamed(document.Name)} onClick={() => OnClick(document)}>
+              {t.read}
+            </button>
+          )}
+        </li>
+      ))}
+    </ul>
+  );
+}

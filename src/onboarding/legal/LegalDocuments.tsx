@@ -1,0 +1,68 @@
+import { untracked, useModel, useSignalEffect } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import type { ValuesOf } from '../../runtime/fields.ts';
+import { useData } from '../../runtime/useData.ts';
+import { ConsentsList, type ConsentsListEvents } from './ConsentsList.ts';
+import { DocumentRows } from './DocumentRows.tsx';
+import { LegalDocumentText } from './LegalDocumentText.tsx';
+import { GetLegals } from './legalCalls.ts';
+
+type LegalDocumentsProps = ValuesOf<typeof GetLegals.inputs> & ConsentsListEvents;
+
+/** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
+export function LegalDocuments({ LegalSelect, DocSelected, ...inputs }: LegalDocumentsProps) {
+  const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
+  events.current = { LegalSelect, DocSelected };
+  const list = useModel(() => new ConsentsList(events));
+  const legals = useData(() => GetLegals(inputs), { inputs: Object.values(inputs) });
+  useSignalEffect(() => {
+    const answer = legals.value;
+    if (answer) untracked(() => list.take(answer.Result));
+  });
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding4Step' }), []);
+
+  const opened = list.LegalDocumentMobileToShow.value;
+  if (opened) return <OpenedDocument document={opened} BackOnClick={list.BackOnClick} />;
+  return (
+    <DocumentRows
+      documents={list.Result.value?.filter(({ IsHidden }) => !IsHidden)}
+      consent={(document) => (
+        <Consent document={document} change={(IsApproved) => list.approve(document, IsApproved)} />
+      )}
+      hasLink={({ HasFullDocument }) => HasFullDocument}
+      OnClick={list.OnClick}
+    />
+  );
+}
+
+interface ConsentProps {
+  document: LegalDocumentMobileRec;
+  change(IsApproved: boolean): void;
+}
+
+const Consent = ({ document: { Name, IsMandatory, IsApproved }, change }: ConsentProps) => (
+  <label>
+    <input
+      type="checkbox"
+      required={IsMandatory}
+      checked={IsApproved}
+      onChange={({ currentTarget }) => change(currentTarget.checked)}
+    />
+    <span>
+      {Name}
+      {IsMandatory && (
+        <b class="text-error" aria-hidden>
+          &nbsp;*
+        </b>
+      )}
+    </span>
+  </label>
+);
+
+function OpenedDocument(props: { document: LegalDocumentMobileRec; BackOnClick(): unknown }) {
+  useBackKey(props.BackOnClick);
+  return <LegalDocumentText {...props} />;
+}

@@ -1,0 +1,12 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LegalDocumentText } from './LegalDocumentText.tsx';
+import { GetLegalsByCategoryId } from './legalCalls.ts';
+
+/** The legal document of one category, to be read. */
+export function LegalDocumentsShowByCategoryId({ LegalCategoryId }: { LegalCategoryId: number }) {
+  const legals = useData(() => GetLegalsByCategoryId({ LegalCategoryId }), { inputs: [LegalCategoryId] });
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'AcceptTobacco' }), []);
+  return legals.value ? <LegalDocumentText document={legals.value.Result} /> : <div class="spinner" />;
+}

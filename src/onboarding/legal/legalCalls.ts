@@ -1,0 +1,42 @@
+import { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
+import { Language } from '../../model/Language.ts';
+import { boolean, integer, list, required, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+
+// Without its documents an answer is none: nobody may go on because nothing was there to accept.
+const documents = { Result: required(list(LegalDocumentMobileRec)) };
+const version = 'mY4rVd8Lk2sTq7wXc0BnGg';
+
+/** The documents that somebody has to answer now. */
+export const GetLegals = serverCall('VQM_Onboarding_MCW/Tools/LegalDocuments/DataActionGetLegals', {
+  version,
+  variables: {
+    /** Only what this customer has not answered yet. */
+    IsNeedToApprove: boolean(),
+    IsForceToApprove: boolean(),
+    /** Everything that an account begins with. */
+    IsNewCustomer: boolean(),
+    LanguageId: integer<Language>(Language.PL),
+    CustomerExternalGuid: text(),
+  },
+  outputs: documents,
+});
+
+/** The signed-in customer's documents, with the consents as they are. */
+export const GetAcceptedLegals = serverCall(
+  'VQM_Onboarding_MCW/Tools/LegalDocumentsAccepted/DataActionGetLegals',
+  {
+    version,
+    variables: { IsShownOnly: boolean(), IsLegalDocumentShown: boolean() },
+    outputs: documents,
+  },
+);
+
+export const GetLegalsByCategoryId = serverCall(
+  'VQM_Onboarding_MCW/Tools/LegalDocumentsShowByCategoryId/DataActionGetLegals',
+  {
+    version: 'Zp6hJe1Nf9uRa3oWk5CyIw',
+    variables: { LegalCategoryId: integer() },
+    outputs: { Result: required(LegalDocumentMobileRec) },
+  },
+);

@@ -1,0 +1,38 @@
+import { effect } from '@preact/signals-core';
+import { safePlace } from '../../platform/safePlace.ts';
+import { later } from '../../runtime/failures.ts';
+import { signedInUser } from '../../runtime/session.ts';
+import { currentLocale } from '../../runtime/texts.ts';
+import { cardCopy } from '../../store/customer/cardCopy.ts';
+
+/** A phone may clear what a page has stored. With these the card still works, and the customer is known. */
+const cipher = 'Device.CipherId';
+const names = [
+  cipher,
+  'Session.UserId',
+  'Language.Locale',
+  ...Object.keys(cardCopy).map((name) => `Card.${name}`),
+];
+
+/** Brings back what was cleared. The page then begins anew, since it has read its storage already. */
+export async function restoreSafeCopies(): Promise<void> {
+  if (localStorage.getItem(cipher)) return;
+  const place = await safePlace();
+  const kept = await Promise.all(names.map(async (name) => [name, await place?.read(name)] as const));
+  if (!kept.some(([name, text]) => name === cipher && text)) return;
+  for (const [name, text] of kept) if (text) localStorage.setItem(name, text);
+  location.reload();
+  await new Promise(() => {});
+}
+
+async function makeSafeCopies(): Promise<void> {
+  const place = await safePlace();
+  for (const name of names) await place?.write(name, localStorage.getItem(name) ?? '');
+}
+
+/** Copies at every change of who the customer is, and of the card. */
+export const keepSafeCopies = () =>
+  effect(() => {
+    for (const variable of [signedInUser, currentLocale, ...Object.values(cardCopy)]) variable.value;
+    later('makeSafeCopies', makeSafeCopies);
+  });

@@ -1,0 +1,55 @@
+import type { ComponentChildren } from 'preact';
+import { texts } from '../runtime/texts.ts';
+import { useData } from '../runtime/useData.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
+import { OpeningHours } from './hours/OpeningHours.tsx';
+import '../theme/bars/header.css';
+import './myStoreInfo.css';
+
+const t = texts({
+  'pl-PL': { choose: 'Wybierz sklep', refurbishment: 'W remoncie', outOfService: 'Nieczynny' },
+  'en-001': { choose: 'Choose a store', refurbishment: 'Being renovated', outOfService: 'Out of service' },
+});
+
+interface MyStoreInfoProps {
+  /** The customer's settings are on their way, and the store with them. */
+  IsSynchronization?: boolean;
+  BlockClicked(): unknown;
+  /** What else stands in the bar. */
+  Placeholder1?: ComponentChildren;
+}
+
+/** The customer's store, and whether it is open. */
+export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: MyStoreInfoProps) {
+  const store = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
+  const isComing = !store || (IsSynchronization && !store.StoreId);
+  return (
+    <div class="zivrana-header">
+      <button type="button" class="store-bar" onClick={() => BlockClicked()}>
+        <Icon name="storePin" />
+        <span class="store-bar__text my-store-info">
+          {isComing ? <span class="skeleton" /> : <b>{store.StoreId ? nameOf(store) : t.choose}</b>}
+          {store?.StoreId ? <State {...store} /> : null}
+        </span>
+        <Icon name="chevronRight" class="store-bar__arrow" />
+      </button>
+      {Placeholder1}
+    </div>
+  );
+}
+
+const nameOf = ({ StoreName, StoreCity, StoreStreet }: LocalCustomerRec) =>
+  StoreName || [StoreCity, StoreStreet].filter(Boolean).join(', ');
+
+function State(store: LocalCustomerRec) {
+  if (store.StoreIsInRefurbishment) return <small>{t.refurbishment}</small>;
+  if (store.StoreIsClosed) return <small>{t.outOfService}</small>;
+  return (
+    <OpeningHours
+      Date={store.StoreOpeningHourSynchronizat}
+      OpenFrom={store.StoreOpenFrom}
+      OpenTo={store.StoreOpenTo}
+    />
+  );
+}

@@ -1,0 +1,104 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { StoreRec } from '../model/stores/StoreRec.ts';
+import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
+import { locationPermission } from '../platform/locationPermission.ts';
+import { today } from '../runtime/dateTime.ts';
+import { background } from '../runtime/failures.ts';
+import { isSignedIn } from '../runtime/session.ts';
+import { texts } from '../runtime/texts.ts';
+import { trace } from '../runtime/trace.ts';
+import { useData } from '../runtime/useData.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
+import { OpeningHours } from './hours/OpeningHours.tsx';
+import { readPosition } from './location/readPosition.ts';
+import { GetStoreById } from './storeCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Twój sklep',
+    why: 'Pokażemy Ci okazje i gazetki z tego sklepu. Możesz go zmienić w każdej chwili.',
+    none: 'Wybierz sklep, w którym najczęściej robisz zakupy. Pokażemy Ci jego okazje.',
+    ok: 'Zatwierdź',
+    change: 'Zmień sklep',
+    choose: 'Wybierz sklep',
+  },
+  'en-001': {
+    title: 'Your store',
+    why: 'We show you the offers and leaflets of this store. You can change it at any time.',
+    none: 'Choose the store where you shop most. We show you its offers.',
+    ok: 'Confirm',
+    change: 'Change the store',
+    choose: 'Choose a store',
+  },
+});
+
+interface StoreInfoOnboardingWithButtonsProps {
+  StoreId: number;
+  /** There is no account yet. */
+  IsNewUser: boolean;
+  /** The shopper agrees to the store. */
+  Close(): unknown;
+  Change(StoreId: number): unknown;
+}
+
+/** Asks the shopper for the position before the store chooser wants it, unless there is an answer already. */
+async function askForPosition(): Promise<void> {
+  const permission = GetOperatingSystemJS() === 'Android' ? await locationPermission() : undefined;
+  if ((await permission?.state()) === 'prompt') await readPosition();
+}
+
+/** Presents the store that the sign-up proposes. */
+export function StoreInfoOnboardingWithButtons(props: StoreInfoOnboardingWithButtonsProps) {
+  const { StoreId, IsNewUser, Close, Change } = props;
+  const asked = useSignal(StoreId);
+  const Store = useData(async () => {
+    const { List } = await GetStoreById({ StoreId: asked.value, IsNewUser });
+    return List[0]?.Store ?? StoreRec();
+  }).value;
+
+  useEffect(() => {
+    AddAnalyticsLog('virtual_pageview', { page_title: IsNewUser ? 'Onboarding6Step' : 'SetYourStore' });
+    background('askForPosition', askForPosition);
+  }, []);
+  useEffect(() => {
+    if (StoreId === asked.peek()) return;
+    if (isSignedIn()) asked.value = StoreId;
+    else trace('Zivmora', 'User not loged in');
+  }, [StoreId]);
+
+  const answer = (give: () => unknown) => () => {
+    AddAnalyticsLog('store_select', { store_button: 'true' });
+    return give();
+  };
+  if (!Store) return <div class="skeleton" style={{ blockSize: '180px' }} />;
+  return (
+    <section class="stack">
+      <h2>{t.title}</h2>
+      {Store.Id !== 0 && <Address {...Store} />}
+      <p>{Store.Id ? t.why : t.none}</p>
+      {Store.Id !== 0 && (
+        <button type="button" class="btn btn-primary" onClick={answer(Close)}>
+          {t.ok}
+        </button>
+      )}
+      <button type="button" class="btn" onClick={answer(() => Change(Store.Id))}>
+        {Store.Id ? t.change : t.choose}
+      </button>
+    </section>
+  );
+}
+
+const Address = ({ Street, ZipCode, City, OpeningTime, ClosingTime }: StoreRec) => (
+  <div class="card row">
+    <Icon name="storePin" />
+    <div class="grow">
+      <b>{Street}</b>
+      <p>
+        {ZipCode} {City}
+      </p>
+      <OpeningHours Date={today()} OpenFrom={OpeningTime} OpenTo={ClosingTime} />
+    </div>
+  </div>
+);

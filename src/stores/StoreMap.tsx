@@ -1,0 +1,85 @@
+import { useEffect } from 'preact/hooks';
+import { VirtualizationCardOffline } from '../card/screens.ts';
+import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../common/analytics/SaveEvent.ts';
+import { Home2 } from '../home/screens.ts';
+import { CustomerEventsType } from '../model/CustomerEventsType.ts';
+import { HomeSection } from '../model/HomeSection.ts';
+import { MainSyncUnit } from '../model/MainSyncUnit.ts';
+import { FirstPageStoreWidget } from '../model/stores/FirstPageStoreWidget.ts';
+import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
+import { CommunicationException } from '../runtime/exceptions.ts';
+import { navigate, previousScreen } from '../runtime/navigation.ts';
+import { texts } from '../runtime/texts.ts';
+import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
+import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
+import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
+import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
+import { openUserInfo } from './openScreens.ts';
+import { GetInitialStore } from './storeCalls.ts';
+
+const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
+
+interface StoreMapInputs {
+  InitialStoreId: number;
+  IsFromMenu: boolean;
+  IsFromUserInfo: boolean;
+}
+
+const logPageView = (page_title: string) => AddAnalyticsLog('virtual_pageview', { page_title });
+
+const logTap = (Message: string, ItemIndex = 0) =>
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ItemIndex });
+
+function SelectedStore(_: unknown, StoreId: number): void {
+  logTap('Selected store', StoreId);
+  TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+}
+
+/** The name that the customer's data shows. Nobody has to stay here because it cannot be had. */
+async function nameOf(StoreId: number): Promise<string> {
+  try {
+    const { City, Street } = await GetInitialStore({ StoreId });
+    return `${City}, ${Street}`;
+  } catch (failure) {
+    if (failure instanceof CommunicationException) throw failure;
+    return '';
+  }
+}
+
+async function Back({ InitialStoreId, IsFromMenu, IsFromUserInfo }: StoreMapInputs): Promise<void> {
+  logTap('Back');
+  if (IsFromMenu) {
+    logPageView('More');
+    await navigate(Home2, { ShowSectionNumber: HomeSection.More });
+  } else if (IsFromUserInfo) await openUserInfo(await nameOf(InitialStoreId));
+  else {
+    logPageView('Home');
+    previousScreen();
+  }
+}
+
+/** Where a customer looks at the stores, and chooses another one. */
+export function StoreMap(inputs: StoreMapInputs) {
+  useEffect(() => {
+    if (inputs.IsFromMenu) logPageView('Store_Selection');
+  }, []);
+  return (
+    <LayoutBlank>
+      <h1 class="visually-hidden" tabIndex={-1}>
+        {t.title}
+      </h1>
+      <Dev_SelectStore
+        InitialStoreId={inputs.InitialStoreId}
+        // Who has no store yet sees more in a list than on a map of the streets around.
+        FirstPage={inputs.InitialStoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
+        IsiOS={GetOperatingSystemJS() === 'iOS'}
+        IsFromMenu
+        SelectedStore={SelectedStore}
+        Back={() => Back(inputs)}
+        KXCardEvent={() => navigate(VirtualizationCardOffline)}
+      />
+      <OfflineDataSyncEvents />
+    </LayoutBlank>
+  );
+}

@@ -1,0 +1,75 @@
+import { useModel } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
+import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { background } from '../../runtime/failures.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { refreshOpeningHours } from '../hours/refreshOpeningHours.ts';
+import { StoreList_Local } from '../list/StoreList_Local.tsx';
+import { readPosition } from '../location/readPosition.ts';
+import { Dev_map } from '../map/Dev_map.tsx';
+import { Popup } from './Popup.tsx';
+import { StoreChooser } from './StoreChooser.ts';
+import './selectStore.css';
+
+const t = texts({ 'pl-PL': { list: 'Lista' }, 'en-001': { list: 'List' } });
+
+interface Dev_SelectStoreProps {
+  /** The customer's store; 0 while there is none. */
+  InitialStoreId?: number;
+  FirstPage?: FirstPageStoreWidget;
+  IsiOS?: boolean;
+  /** The chooser is no step of the sign-up. */
+  IsFromMenu?: boolean;
+  /** The shopper has made a store their own. */
+  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): unknown;
+  Back(): unknown;
+  KXCardEvent(): unknown;
+}
+
+/** Finds a store on a map or in a list, and makes it the customer's own. It fills the whole screen. */
+export function Dev_SelectStore(props: Dev_SelectStoreProps) {
+  const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsiOS, IsFromMenu } = props;
+  const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));
+  const CurrentLocation = useData(async () => (await readPosition(5000)) ?? null).value;
+  const isMapOpened = useRef(false);
+  isMapOpened.current ||= !chooser.ShowList.value;
+
+  useEffect(() => {
+    background('opening hours', refreshOpeningHours);
+    if (!IsFromMenu) AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding7Step' });
+  }, []);
+  return (
+    <div class="select-store">
+      {isMapOpened.current && (
+        <Dev_map
+          GoToLeafletStore={chooser.GoToLeafletStore.value}
+          ShowStoreInfo={chooser.ShowStoreInfo.value}
+          CurrentLocation={CurrentLocation}
+          IsiOS={IsiOS}
+          IsFromMenu={IsFromMenu}
+          NavRight={
+            <button type="button" class="btn select-store__list" onClick={chooser.showList}>
+              <Icon name="list" />
+              {t.list}
+            </button>
+          }
+          SelectedStore={props.SelectedStore}
+          Back={() => chooser.returnToList() || props.Back()}
+          KXCardEvent={props.KXCardEvent}
+        />
+      )}
+      {chooser.ShowList.value && (
+        <Popup CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
+          <StoreList_Local
+            CurrentLocation={CurrentLocation}
+            SelectedStore={chooser.ListOfStoreSelectedStore}
+          />
+        </Popup>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import './popup.css';
+
+const t = texts({
+  'pl-PL': { title: 'Znajdź sklep', map: 'Mapa' },
+  'en-001': { title: 'Find a store', map: 'Map' },
+});
+
+interface PopupProps {
+  /** The shopper goes back. */
+  CloseEvent(): unknown;
+  /** The shopper wants the map that lies below. */
+  SwitchEvent(): unknown;
+  children: ComponentChildren;
+}
+
+/** A page over the map, as long as it is drawn. */
+export function Popup({ CloseEvent, SwitchEvent, children }: PopupProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  useEffect(() => {
+    dialog.current?.showModal();
+    // The title is read out first.
+    dialog.current?.querySelector('h1')?.focus();
+  }, []);
+  useBackKey(() => CloseEvent());
+  return (
+    <dialog
+      class="popup-dialog spinner-popup"
+      ref={dialog}
+      aria-label={t.title}
+      onCancel={(event) => {
+        event.preventDefault();
+        CloseEvent();
+      }}
+    >
+      <HeaderRow
+        title={t.title}
+        EventHeaderLeft={CloseEvent}
+        headerRight={
+          <button type="button" class="btn-icon" onClick={() => SwitchEvent()}>
+            <Icon name="map" label={t.map} />
+          </button>
+        }
+      />
+      <div class="popup-content">{children}</div>
+    </dialog>
+  );
+}

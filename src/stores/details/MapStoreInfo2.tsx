@@ -1,0 +1,92 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { isSignedIn } from '../../runtime/session.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { distanceText } from '../distanceText.ts';
+import { MyStoreSticker } from '../list/MyStoreSticker.tsx';
+import { customersStoreId } from '../nearest/neighbourStores.ts';
+import { chooseStore } from './chooseStore.ts';
+import { StoreHours } from './StoreHours.tsx';
+import { useOpeningHours } from './useOpeningHours.ts';
+
+const t = texts({
+  'pl-PL': { choose: 'USTAW JAKO MÓJ SKLEP', findMe: 'Pokaż, gdzie jestem' },
+  'en-001': { choose: 'SET AS MY STORE', findMe: 'Show where I am' },
+});
+
+interface MapStoreInfo2Props {
+  StoreLocation: MapLocationStoreRec;
+  IsFromMenu?: boolean;
+  /** The shopper's position is known. */
+  ShowLocation: boolean;
+  Selected(StoreId: number, StoreLocation: MapLocationStoreRec): unknown;
+  FindMe(): unknown;
+}
+
+/** A store's details, and the way to make it one's own. */
+export function MapStoreInfo2(props: MapStoreInfo2Props) {
+  useEffect(
+    () =>
+      AddAnalyticsLog('virtual_pageview', {
+        page_title: props.IsFromMenu ? 'StoreDetails' : 'Onboarding8Step',
+      }),
+    [],
+  );
+  // Another store's hours must not stand here until its own are known.
+  return <Details key={props.StoreLocation.StoreId} {...props} />;
+}
+
+function Details({ StoreLocation, IsFromMenu, ShowLocation, Selected, FindMe }: MapStoreInfo2Props) {
+  const { StoreId, Name, Street, City, Distance } = StoreLocation;
+  const hours = useOpeningHours(StoreLocation);
+  const IsSelected = useData(customersStoreId).value === StoreId;
+  const IsLoading = useSignal(false);
+
+  const SetDefaultStoreOnClick = async () => {
+    IsLoading.value = true;
+    try {
+      await chooseStore(StoreLocation, hours.today);
+      if (IsFromMenu) AddAnalyticsLog('store_selected', { shop_id: String(StoreId), shop_name: Name });
+      await Selected(StoreId, StoreLocation);
+    } finally {
+      IsLoading.value = false;
+    }
+  };
+  return (
+    <div class="stack">
+      <div class="row store-details">
+        <div class="grow" role="status">
+          <h2>{Street || City}</h2>
+          <p>
+            {City} {IsSelected && <MyStoreSticker />}
+          </p>
+        </div>
+        <div class="store-details__side">
+          {ShowLocation && (
+            <button type="button" class="btn-icon" onClick={() => FindMe()}>
+              <Icon name="position" label={t.findMe} />
+            </button>
+          )}
+          {Distance > 0 && <small>{distanceText(Distance)}</small>}
+        </div>
+      </div>
+      <StoreHours {...hours} />
+      {/* Somebody without an account still has to confirm the store. */}
+      {!(IsSelected && isSignedIn()) && (
+        <button
+          type="button"
+          class="btn btn-primary"
+          aria-busy={IsLoading.value}
+          onClick={SetDefaultStoreOnClick}
+        >
+          {IsLoading.value && <span class="spinner" />}
+          {t.choose}
+        </button>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,38 @@
+import type { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
+import { dayName, hoursText, spoken, hourTexts as t } from '../hours/hourTexts.ts';
+import { isOpen } from '../hours/isOpen.ts';
+import { OpeningHours } from '../hours/OpeningHours.tsx';
+import './details.css';
+
+interface StoreHoursProps {
+  today: StoreOpeningHoursRec;
+  days: readonly StoreOpeningHoursRec[];
+  NextOpen: StoreOpeningHoursRec | undefined;
+}
+
+/** Whether a store is open, when it opens next, and its week. Whatever is not known is left out. */
+export function StoreHours({ today, days, NextOpen }: StoreHoursProps) {
+  const { Date: day, OpeningTime, ClosingTime } = today;
+  const isClosed = isOpen(day, OpeningTime, ClosingTime) === false;
+  return (
+    <div class="stack tight">
+      <p class="store-hours">
+        <OpeningHours Date={day} OpenFrom={OpeningTime} OpenTo={ClosingTime} />
+        {isClosed && NextOpen && <span>{t.opens(dayName(NextOpen.Date), spoken(NextOpen.OpeningTime))}</span>}
+      </p>
+      {days.length > 0 && (
+        <details class="store-week">
+          <summary>{t.hours}</summary>
+          <dl>
+            {days.map((one) => (
+              <div key={one.Date} class="row">
+                <dt class="grow">{dayName(one.Date)}</dt>
+                <dd>{hoursText(one.OpeningTime, one.ClosingTime)}</dd>
+              </div>
+            ))}
+          </dl>
+        </details>
+      )}
+    </div>
+  );
+}

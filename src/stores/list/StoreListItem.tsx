@@ -1,0 +1,27 @@
+import { distanceText } from '../distanceText.ts';
+import { OpeningHours } from '../hours/OpeningHours.tsx';
+import { storeVariables } from '../location/storeVariables.ts';
+import type { ListedStore } from './listStores.ts';
+import { MyStoreSticker } from './MyStoreSticker.tsx';
+
+/** What a row of the store list tells. */
+export function StoreListItem({ StoreItem }: { StoreItem: ListedStore }) {
+  const { Street, City, Distance, IsDefault, OpeningTime, ClosingTime } = StoreItem;
+  return (
+    <>
+      <span class="store-list-item">
+        <b>{Street || City}</b>
+        <span>{City}</span>
+        <OpeningHours
+          Date={storeVariables.OpeningHoursDate.value}
+          OpenFrom={OpeningTime}
+          OpenTo={ClosingTime}
+        />
+      </span>
+      <span class="store-list-item__side">
+        {Distance > 0 && <span>{distanceText(Distance)}</span>}
+        {IsDefault && <MyStoreSticker />}
+      </span>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { textSearch } from '../../common/textSearch.ts';
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { distanceBetween, sortByDistance } from '../nearest/nearestStores.ts';
+import { StoreListItemRec } from '../storeRecords.ts';
+
+/** A row of the list, with today's hours. */
+export type ListedStore = StoreListItemRec & Pick<LocalMapsStore2Rec, 'OpeningTime' | 'ClosingTime'>;
+
+/** Shorter texts are no search, and shorter words do not narrow one: "ul.", but not "5". */
+const shortestSearch = 3;
+const rowsShown = 20;
+
+export const isSearch = (Filter: string) => Filter.length >= shortestSearch;
+
+/**
+ * The stores with the most of the words in their address: those in a town of that name first, then the
+ * nearest. A word that no store has, such as "street", spoils nothing.
+ */
+function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string, from: GeoLocationRec) {
+  const { words, count } = textSearch(Filter, shortestSearch);
+  if (!words.length) return sortByDistance(stores, from);
+  const counted = stores.map((store) => ({ store, found: count(`${store.City} ${store.Street}`) }));
+  const most = counted.reduce((highest, { found }) => Math.max(highest, found), 0);
+  if (!most) return [];
+  return counted
+    .filter(({ found }) => found === most)
+    .map(({ store }) => ({ ...store, Distance: distanceBetween(from, store), inTown: count(store.City) }))
+    .sort((one, other) => other.inTown - one.inTown || one.Distance - other.Distance);
+}
+
+interface Listing {
+  /** What somebody searches for; a short text lists what is nearest. */
+  Filter: string;
+  from: GeoLocationRec;
+  /** Of the customer's own store. */
+  StoreCode: string;
+}
+
+export function listStores(stores: readonly LocalMapsStore2Rec[], listing: Listing): ListedStore[] {
+  const { Filter, from, StoreCode } = listing;
+  const listed = isSearch(Filter) ? findStores(stores, Filter, from) : sortByDistance(stores, from);
+  return listed.slice(0, rowsShown).map((store) => ({
+    ...StoreListItemRec({
+      ...store,
+      Id: store.StoreId,
+      Name: `${store.City}, ${store.Street}`,
+      DisplayName: `${store.City}, ${store.Street}`,
+      IsDefault: store.Code === StoreCode,
+    }),
+    OpeningTime: store.OpeningTime,
+    ClosingTime: store.ClosingTime,
+  }));
+}

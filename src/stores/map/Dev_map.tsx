@@ -1,0 +1,100 @@
+import { useModel, useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { useEffect } from 'preact/hooks';
+import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
+import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { useData } from '../../runtime/useData.ts';
+import { hasActiveStore } from '../../sync/stores/hasActiveStore.ts';
+import { MapStoreInfo2 } from '../details/MapStoreInfo2.tsx';
+import { distanceBetween } from '../nearest/nearestStores.ts';
+import { customersStoreId } from '../nearest/neighbourStores.ts';
+import { LeafletStoreRec } from '../storeRecords.ts';
+import { MapBar } from './MapBar.tsx';
+import { MapOfStores } from './MapOfStores.ts';
+import { StorePane } from './StorePane.tsx';
+import './storeMap.css';
+
+interface Dev_mapProps {
+  /** Every new value sends the map to this store. */
+  GoToLeafletStore: LeafletStoreRec;
+  /** Its details are wanted too. */
+  ShowStoreInfo: boolean;
+  /** Where the phone is; null when it does not tell, left out while it is asked. */
+  CurrentLocation?: GeoLocationRec | null;
+  IsiOS?: boolean;
+  IsFromMenu?: boolean;
+  /** Stands above the button that leads to the shopper's place. */
+  NavRight: ComponentChildren;
+  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): unknown;
+  Back(): unknown;
+  KXCardEvent(): unknown;
+}
+
+/** Only who opens a map loads what draws it. */
+const loadMap = async () => (await import('./LeafletMap.tsx')).LeafletMap;
+
+/** The stores on a street map, with the details of one of them. */
+export function Dev_map(props: Dev_mapProps) {
+  const { GoToLeafletStore, ShowStoreInfo, CurrentLocation, IsiOS, IsFromMenu } = props;
+  const map = useModel(() => new MapOfStores());
+  const widget = useData(loadMap, { isOptional: true });
+  const own = useData(customersStoreId);
+  // A new phone is still getting the stores when the map opens.
+  const hasStores = useData(hasActiveStore).value;
+  const IsGroundMissing = useSignal(false);
+  useBackKey(() => props.Back());
+  useEffect(() => {
+    if (hasStores) void map.showStore(GoToLeafletStore.Id, ShowStoreInfo);
+  }, [GoToLeafletStore, hasStores]);
+
+  const findMe = () => map.MapsOnMyLocationButtonClick(CurrentLocation);
+  const start = map.start.value;
+  const LeafletMap = widget.value;
+  const StoreLocation = map.StoreLocation.value;
+  const Distance = CurrentLocation ? distanceBetween(CurrentLocation, StoreLocation) : 0;
+  return (
+    <div class="store-map">
+      <MapBar
+        NavRight={props.NavRight}
+        IsGroundMissing={IsGroundMissing.value}
+        BackOnClick={props.Back}
+        MapsOnMyLocationButtonClick={findMe}
+      />
+      <StorePane isShown={map.ShowPane.value} hide={map.hidePane}>
+        {StoreLocation.StoreId !== 0 && (
+          <MapStoreInfo2
+            StoreLocation={{ ...StoreLocation, Distance }}
+            IsFromMenu={IsFromMenu}
+            ShowLocation={Boolean(CurrentLocation)}
+            Selected={(StoreId, MapLocationStore) => props.SelectedStore(MapLocationStore, StoreId)}
+            FindMe={findMe}
+          />
+        )}
+      </StorePane>
+      {LeafletMap && start && (
+        <LeafletMap
+          LeafletStore={map.markers.LeafletStoresList.value}
+          MyLeafletStore={LeafletStoreRec({ ...start, Id: own.value })}
+          GoToLeafletStore={map.GoToLeafletStoreLocal.value}
+          IsiOS={IsiOS}
+          OnCameraMoved={map.markers.OnCameraMovedHandler}
+          OnZoomOut={map.markers.OnZoomOutHandler}
+          OnStoreClick={(StoreId) => map.StoreOnClick(StoreId, true)}
+          OnGroundMissing={(IsMissing) => {
+            IsGroundMissing.value = IsMissing;
+          }}
+        />
+      )}
+      {widget.failed.value && (
+        <Warning_GeneralBlock
+          ErrorTypeId={ScreenErrorType.PutAppUnavailable}
+          TryAgainEvent={widget.refresh}
+          KXCardEvent={props.KXCardEvent}
+        />
+      )}
+    </div>
+  );
+}

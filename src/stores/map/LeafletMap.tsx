@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'preact/hooks';
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import { openMap } from '../../platform/map/openMap.ts';
+import { texts } from '../../runtime/texts.ts';
+import { settings } from '../../settings/settings.ts';
+import { isKnown } from '../nearest/nearestStores.ts';
+import type { LeafletStoreRec, StoreMarker } from '../storeRecords.ts';
+import { placeOf, positionMarker, storeMarker } from './mapMarkers.ts';
+import './leafletMap.css';
+
+const t = texts({
+  'pl-PL': { map: 'Mapa sklepów', stores: 'Sklepy: ', authors: 'autorzy' },
+  'en-001': { map: 'Map of the stores', stores: 'Stores: ', authors: 'contributors' },
+});
+
+interface LeafletMapProps {
+  LeafletStore: readonly StoreMarker[];
+  /** Where the map opens. Its `Id` is that of the customer's store. */
+  MyLeafletStore: LeafletStoreRec;
+  /** Every new value sends the map there; one without an `Id` is the shopper's own place. */
+  GoToLeafletStore?: LeafletStoreRec;
+  IsiOS?: boolean;
+  OnCameraMoved?(Location: GeoLocationRec): void;
+  OnZoomOut?(): void;
+  OnStoreClick?(StoreId: number): void;
+  /** The streets do not come, or come again. */
+  OnGroundMissing?(IsMissing: boolean): void;
+}
+
+const streetZoom = 16;
+/** From here on, streets have names. */
+const streetLevel = 13;
+
+const attribution = () => `© <a href="${settings.mapLicence}" target="_blank">OpenStreetMap</a> ${t.authors}`;
+
+/** A street map with the stores on it. */
+export function LeafletMap(props: LeafletMapProps) {
+  const { LeafletStore, MyLeafletStore, GoToLeafletStore, IsiOS } = props;
+  const place = useRef<HTMLDivElement>(null);
+  const map = useRef<ReturnType<typeof openMap>>(undefined);
+  const latest = useRef(props);
+  latest.current = props;
+  /** On iPhones, what the map shows stands a little above its middle. */
+  const centerOf = (point: GeoLocationRec) =>
+    placeOf({ ...point, Latitude: point.Latitude - (IsiOS ? 0.001 : 0) });
+
+  useEffect(() => {
+    if (!place.current) return;
+    map.current = openMap(place.current, {
+      start: centerOf(MyLeafletStore),
+      zoom: streetZoom,
+      tiles: settings.mapTiles,
+      attribution: attribution(),
+      manyLabel: t.stores,
+      moved: ({ latitude, longitude }) =>
+        latest.current.OnCameraMoved?.({ Latitude: latitude, Longitude: longitude }),
+      zoomed: (level) => level < streetLevel && latest.current.OnZoomOut?.(),
+      tapped: (id) => latest.current.OnStoreClick?.(id),
+      groundMissing: (isMissing) => latest.current.OnGroundMissing?.(isMissing),
+    });
+    return map.current.close;
+  }, []);
+
+  useEffect(
+    () =>
+      map.current?.showMarkers(
+        LeafletStore.map((store) => storeMarker(store, store.Id === MyLeafletStore.Id)),
+      ),
+    [LeafletStore, MyLeafletStore.Id],
+  );
+
+  useEffect(() => {
+    if (!GoToLeafletStore || !isKnown(GoToLeafletStore)) return;
+    if (GoToLeafletStore.Id === 0) map.current?.showPosition(positionMarker(GoToLeafletStore));
+    map.current?.goTo(centerOf(GoToLeafletStore), streetZoom);
+  }, [GoToLeafletStore]);
+
+  return <section id="map" class="leaflet-map" aria-label={t.map} ref={place} />;
+}

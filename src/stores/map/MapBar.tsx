@@ -1,0 +1,45 @@
+import type { ComponentChildren } from 'preact';
+import { isOnline } from '../../platform/network.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({
+  'pl-PL': {
+    back: 'Wstecz',
+    position: 'Moja lokalizacja',
+    noStreets: 'Mapa ulic wymaga internetu. Sklepy widać i bez niego.',
+  },
+  'en-001': {
+    back: 'Back',
+    position: 'My location',
+    noStreets: 'The streets need the internet. The stores are here without it.',
+  },
+});
+
+interface MapBarProps {
+  NavRight: ComponentChildren;
+  IsGroundMissing: boolean;
+  BackOnClick(): unknown;
+  MapsOnMyLocationButtonClick(): unknown;
+}
+
+/** The map's buttons, and a word when there are only stores to see on it. */
+export function MapBar({ NavRight, IsGroundMissing, BackOnClick, MapsOnMyLocationButtonClick }: MapBarProps) {
+  const isBare = IsGroundMissing || !isOnline.value;
+  return (
+    <div class="map-bar">
+      <button type="button" class="btn-icon" onClick={() => BackOnClick()}>
+        <Icon name="arrowLeft" label={t.back} />
+      </button>
+      <p class="map-bar__notice" role="status">
+        {isBare && t.noStreets}
+      </p>
+      <div class="map-bar__tools">
+        {NavRight}
+        <button type="button" class="btn-icon" onClick={() => MapsOnMyLocationButtonClick()}>
+          <Icon name="position" label={t.position} />
+        </button>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,84 @@
+import { batch, createModel, signal } from '@preact/signals-core';
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { findStore } from '../findStore.ts';
+import { SetIsLocalizationPermissionRejected } from '../location/permissionMemory.ts';
+import { readPosition } from '../location/readPosition.ts';
+import { GetLocationFromClientVar } from '../location/rememberedPosition.ts';
+import { isKnown, knownOrMiddle } from '../nearest/nearestStores.ts';
+import { LeafletStoreRec } from '../storeRecords.ts';
+import { StoreMarkers } from './StoreMarkers.ts';
+
+const t = texts({
+  'pl-PL': { nowhere: 'Nie znamy Twojej lokalizacji. Możesz na nią pozwolić w ustawieniach telefonu.' },
+  'en-001': { nowhere: 'We do not know where you are. You can allow it in the settings of your phone.' },
+});
+
+const lastPosition = (): GeoLocationRec => {
+  const { Latitude, Longtitude } = GetLocationFromClientVar();
+  return { Latitude, Longitude: Longtitude };
+};
+
+/** The shopper wants it now: an earlier refusal may have been taken back in the phone's settings. */
+function askForPosition() {
+  SetIsLocalizationPermissionRejected(false);
+  return readPosition();
+}
+
+/** What the store map shows, where it is sent, and the store whose details lie over it. */
+export const MapOfStores = createModel(() => {
+  const markers = new StoreMarkers();
+  /** Where the map opens. Undefined until that is known. */
+  const start = signal<GeoLocationRec>();
+  /** Every new value sends the map there. */
+  const GoToLeafletStoreLocal = signal<LeafletStoreRec>();
+  const StoreLocation = signal(MapLocationStoreRec());
+  const ShowPane = signal(false);
+
+  const StoreOnClick = async (StoreId: number, showsPane: boolean) => {
+    const store = await findStore(StoreId);
+    if (!store) return;
+    batch(() => {
+      StoreLocation.value = MapLocationStoreRec({ ...store, Name: `${store.City}, ${store.Street}` });
+      GoToLeafletStoreLocal.value = LeafletStoreRec({ ...store, Id: StoreId });
+      ShowPane.value = showsPane;
+    });
+    await markers.include(StoreId);
+  };
+
+  /** Shows a store. The first one is where the map opens; without one it opens where the shopper is. */
+  const showStore = async (StoreId: number, showsPane: boolean) => {
+    if (!start.peek()) {
+      const store = await findStore(StoreId);
+      start.value = store && isKnown(store) ? store : knownOrMiddle(lastPosition());
+      await markers.OnMapReady(start.value);
+    }
+    await StoreOnClick(StoreId, showsPane);
+  };
+
+  const hidePane = () => {
+    ShowPane.value = false;
+  };
+
+  /** Leads to where the phone is. */
+  const MapsOnMyLocationButtonClick = async (CurrentLocation?: GeoLocationRec | null) => {
+    hidePane();
+    const position = CurrentLocation ?? (await askForPosition());
+    if (position) GoToLeafletStoreLocal.value = LeafletStoreRec(position);
+    else showFeedback(t.nowhere);
+  };
+
+  return {
+    markers,
+    start,
+    GoToLeafletStoreLocal,
+    StoreLocation,
+    ShowPane,
+    StoreOnClick,
+    showStore,
+    hidePane,
+    MapsOnMyLocationButtonClick,
+  };
+});

@@ -1,0 +1,52 @@
+import { createModel, signal } from '@preact/signals-core';
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { distanceBetween, GetClosestStores, isKnown } from '../nearest/nearestStores.ts';
+import { GetNearestStoresForDefaultStore } from '../nearest/neighbourStores.ts';
+import { LeafletStoreRec, type StoreMarker } from '../storeRecords.ts';
+
+const storesAtFirst = 20;
+const mostStores = 5000;
+/** Whoever looks further away than so many metres wants to see what is there. */
+const farAway = 10_000;
+
+/** Which stores stand on the map: at first some around its start, and all of them once somebody looks further. */
+export const StoreMarkers = createModel(() => {
+  const LeafletStoresList = signal<readonly StoreMarker[]>([]);
+  let CurrentMapCenter: GeoLocationRec | undefined;
+  let hasAll = false;
+
+  const RefreshMarkers = (Stores: readonly LocalMapsStore2Rec[]) => {
+    LeafletStoresList.value = Stores.filter(isKnown).map((store) => ({
+      ...LeafletStoreRec({ ...store, Id: store.StoreId }),
+      Name: `${store.City}, ${store.Street}`,
+    }));
+  };
+
+  const showAll = async () => {
+    if (hasAll) return;
+    hasAll = true;
+    RefreshMarkers(await LocalMapsStore2.rows({ where: { IsActive: true }, limit: mostStores }));
+  };
+
+  const OnMapReady = async (start: GeoLocationRec) => {
+    CurrentMapCenter = start;
+    const stores = (await GetLocalCustomer())
+      ? await GetNearestStoresForDefaultStore()
+      : (await GetClosestStores({ Max: storesAtFirst, Location: start })).ClosestStores;
+    if (!stores.length) await showAll();
+    else if (!hasAll) RefreshMarkers(stores);
+  };
+
+  const OnCameraMovedHandler = async (Location: GeoLocationRec) => {
+    if (CurrentMapCenter && distanceBetween(Location, CurrentMapCenter) > farAway) await showAll();
+  };
+
+  /** Sees to it that a store is there that the map goes to. */
+  const include = async (StoreId: number) => {
+    if (!LeafletStoresList.peek().some(({ Id }) => Id === StoreId)) await showAll();
+  };
+
+  return { LeafletStoresList, OnMapReady, OnCameraMovedHandler, OnZoomOutHandler: showAll, include };
+});

@@ -1,0 +1,32 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { watchSwipeDown } from './watchSwipeDown.ts';
+
+const t = texts({ 'pl-PL': { hide: 'Schowaj szczegóły' }, 'en-001': { hide: 'Hide the details' } });
+
+interface StorePaneProps {
+  isShown: boolean;
+  /** Asked for by the arrow, or by a finger that moves down. */
+  hide(): void;
+  children: ComponentChildren;
+}
+
+/** Lies over the lower part of the map. */
+export function StorePane({ isShown, hide, children }: StorePaneProps) {
+  const pane = useRef<HTMLElement>(null);
+  const latest = useRef(hide);
+  latest.current = hide;
+  useEffect(() => {
+    if (pane.current) return watchSwipeDown(pane.current, () => latest.current());
+  }, []);
+  return (
+    <section class="store-pane" ref={pane} inert={!isShown}>
+      <button type="button" class="btn-icon store-pane__hide" onClick={hide}>
+        <Icon name="chevronDown" label={t.hide} />
+      </button>
+      {children}
+    </section>
+  );
+}

@@ -1,0 +1,4 @@
+import { drawScreen } from '../runtime/screen.ts';
+import { StoreMap } from './screens.ts';
+
+drawScreen(StoreMap, () => import('./StoreMap.tsx').then((module) => module.StoreMap));
