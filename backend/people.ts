@@ -28,6 +28,8 @@ export interface Person {
   storeIn: string;
   personalOffers: number;
   messages: number;
+  /** When they last shopped with their card. Left out by somebody who never did. */
+  daysSinceShopping?: number;
   /** The phone number of the household's host. */
   memberOf?: string;
   /** The phone number of a host whose invitation waits for an answer. */
@@ -48,27 +50,34 @@ const person = (number: number, firstName: string, particulars: Particulars): Pe
   storeIn: 'Warszawa',
   personalOffers: 38,
   messages: 30,
+  daysSinceShopping: 1,
   ...particulars,
 });
 
-const stranger = (number: number, road: SignInRoad, shows: string) => person(number, '', { road, shows });
+const stranger = (number: number, road: SignInRoad, shows: string) =>
+  person(number, '', { road, shows, daysSinceShopping: undefined });
 
 const host = '48500000003';
 
 export const people: readonly Person[] = [
   person(1, 'Anna', { shows: 'everything there is: offers, messages, balances, a store' }),
   person(2, 'Marek', {
-    shows: 'a newcomer with few offers',
+    shows: 'a newcomer with few offers and no receipts',
     storeIn: 'Gdańsk',
     personalOffers: 5,
     messages: 1,
+    daysSinceShopping: undefined,
   }),
   person(3, 'Ewa', { shows: 'the host of a household', storeIn: 'Kraków' }),
   person(4, 'Piotr', { shows: 'a guest in Ewa’s household', storeIn: 'Kraków', memberOf: host }),
   person(5, 'Kasia', { shows: 'an invitation to Ewa’s household', storeIn: 'Tarnów', invitedBy: host }),
   person(6, 'Jan', { shows: 'new legal documents to accept', storeIn: 'Poznań', hasNewLegalDocuments: true }),
   person(7, 'Olga', { shows: 'the question about tobacco marketing', storeIn: 'Łódź', tobacco: 'to ask' }),
-  person(8, 'Tomek', { shows: 'no store chosen yet', storeIn: '' }),
+  person(8, 'Tomek', {
+    shows: 'no store chosen yet, and only old receipts',
+    storeIn: '',
+    daysSinceShopping: 200,
+  }),
   person(9, 'Emily', { shows: 'the app in English', storeIn: 'Wrocław', locale: 'en-001' }),
   person(10, 'Adam', {
     shows: 'payments by phone, and tobacco offers',

@@ -12,6 +12,7 @@ import {
   receivePush,
   setConnection,
   shakePhone,
+  tapPush,
 } from './phone.ts';
 import { Reports } from './Reports.tsx';
 import { askForCaptcha, asksForCaptcha, readsCodes, unreadSms } from './signIn.ts';
@@ -121,8 +122,9 @@ function Messages() {
 function PushForm() {
   const send = (event: SubmitEvent) => {
     event.preventDefault();
-    const fields = new FormData(event.currentTarget as HTMLFormElement);
-    receivePush({ ...Object.fromEntries(fields), extraDataList: [] });
+    const fields = new FormData(event.currentTarget as HTMLFormElement, event.submitter);
+    if (fields.has('isTapped')) tapPush(String(fields.get('deepLink')));
+    else receivePush({ ...Object.fromEntries(fields), extraDataList: [] });
   };
   return (
     <section>
@@ -132,6 +134,9 @@ function PushForm() {
         <input name="body" aria-label="Text" placeholder="Text" />
         <input name="deepLink" aria-label="Address" placeholder="Address" />
         <button type="submit">Send</button>
+        <button type="submit" name="isTapped">
+          Tap it outside the app
+        </button>
       </form>
     </section>
   );

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals';
 import type { Brightness } from '../src/platform/brightness.ts';
+import type { DeepLinks } from '../src/platform/deepLinks.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
@@ -49,6 +50,17 @@ const pushMessaging: PushMessaging = {
   },
 };
 
+let openDeepLink: ((address: string) => void) | undefined;
+
+/** Taps a push message outside the app. */
+export const tapPush = (deepLink: string) => openDeepLink?.(deepLink);
+
+const deepLinks: DeepLinks = {
+  listen: (listener) => {
+    openDeepLink = listener;
+  },
+};
+
 const shakeListeners = new Set<() => void>();
 
 export const shakePhone = () => {
@@ -66,6 +78,7 @@ export const phone: SimulatedPhone = {
   facilities: {
     Brightness: brightness,
     PushMessaging: pushMessaging,
+    DeepLinks: deepLinks,
     ShakeDetector: shakeDetector,
     Camera: camera,
     Captcha: captcha,

@@ -1,37 +1,40 @@
 import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { openHome } from './openHome.ts';
 import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 test.use({ geolocation: { latitude: 52.2297, longitude: 21.0122 }, permissions: ['geolocation'] });
 
-const ownStore = 50_001;
-
-/** Opens the stores as somebody does who has signed in before. */
-async function openStores(page: Page): Promise<void> {
-  await page.route('https://tile.openstreetmap.org/**', (route) =>
+/** This machine reaches no tile server. */
+const drawMap = (page: Page) =>
+  page.route('https://tile.openstreetmap.org/**', (route) =>
     route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg"/>' }),
   );
+
+/** Opens the stores with the customer's own one in the middle. */
+async function openStores(page: Page): Promise<void> {
+  await drawMap(page);
   await signInAs(page, 'Anna');
-  await page.goto(`/Zivrana/StoreMap?InitialStoreId=${ownStore}`);
+  await page.goto('/Zivrana/StoreMap?InitialStoreId=50001');
   await expect(page.getByRole('heading', { name: 'Polna 1' })).toBeVisible();
 }
 
 const pin = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('the nearest stores are one tap away from the map, also without a connection', async ({
-  page,
-  context,
-}) => {
-  await openStores(page);
+test('two taps from home to the nearest stores, also without a connection', async ({ page, context }) => {
+  await drawMap(page);
+  await openHome(page);
+  await expect(page.getByRole('button', { name: 'Warszawa, Polna 1' })).toBeVisible();
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   await context.setOffline(true);
-  await page.reload();
+
+  await page.getByRole('button', { name: 'Warszawa, Polna 1' }).click();
   await expect(page.getByText('Mapa ulic wymaga internetu')).toBeVisible();
   await page.getByRole('button', { name: 'Lista' }).click();
   await expect(page.getByRole('heading', { name: 'Najbliższe sklepy' })).toBeVisible();
-  const rows = page.getByRole('listitem');
+  const rows = page.getByRole('dialog').getByRole('listitem');
   await expect(rows).toHaveCount(20);
   await expect(rows.first()).toContainText('Polna 1');
   await expect(rows.nth(1)).toContainText(/\d km/);

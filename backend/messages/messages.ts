@@ -2,12 +2,12 @@ import type { Both } from '../inLanguage.ts';
 import type { PromotionName } from '../offers/promotions.ts';
 import type { news } from './news.ts';
 
-interface Message {
+export interface Message {
   title: Both;
   text: Both;
   picture?: PromotionName | keyof typeof news;
   /** What else the message has below its text. */
-  ending: 'offer' | 'recipe' | 'help' | 'none';
+  ending: 'offer' | 'recipe' | 'help' | 'receipts' | 'none';
 }
 
 type Line = readonly [polish: string, english: string, polishText: string, englishText: string];
@@ -79,7 +79,7 @@ export const messages: readonly Message[] = [
     'Kawa na wynos z croissantem za 7,99 zł, codziennie do 11:00.',
     'A coffee to go with a croissant for PLN 7.99, every day until 11 am.',
   ]),
-  message('help', undefined, [
+  message('receipts', undefined, [
     'E-paragony czekają w aplikacji',
     'Your receipts are in the app',
     'Nie musisz już przechowywać papierowych paragonów. Wszystkie znajdziesz w jednym miejscu.',

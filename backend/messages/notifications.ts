@@ -8,7 +8,7 @@ import type { Customer } from '../customers/customers.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 import { remembered } from '../remembered.ts';
-import { messages } from './messages.ts';
+import { type Message, messages } from './messages.ts';
 
 /** The hours at which a message goes out, every day. */
 const hours = [9, 13, 18];
@@ -23,7 +23,7 @@ export function markRead(customerId: number, receipts: readonly Notification_Syn
   read.value[customerId] = [...new Set([...(read.value[customerId] ?? []), ...deliveries])];
 }
 
-const endings: Record<string, Both> = {
+const endings: Record<Message['ending'], Both> = {
   offer: [
     '<ul><li>Pokaż kartę przy kasie.</li><li>Limit: 3 sztuki na kartę dziennie.</li></ul><p><a href="https://zivmora.example/regulaminy">Regulamin promocji</a></p>',
     '<ul><li>Show your card at the till.</li><li>Limit: 3 pieces per card and day.</li></ul><p><a href="https://zivmora.example/regulaminy">Terms of the promotion</a></p>',
@@ -35,6 +35,10 @@ const endings: Record<string, Both> = {
   help: [
     '<p>Masz pytania? Zajrzyj do działu <strong>Pomoc</strong> w menu aplikacji.</p>',
     '<p>Any questions? Look at <strong>Help</strong> in the menu of the app.</p>',
+  ],
+  receipts: [
+    '<p><a href="/Zivrana/Home2?ShowSectionNumber=4">Zobacz swoje paragony</a></p>',
+    '<p><a href="/Zivrana/Home2?ShowSectionNumber=4">See your receipts</a></p>',
   ],
   none: ['<p>Do zobaczenia na zakupach!</p>', '<p>See you in the store!</p>'],
 };

@@ -7,6 +7,7 @@ import { LocalNotification } from '../../src/store/content/LocalNotification.ts'
 import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
 import { tables } from '../../src/store/tables.ts';
+import { exampleNotifications } from './exampleNotifications.ts';
 import { saveExampleStores } from './exampleStores.ts';
 import { saveExampleOffers } from './saveExampleOffers.ts';
 
@@ -23,11 +24,7 @@ export async function openExampleDatabase(locale: string): Promise<void> {
     StoreOpeningHourSynchronizat: today(),
   });
   await saveExampleStores();
-  await LocalNotification.createOrUpdateAll([
-    { Title: 'Nowe okazje' },
-    { Title: 'Paragon' },
-    { Title: 'Quiz' },
-  ]);
+  await LocalNotification.createOrUpdateAll(exampleNotifications(languageOf(locale)));
   await SavePhoneCountry([
     { Alpha2code: 'PL', Alpha3code: 'POL', Country: 'Polska', PhoneIndicator: '48' },
     { Alpha2code: 'DE', Alpha3code: 'DEU', Country: 'Niemcy', PhoneIndicator: '49' },

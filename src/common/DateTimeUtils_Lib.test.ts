@@ -26,6 +26,8 @@ const cases: [action: (...inputs: never[]) => unknown, inputs: unknown[], result
   [dates.Year_Start, ['2024-02-29'], '2024-01-01'],
   [dates.Year_End, ['2024-02-29'], '2024-12-31'],
   [dates.Year_DateDiff, ['2023-12-31', '2024-01-01'], 1],
+  [dates.addYears, ['2024-02-29', -1], '2023-02-28'],
+  [dates.addYears, ['2024-02-29', -4], '2020-02-29'],
   [dates.Week_DateDiff, ['2024-03-30', '2024-04-05'], 0],
   // The clocks change on the last day of March.
   [dates.Week_DateDiff, ['2024-03-30', '2024-04-06'], 1],

@@ -62,3 +62,9 @@ export const Year_DateDiff = (Date1: string, Date2: string) =>
   Number(Date2.slice(0, 4)) - Number(Date1.slice(0, 4));
 export const Year_Start = (day: string) => `${day.slice(0, 4)}-01-01`;
 export const Year_End = (day: string) => `${day.slice(0, 4)}-12-31`;
+
+/** The same day of another year; for 29 February the last day of that month. */
+export const addYears = (day: string, years: number) => {
+  const month = monthNumber(day) + years * 12;
+  return Date_Min(dayOfMonth(month, Number(day.slice(8))), dayOfMonth(month + 1, 0));
+};

@@ -10,3 +10,10 @@ export const ServiceResponseRec = record('ServiceResponseRec', {
   IsCircuitBreakerOpen: boolean(),
 });
 export type ServiceResponseRec = RecordOf<typeof ServiceResponseRec>;
+
+/** An empty record is a success: a service that fails says so in one way or another. */
+export function serviceHasFailed(response: ServiceResponseRec): boolean {
+  const { Message, MessageCode, HttpCode, IsCircuitBreakerOpen } = response;
+  const isFailure = HttpCode ? !/^2\d\d$/.test(HttpCode) : Boolean(Message || MessageCode);
+  return IsCircuitBreakerOpen || isFailure;
+}

@@ -1,3 +1,5 @@
+import { openAddress } from '../runtime/navigation.ts';
+import { readAddress } from '../runtime/screen.ts';
 import { trace } from '../runtime/trace.ts';
 import { isNativeShell } from './facility.ts';
 
@@ -16,6 +18,9 @@ export function outsideAddress(address: string, base: string): URL | undefined {
   return found && allowed.includes(found.protocol) ? found : undefined;
 }
 
+const isScreen = ({ origin, hash, href }: URL) =>
+  origin === location.origin && !hash && readAddress(href) !== undefined;
+
 /** Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. */
 export function openExternal(address: string): void {
   const found = outsideAddress(address, location.href);
@@ -23,17 +28,20 @@ export function openExternal(address: string): void {
   // Tables of contents point into their own text, also after their links were marked as outside ones.
   else if (found.origin === location.origin && found.hash)
     document.getElementById(decodeURIComponent(found.hash.slice(1)))?.scrollIntoView();
+  // A second app beside this one would be of no use to anybody.
+  else if (isScreen(found)) void openAddress(found.pathname + found.search);
   // The native shell hands every address but its own to the phone.
   else if (isNativeShell || !isPage(found)) location.assign(found);
   else window.open(found, '_blank', 'noopener');
 }
 
-/** Sends every link that leads outside through the one opener, whoever drew it. */
+/** Sends every link that leads outside, or to a screen, through the one opener, whoever drew it. */
 export function watchOutsideLinks(): void {
   document.addEventListener('click', (event) => {
     const address = (event.target as Element).closest?.('a[href]')?.getAttribute('href');
-    const isOwn = !address || URL.parse(address, location.href)?.origin === location.origin;
-    if (isOwn || event.defaultPrevented) return;
+    const found = address && URL.parse(address, location.href);
+    const isOfThisPage = !found || (found.origin === location.origin && !isScreen(found));
+    if (isOfThisPage || event.defaultPrevented) return;
     event.preventDefault();
     openExternal(address);
   });

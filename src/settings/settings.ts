@@ -16,5 +16,16 @@ const systemVersions: Partial<Record<DeviceFacts['operatingSystem'], SystemVersi
 /** Whoever shows the map names whose it is. */
 const mapLicence = 'https://www.openstreetmap.org/copyright';
 
+/** How customers reach the people who help them. */
+const customerService = {
+  /** Free of charge, but not from every mobile phone. */
+  freePhone: '+48800000123',
+  mobilePhone: '+48220000123',
+  mail: 'pomoc@zivmora.example',
+};
+
+/** What the programme does with its customers' data. */
+const privacyPolicy = 'https://zivmora.example/prywatnosc';
+
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
-export const settings = { ...environment, systemVersions, mapLicence };
+export const settings = { ...environment, systemVersions, mapLicence, customerService, privacyPolicy };

@@ -2,17 +2,22 @@ import { useData } from '../runtime/useData.ts';
 import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
 
 interface StoreInfoLineProps {
-  /** The store's code, as a number. */
-  StoreNumber: number;
+  /** The store's code as a number. */
+  StoreNumber?: number;
 }
 
-/** A store's address in one line; nothing for a number that no active store has. */
-export const StoreInfoLine = ({ StoreNumber }: StoreInfoLineProps) => (
-  <Line key={StoreNumber} Code={String(StoreNumber)} />
+/** Another number is another store: its line begins anew. */
+export const StoreInfoLine = ({ StoreNumber = 0 }: StoreInfoLineProps) => (
+  <Line key={StoreNumber} code={String(StoreNumber)} />
 );
 
-function Line({ Code }: { Code: string }) {
-  const [store] =
-    useData(() => LocalMapsStore2.rows({ where: { Code, IsActive: true }, limit: 1 })).value ?? [];
-  return <span>{store && [store.Street, store.City].filter(Boolean).join(', ')}</span>;
+/** Where a store is. Nothing, when the phone does not know it. */
+function Line({ code }: { code: string }) {
+  const where = { Code: code, IsActive: true };
+  const [store] = useData(() => LocalMapsStore2.rows({ where, limit: 1 }), { isOptional: true }).value ?? [];
+  return store ? (
+    <>
+      {store.Street}, {store.City}
+    </>
+  ) : null;
 }

@@ -1,3 +1,4 @@
+import { splitAmount } from '../../common/amountText.ts';
 import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
 import { PriceTagType } from '../../model/offers/PriceTagType.ts';
 
@@ -18,7 +19,7 @@ export function splitPrice(price: number) {
 }
 
 /** "6,50", in both languages. */
-export const priceText = (price: number): string => price.toFixed(2).replace('.', ',');
+export const priceText = (price: number): string => splitAmount(price).join(',');
 
 function header({ PriceTagTypeId, RegularPrice, TagTopLine }: PricedOffer): string {
   if (PriceTagTypeId === PriceTagType.directPromoPriceTag) return priceText(RegularPrice);

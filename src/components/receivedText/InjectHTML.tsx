@@ -12,15 +12,25 @@ function wrapTables(text: HTMLElement): void {
   }
 }
 
+interface InjectHTMLProps {
+  HTML?: string;
+  /** The text stands, so that its links can be found. */
+  OnWritten?(): unknown;
+}
+
 /** Shows a text that came as markup. */
-export function InjectHTML({ HTML = '' }: { HTML?: string }) {
+export function InjectHTML({ HTML = '', OnWritten }: InjectHTMLProps) {
+  const written = useRef(OnWritten);
+  written.current = OnWritten;
   const container = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     const timer = setTimeout(async () => {
       const { cleanMarkup } = await import('./cleanMarkup.ts');
-      container.current?.replaceChildren(cleanMarkup(HTML));
-      if (container.current) wrapTables(container.current);
+      if (!container.current) return;
+      container.current.replaceChildren(cleanMarkup(HTML));
+      wrapTables(container.current);
+      written.current?.();
     }, 100);
     return () => clearTimeout(timer);
   }, [HTML]);

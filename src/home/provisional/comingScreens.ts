@@ -2,19 +2,13 @@ import { drawScreen, readAddress, screen } from '../../runtime/screen.ts';
 
 /** Screens that others open already. Each goes from here by itself when its own folder declares it. */
 const names = [
-  'AcceptedLegalAndTerms',
-  'BOKMenu',
   'Blik0SetUpStart',
   'Blik4VerifyCode',
   'BlikMenu',
-  'FAQTopicDetails',
-  'FAQTopicList',
   'Household',
   'LeafletDetails',
   'LotteryHome',
   'NewForceShowLegalDocuments',
-  'NotificationList',
-  'Type',
 ];
 
 for (const name of names)

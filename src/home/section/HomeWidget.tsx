@@ -2,7 +2,8 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
-import { ZivranaHeader } from '../../theme/bars/ZivranaHeader.tsx';
+import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
+import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
 import { HomeStories } from './HomeStories.tsx';
@@ -19,12 +20,20 @@ interface HomeWidgetProps {
 
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
-  const { StoreName, ...bars } = useStoreAndBell();
-  // A store that is still on its way must not read as one that has not been chosen.
-  const isAwaited = !StoreName && Zivrana.IsSynchronizeCustomerSettings.value;
+  const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   return (
     <Layout_Zivrana
-      headerContent={<ZivranaHeader {...bars} StoreName={isAwaited ? undefined : StoreName} />}
+      headerContent={
+        <MyStoreInfo
+          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value}
+          BlockClicked={() => OnStoreBarClick?.()}
+          Placeholder1={
+            <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
+              <NotificationBellIcon Number={NotificationCounter} />
+            </button>
+          }
+        />
+      }
       OnPullToRefresh={pullDown}
       bottom={<BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />}
     >

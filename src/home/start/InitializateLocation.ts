@@ -2,6 +2,7 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { FeatureToggle } from '../../model/FeatureToggle.ts';
 import { PositionRefused, positionReader } from '../../platform/position.ts';
 import { GetCurrentLocation } from '../../stores/location/GetCurrentLocation.ts';
+import { rememberPosition } from '../../stores/location/readPosition.ts';
 import { SetLocationInClientVarFromActiveStore } from '../../stores/location/SetLocationInClientVarFromActiveStore.ts';
 import { storeVariables } from '../../stores/location/storeVariables.ts';
 
@@ -17,7 +18,7 @@ export async function InitializateLocation(left: AbortSignal): Promise<void> {
     return;
   }
   const reader = await positionReader();
-  await reader?.watch(accuracy, left).catch((failure) => {
+  await reader?.watch(accuracy, left).then(rememberPosition, (failure) => {
     if (failure instanceof PositionRefused) LocationPermissionRejected.value = true;
   });
 }

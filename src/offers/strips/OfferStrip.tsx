@@ -25,7 +25,7 @@ interface OfferStripProps<Row> {
   ShowAll?(): unknown;
 }
 
-/** A row of cards that one pushes sideways. Without anything to show, and nothing to wait for, it is not there. */
+/** A row of cards that one pushes sideways. With nothing to show and nothing to wait for, it is not there. */
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const { title, rows = [], Size, ShowAll } = props;
   const heading = useId();

@@ -15,7 +15,7 @@ export interface Marker extends Position {
 }
 
 export function markerOf(marker: Marker, tapped?: (id: number) => void): L.Marker {
-  const { id, latitude, longitude, label, className, width, height } = marker;
+  const { id, latitude, longitude, label, className, width, height, standsOut } = marker;
   const icon = L.divIcon({ className, iconSize: [width, height], iconAnchor: [width / 2, height] });
   const isButton = tapped !== undefined;
   const drawn = L.marker([latitude, longitude], {
@@ -23,6 +23,7 @@ export function markerOf(marker: Marker, tapped?: (id: number) => void): L.Marke
     title: label,
     interactive: isButton,
     keyboard: isButton,
+    zIndexOffset: standsOut ? 1000 : 0,
   });
   if (tapped) drawn.on('click', () => tapped(id));
   return drawn;

@@ -4,12 +4,16 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { Warning_ReCaptcha } from '../../components/warnings/Warning_ReCaptcha.tsx';
 import { Warning_Vuzire } from '../../components/warnings/Warning_Vuzire.tsx';
+import { Home2 } from '../../home/screens.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
 import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { openAddress, previousScreen } from '../../runtime/navigation.ts';
+import { navigate, openAddress, previousScreen } from '../../runtime/navigation.ts';
+import { isSignedIn } from '../../runtime/session.ts';
 import { texts } from '../../runtime/texts.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { showOfflineCard } from './showOfflineCard.ts';
@@ -30,6 +34,9 @@ const t = texts({
 
 const communicationFailures: string[] = [ScreenErrorType.CloudDown, ScreenErrorType.PutAppUnavailable];
 
+/** The screen before would fail again, and lead back here: without a connection nobody would get out. */
+const goHome = () => navigate(Home2, { ShowSectionNumber: HomeSection.Home }, 'SlideFromLeft');
+
 /** Says what is wrong, and offers another try and the loyalty card. */
 export function ErrorScreen(inputs: Inputs) {
   const { ScreenErrorTypeId, ErrorTypeId, ErrorType } = inputs;
@@ -45,8 +52,10 @@ export function ErrorScreen(inputs: Inputs) {
     const failedAt = communicationFailures.includes(ScreenErrorTypeId) && Zivrana.PreviousURL.value;
     return failedAt ? openAddress(failedAt, 'SlideFromLeft') : previousScreen();
   };
+  const goBack = isSignedIn() ? goHome : previousScreen;
+  useBackKey(goBack);
   return (
-    <Layout_Zivrana>
+    <Layout_Zivrana EventHeaderLeft={goBack}>
       <Warning {...inputs} TryAgainEvent={TryAgainEvent} KXCardEvent={showOfflineCard} />
     </Layout_Zivrana>
   );

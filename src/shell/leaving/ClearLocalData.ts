@@ -1,4 +1,6 @@
+import { documents } from '../../platform/documents.ts';
 import { forgetCustomersVariables } from '../../runtime/clientVariables.ts';
+import { tolerate } from '../../runtime/failures.ts';
 import { signedInUser } from '../../runtime/session.ts';
 import { LocalHouseholdInvitation_Clear } from '../../store/content/LocalHouseholdInvitation.ts';
 import { DeleteAllLocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
@@ -23,6 +25,7 @@ export async function ClearLocalData(): Promise<void> {
   await ClearInAppNotification();
   await LocalHouseholdInvitation_Clear();
   await DeleteAllLocalLoyalityWallet();
+  await tolerate('remove saved receipts', async () => (await documents())?.removeAll());
 }
 
 /** Every variable says in its declaration whether it goes with the customer. */

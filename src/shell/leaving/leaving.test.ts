@@ -1,10 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { deviceRegistry } from '../../notifications/push/deviceRegistry.ts';
+import type { Documents } from '../../platform/documents.ts';
 import type { PushMessaging } from '../../platform/pushMessaging.ts';
 import { signedInUser } from '../../runtime/session.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
@@ -24,7 +25,8 @@ const push: PushMessaging = {
   unregister: async () => {},
   listen: () => () => {},
 };
-globalThis.simulatedPhone = { facilities: { PushMessaging: push } };
+const savedReceipts = { save: vi.fn(), open: vi.fn(), removeAll: vi.fn() } satisfies Documents;
+globalThis.simulatedPhone = { facilities: { PushMessaging: push, Documents: savedReceipts } };
 
 const ofTheCustomer = { LocalCustomer, LocalJ4y, LocalQorm, LocalNotification, LocalLoyalityWallet };
 
@@ -56,6 +58,7 @@ test('a logout leaves nothing of the customer, and keeps what is everybody’s o
   await DoLogout();
   expect(calls()).toEqual(['GetLogoutEvent', 'UnregisterDevice', 'LogoutUser']);
   expect(await filledTables()).toEqual([]);
+  expect(savedReceipts.removeAll).toHaveBeenCalledOnce();
   expect(signedInUser.value).toBe(0);
   expect(Zivrana.WalletBalace1.value).toBe(0);
   expect(await LocalMapsStore2.rows({ where: { StoreId: 4 } })).toHaveLength(1);

@@ -1,3 +1,4 @@
+import { openDeepLinks } from '../../notifications/push/openDeepLinks.ts';
 import { handleFailures } from '../../runtime/failures.ts';
 import { onLifeCycle } from '../../runtime/lifeCycle.ts';
 import { handleException } from '../failures/handleException.ts';
@@ -16,5 +17,6 @@ export function startShell(): void {
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
   onLifeCycle('loadComplete', InitialApplicationAction);
+  onLifeCycle('loadComplete', openDeepLinks);
   onLifeCycle('resume', OnApplicationResume);
 }

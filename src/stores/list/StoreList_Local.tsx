@@ -69,11 +69,13 @@ export function StoreList_Local({ CurrentLocation, SelectedStore }: StoreList_Lo
         }}
         OnBlurLog={OnBlurLog}
       />
-      <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t.nearest}</h2>
-      <p role="status">
-        {ListOfStore.value?.length === 0 && t.nothing}
-        {CurrentLocation === null && !isSearch(Filter.value) && t.nowhere}
-      </p>
+      <div>
+        <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t.nearest}</h2>
+        <p role="status">
+          {ListOfStore.value?.length === 0 && t.nothing}
+          {CurrentLocation === null && !isSearch(Filter.value) && t.nowhere}
+        </p>
+      </div>
       <ul class="list">
         {ListOfStore.value?.map((item) => (
           <li key={item.Id}>

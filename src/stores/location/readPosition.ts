@@ -1,8 +1,15 @@
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import { PositionRefused, positionReader } from '../../platform/position.ts';
+import { type Position, PositionRefused, positionReader } from '../../platform/position.ts';
 import { storeVariables } from './storeVariables.ts';
 
 const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
+
+/** Whoever learns where the phone is says so here: the map and the nearest stores go by it. */
+export function rememberPosition({ latitude, longitude }: Position): GeoLocationRec {
+  LocationLat.value = latitude;
+  LocationLng.value = longitude;
+  return { Latitude: latitude, Longitude: longitude };
+}
 
 /**
  * Reads where the phone is, and remembers it. A refusal is remembered too: then nobody is asked again.
@@ -13,10 +20,7 @@ export async function readPosition(timeout = 3000): Promise<GeoLocationRec | und
   try {
     const reader = await positionReader();
     const position = await reader?.read({ timeout, maximumAge: 3000 });
-    if (!position) return undefined;
-    LocationLat.value = position.latitude;
-    LocationLng.value = position.longitude;
-    return { Latitude: position.latitude, Longitude: position.longitude };
+    return position && rememberPosition(position);
   } catch (failure) {
     if (failure instanceof PositionRefused) LocationPermissionRejected.value = true;
     return undefined;

@@ -1,0 +1,74 @@
+import { dateOf, today } from '../calendar.ts';
+import type { Customer } from '../customers/customers.ts';
+import type { Both } from '../inLanguage.ts';
+import { people } from '../people.ts';
+import type { Product } from '../products/Product.ts';
+import { forSale } from '../products/products.ts';
+import { type Store, stores } from '../stores/stores.ts';
+import { dice } from './dice.ts';
+
+export interface Line {
+  product: Product;
+  /** Pieces, or kilograms of what is weighed. */
+  quantity: number;
+  /** All amounts are in grosze. */
+  total: number;
+  saved: number;
+}
+
+/** What a customer bought at one time. */
+export interface Purchase {
+  id: string;
+  day: number;
+  /** The till's own clock: "2024-06-28 14:05". */
+  fiscalDate: string;
+  store: Store;
+  lines: Line[];
+  payment: Both;
+}
+
+/** How far back the examples reach. */
+const daysKept = 2 * 365;
+const card: Both = ['Karta płatnicza', 'Payment card'];
+const payments: readonly Both[] = [card, card, ['BLIK', 'BLIK'], ['Gotówka', 'Cash']];
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+function line(roll: (sides: number) => number): Line {
+  const product = forSale[roll(forSale.length)] as Product;
+  const quantity = product.size === 'kg' ? (150 + roll(1600)) / 1000 : 1 + Math.max(0, roll(6) - 3);
+  const total = Math.round(product.price * quantity);
+  return { product, quantity, total, saved: roll(3) ? 0 : Math.round((total * (10 + roll(30))) / 100) };
+}
+
+/** The same on every call, so that a receipt is found again by its id. */
+function purchaseOn(day: number, customerId: number, nearby: readonly Store[]): Purchase | undefined {
+  const roll = dice(day * 10_000 + customerId);
+  // They shop every fourth day or so, mostly in the same store.
+  if (roll(4)) return undefined;
+  return {
+    id: `${day}${customerId}`,
+    day,
+    fiscalDate: `${dateOf(day)} ${twoDigits(7 + roll(14))}:${twoDigits(roll(60))}`,
+    store: nearby[roll(4) ? 0 : roll(nearby.length)] as Store,
+    lines: Array.from({ length: 2 + roll(14) }, () => line(roll)),
+    payment: payments[roll(payments.length)] ?? card,
+  };
+}
+
+/** Everything that the customer has bought with the card, the latest first. Today's shopping is still to come. */
+export function purchasesOf({ id, phoneNumber }: Pick<Customer, 'id' | 'phoneNumber'>): Purchase[] {
+  const person = people.find((one) => one.phoneNumber === phoneNumber);
+  if (person?.daysSinceShopping === undefined) return [];
+  const town = person.storeIn || 'Warszawa';
+  const nearby = stores.filter(({ city, isActive }) => city === town && isActive);
+  const { daysSinceShopping } = person;
+  return Array.from(
+    { length: daysKept - daysSinceShopping },
+    (_, at) => today() - daysSinceShopping - at,
+  ).flatMap((day) => purchaseOn(day, id, nearby) ?? []);
+}
+
+/** Only among the customer's own, whatever id the phone names. */
+export const findPurchase = (customer: Customer, id: string) =>
+  purchasesOf(customer).find((purchase) => purchase.id === id);

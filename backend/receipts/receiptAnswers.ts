@@ -1,0 +1,62 @@
+import { ItemsType } from '../../src/model/ItemsType.ts';
+import { ServiceResponseRec } from '../../src/model/ServiceResponseRec.ts';
+import { DataActionGetCustomerSupportLink } from '../../src/receipts/details/DataActionGetCustomerSupportLink.ts';
+import { DataActionGetReceiptProducts } from '../../src/receipts/details/DataActionGetReceiptProducts.ts';
+import { GetReceipt_DownloadFile } from '../../src/receipts/GetReceipt_DownloadFile.ts';
+import { DataActionGetReciptsList } from '../../src/receipts/list/DataActionGetReciptsList.ts';
+import { answer } from '../answer.ts';
+import { dateOf, today } from '../calendar.ts';
+import { customerOf } from '../customers/customers.ts';
+import { findPurchase, type Purchase, purchasesOf } from './purchases.ts';
+import { listed, receiptOf, storeOf } from './receiptOf.ts';
+import { receiptPdf } from './receiptPdf.ts';
+
+/** How long a receipt counts as a current one. */
+const currentDays = 90;
+const pageSize = 15;
+/** Since when the chain has kept receipts. */
+const InitialDate = '2023-01-01';
+
+/** The topic "A receipt" of the customer service. */
+export const complaintTopic = { ItemId: 301, ItemType: ItemsType.subcategory };
+
+const isArchived = ({ day }: Purchase) => day <= today() - currentDays;
+
+answer(DataActionGetReciptsList, ({ IsArchiveDate, CurrentPageNavigator, OldPageNavigator }, session) => {
+  const asked = IsArchiveDate ? OldPageNavigator : CurrentPageNavigator;
+  const { StartDate, EndDate } = asked;
+  const isAskedFor = (purchase: Purchase) =>
+    isArchived(purchase) === IsArchiveDate &&
+    (!IsArchiveDate || (StartDate <= dateOf(purchase.day) && dateOf(purchase.day) <= EndDate));
+  const purchases = purchasesOf(customerOf(session)).filter(isAskedFor);
+  const NumberOfPages = Math.ceil(purchases.length / pageSize);
+  const first = (asked.CurrentPage - 1) * pageSize;
+  const Receipts = purchases
+    .map((purchase, at) => listed(purchase, IsArchiveDate, at + 1))
+    .slice(first, first + pageSize);
+  return {
+    ReceiptsListRsult: { Receipts, NumberOfPages },
+    NumberOfPagesResult: NumberOfPages,
+    CurentPageResult: String(asked.CurrentPage),
+    IsArchive: IsArchiveDate,
+    PageNavigator: { ...asked, PageCount: NumberOfPages },
+    DefineVariable: { InitialDate, ArchiveDays: -currentDays, ArchiveYears: -2, Days: currentDays },
+  };
+});
+
+answer(DataActionGetReceiptProducts, ({ ReceiptsId }, session) => {
+  const purchase = findPurchase(customerOf(session), ReceiptsId);
+  if (!purchase)
+    return { ServiceResponse: ServiceResponseRec({ Message: 'There is no such receipt', HttpCode: '404' }) };
+  return {
+    ReceiptDetailsDTO: receiptOf(purchase, customerOf(session)),
+    Store: storeOf(purchase),
+  };
+});
+
+answer(DataActionGetCustomerSupportLink, () => complaintTopic);
+
+answer(GetReceipt_DownloadFile, ({ ReceiptsId }, session) => {
+  const purchase = findPurchase(customerOf(session), ReceiptsId);
+  return purchase ? { Result: receiptPdf(purchase, customerOf(session)) } : {};
+});

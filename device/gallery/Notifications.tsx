@@ -1,0 +1,16 @@
+import { StoredNotification } from '../../src/notifications/details/StoredNotification.tsx';
+import { NotificationList } from '../../src/notifications/inbox/NotificationList.tsx';
+import { texts } from '../../src/runtime/texts.ts';
+import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
+
+export const Notifications = () => (
+  <Layout_Zivrana title={t.title}>
+    <div class="stack">
+      <NotificationList />
+      <StoredNotification where={{ Id: 1 }} />
+      <StoredNotification where={{ Id: 99 }} RefreshInApp={async () => {}} />
+    </div>
+  </Layout_Zivrana>
+);

@@ -1,0 +1,19 @@
+import { inLanguage } from '../../backend/inLanguage.ts';
+import { messages } from '../../backend/messages/messages.ts';
+import { pictureOf } from '../../backend/pictures/pictureOf.ts';
+import type { Language } from '../../src/model/Language.ts';
+import { now } from '../../src/runtime/dateTime.ts';
+import { LocalNotificationRec } from '../../src/store/content/LocalNotification.ts';
+
+/** Three that are new, and one that has been read. */
+export const exampleNotifications = (language: Language) =>
+  messages.slice(0, 4).map(({ title, text, picture }, at) =>
+    LocalNotificationRec({
+      Title: inLanguage(language, title),
+      MessagePreview: inLanguage(language, text),
+      MessageText: `<p>${inLanguage(language, text)}</p><p><a href="https://example.com">example.com</a></p>`,
+      TopImageURL: picture && at !== 1 ? pictureOf.wideBanner(picture, language) : '',
+      ReceivedOn: now(),
+      IsRead: at === 3,
+    }),
+  );

@@ -1,0 +1,87 @@
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { journal } from '../backend/journal.ts';
+import { notificationsOf } from '../backend/messages/notifications.ts';
+import { Language } from '../src/model/Language.ts';
+import type { SimulatedPhone } from '../src/platform/facility.ts';
+import { openHome } from './openHome.ts';
+import { signInAs } from './signInAs.ts';
+import { test } from './test.ts';
+
+const [anna] = customers.value;
+const latest = () => {
+  const [notification] = anna ? notificationsOf(anna, 1, Language.PL) : [];
+  if (!notification) throw new Error('there are no notifications');
+  return notification;
+};
+
+const bell = (page: Page) => page.getByRole('button', { name: /^Powiadomienia/ });
+const rows = (page: Page) => page.locator('.notification-list').getByRole('listitem');
+
+test('what was opened counts as read, here at once and at the back end with the next synchronisation', async ({
+  page,
+  context,
+}) => {
+  const { Title, NotificationQueueId } = latest();
+  await openHome(page);
+  await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 4');
+  await bell(page).click();
+  await expect(rows(page)).toHaveCount(30);
+  await rows(page).first().click();
+  await expect(page.getByRole('heading', { name: Title })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 3');
+  await expect(rows(page).nth(3)).toContainText(Title);
+
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const told = () => JSON.stringify(journal().map(({ request }) => request));
+  await expect.poll(told).toContain(`"NotificationQueueId":${NotificationQueueId}`);
+
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.reload();
+  await rows(page).nth(3).click();
+  await expect(page.getByRole('heading', { name: Title })).toBeVisible();
+});
+
+test('a tapped push message leads to its notification, also when the phone does not have it yet', async ({
+  page,
+}) => {
+  const { Title, NotificationId } = latest();
+  await signInAs(page, 'Anna');
+  await page.addInitScript(() => {
+    const listen = (tapPush: (address: string) => void) => Object.assign(globalThis, { tapPush });
+    const simulatedPhone: SimulatedPhone = { facilities: { DeepLinks: { listen } } };
+    Object.assign(globalThis, { simulatedPhone });
+  });
+  await page.goto('/Zivrana/Localstorage');
+  await page.waitForFunction(() => 'tapPush' in globalThis);
+  await page.evaluate(
+    (address) => (globalThis as unknown as { tapPush(address: string): void }).tapPush(address),
+    `/Zivrana/NotificationDetails?NotificationId=${NotificationId}`,
+  );
+  await expect(page.getByRole('heading', { name: Title })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(rows(page).filter({ hasText: Title })).toHaveClass('notification-read');
+});
+
+test('a notification’s links open the app’s own screens in the app, and others outside', async ({
+  page,
+  context,
+}) => {
+  await context.route('https://zivmora.example/**', (route) => route.fulfill({ body: 'outside' }));
+  await openHome(page);
+  await bell(page).click();
+  await page.getByRole('button', { name: 'E-paragony czekają w aplikacji' }).first().click();
+  await page.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
+  await page.getByRole('link', { name: 'Zobacz swoje paragony' }).click();
+  await expect(page.getByRole('heading', { name: 'Paragony', exact: true })).toBeVisible();
+  expect(await page.evaluate(() => 'isSamePage' in globalThis)).toBe(true);
+
+  const outside = page.waitForEvent('popup');
+  const address = 'https://zivmora.example/regulaminy';
+  await page.goto(`/Zivrana/NotificationList?ExternalURL=${encodeURIComponent(address)}`);
+  expect((await outside).url()).toBe(address);
+  // Coming back, or loading the page anew, leads nowhere else.
+  await expect(page).toHaveURL(/NotificationList$/);
+});

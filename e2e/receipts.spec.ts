@@ -1,0 +1,102 @@
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { type Purchase, purchasesOf } from '../backend/receipts/purchases.ts';
+import { switchCall } from '../backend/switches.ts';
+import { amountText } from '../src/common/amountText.ts';
+import { DataActionGetReceiptProducts } from '../src/receipts/details/DataActionGetReceiptProducts.ts';
+import { DataActionGetReciptsList } from '../src/receipts/list/DataActionGetReciptsList.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { test } from './test.ts';
+
+function bought(firstName = 'Anna'): Purchase[] {
+  const customer = customers.value.find((one) => one.firstName === firstName);
+  return customer ? purchasesOf(customer) : [];
+}
+
+async function openReceipts(page: Page, firstName?: string) {
+  await openHome(page, firstName);
+  await menuItem(page, 'Paragony').click();
+  return page.locator('#Recipt').getByRole('listitem');
+}
+
+const older = (page: Page) => page.getByRole('button', { name: 'Pokaż starsze paragony' });
+
+test('receipts go on while one scrolls, and older ones come in their place when asked for', async ({
+  page,
+}) => {
+  const rows = await openReceipts(page);
+  await expect(rows).toHaveCount(15);
+  await expect(rows.first()).toContainText(`${bought()[0]?.store.street}, Warszawa`);
+  await rows.last().hover();
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(() => rows.count()).toBeGreaterThan(15);
+  await expect(older(page)).toBeEnabled();
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(() => rows.count()).toBeGreaterThan(30);
+
+  const seen = await rows.count();
+  await older(page).click();
+  await expect.poll(() => rows.count()).toBe(seen + 15);
+  // What was at the end has stayed where it was, above the new ones.
+  await expect(rows.nth(seen - 1)).toBeInViewport();
+});
+
+test('a receipt shows what was bought and saved, and opens as a PDF', async ({ page }) => {
+  const rows = await openReceipts(page);
+  const at = bought().findIndex(({ lines }) => lines.some(({ saved }) => saved));
+  const purchase = bought()[at];
+  await rows.nth(at).click();
+  const receipt = page.getByRole('dialog', { name: 'Paragon' });
+  const saved = purchase?.lines.reduce((total, line) => total + line.saved, 0) ?? 0;
+  await expect(receipt.getByText(`- ${amountText(saved / 100)} zł`)).toBeVisible();
+  await expect(receipt.getByRole('row')).toHaveCount(1 + (purchase?.lines.length ?? 0));
+  const file = page.waitForEvent('popup');
+  await receipt.getByRole('button', { name: 'Pobierz PDF' }).click();
+  expect((await file).url()).toMatch(/^blob:/);
+  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await expect(receipt).toBeHidden();
+  await expect(rows.nth(at)).toBeInViewport();
+});
+
+test('what fails says so, and can be tried again', async ({ page }) => {
+  const rows = await openReceipts(page);
+  await expect(rows).toHaveCount(15);
+  switchCall(DataActionGetReciptsList, { status: 500 });
+  await older(page).click();
+  await expect(page.getByText('Starsze paragony się nie wczytały')).toBeVisible();
+  await expect(rows).toHaveCount(15);
+  switchCall(DataActionGetReciptsList);
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect.poll(() => rows.count()).toBeGreaterThan(15);
+
+  const failure = { ServiceResponse: { HttpCode: '503' } };
+  switchCall(DataActionGetReceiptProducts, { answer: { user: 1001, outputs: failure } });
+  await rows.first().click();
+  await expect(page.getByRole('heading', { name: 'Nie udało się otworzyć paragonu' })).toBeVisible();
+  await page.getByRole('button', { name: 'Przejdź do e-paragonów' }).click();
+  switchCall(DataActionGetReceiptProducts);
+  await rows.first().click();
+  await expect(page.getByText('Zapłacono')).toBeVisible();
+});
+
+test('without a connection the receipts say so, and the way home is open', async ({ page, context }) => {
+  await openHome(page);
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await menuItem(page, 'Paragony').click();
+  await expect(page.getByRole('heading', { name: 'Brak połączenia z internetem' })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(menuItem(page, 'Start')).toHaveAttribute('aria-current', 'page');
+});
+
+test('whoever has no new receipts is led to the old ones, or told that there are none', async ({ page }) => {
+  const rows = await openReceipts(page, 'Tomek');
+  await expect(page.getByRole('heading', { name: 'Nie masz nowych paragonów' })).toBeVisible();
+  await older(page).click();
+  await expect(rows).toHaveCount(15);
+  await page.evaluate(() => localStorage.clear());
+  await openReceipts(page, 'Marek');
+  await older(page).click();
+  await expect(page.getByRole('heading', { name: 'Nie masz jeszcze paragonów' })).toBeVisible();
+  await expect(older(page)).toBeHidden();
+});

@@ -1,0 +1,26 @@
+import { useId } from 'preact/hooks';
+import { DateToLongText } from '../../common/longDates.ts';
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
+import { OpenExternalLink } from '../../components/receivedText/OpenExternalLink.ts';
+import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import './notificationContent.css';
+
+/** A whole notification. */
+export function NotificationContent({ Title, ReceivedOn, TopImageURL, MessageText }: LocalNotificationRec) {
+  const RichText = useId();
+  return (
+    <article class="stack notification-content">
+      <div>
+        <h2>{Title}</h2>
+        <p class="hint">
+          {DateToLongText(ReceivedOn)}, {ReceivedOn.slice(11, 16)}
+        </p>
+      </div>
+      {TopImageURL && <ImgWithSkeleton Src={TopImageURL} skeleton={<span class="skeleton" />} />}
+      <div id={RichText}>
+        <InjectHTML HTML={MessageText} OnWritten={() => OpenExternalLink(RichText)} />
+      </div>
+    </article>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Notification_MarkRead } from '../../store/content/LocalNotification.ts';
+import { synchronized } from '../../sync/syncQueue.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { NotificationList } from '../screens.ts';
+import { Notification } from './Notification.tsx';
+import { NotificationDeepLinkToSpecificId } from './NotificationDeepLinkToSpecificId.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
+
+function goToInbox() {
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'NotificationList' });
+  return navigate(NotificationList, {}, 'SlideFromLeft');
+}
+
+interface Inputs {
+  LocalNotificationId: number;
+  NotificationId: number;
+}
+
+/** One notification. It counts as read from now on, and the next synchronisation tells the back end. */
+export function NotificationDetails({ LocalNotificationId, NotificationId }: Inputs) {
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'NotificationDetails' }), []);
+  useBackKey(goToInbox);
+  return (
+    <Layout_Zivrana title={t.title} EventHeaderLeft={goToInbox}>
+      {LocalNotificationId || !NotificationId ? (
+        <Notification LocalNotificationId={LocalNotificationId} MarkAsRead={Notification_MarkRead} />
+      ) : (
+        <NotificationDeepLinkToSpecificId
+          NotificationId={NotificationId}
+          MarkAsRead={Notification_MarkRead}
+          RefreshInApp={() => synchronized(MainSyncUnit.InApp)}
+        />
+      )}
+    </Layout_Zivrana>
+  );
+}

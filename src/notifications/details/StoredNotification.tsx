@@ -1,0 +1,64 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LocalNotification, type LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { NotificationContent } from './NotificationContent.tsx';
+
+const t = texts({
+  'pl-PL': {
+    gone: 'Nie mamy tego powiadomienia',
+    why: 'Mogło zostać usunięte albo jeszcze nie dotarło do telefonu.',
+    again: 'Spróbuj ponownie',
+  },
+  'en-001': {
+    gone: 'This notification is not here',
+    why: 'It may have been deleted, or has not reached your phone yet.',
+    again: 'Try again',
+  },
+});
+
+export interface StoredNotificationEvents {
+  /** The notification on show has not been read before. */
+  MarkAsRead?(LocalNotificationId: number): unknown;
+  /** The phone does not have the notification; the answer says that the host has looked for it. */
+  RefreshInApp?(): Promise<unknown>;
+}
+
+interface StoredNotificationProps extends StoredNotificationEvents {
+  where: Partial<LocalNotificationRec>;
+}
+
+/** A notification as the phone has it, as soon as the phone has it. */
+export function StoredNotification({ where, MarkAsRead, RefreshInApp }: StoredNotificationProps) {
+  const rows = useData(() => LocalNotification.rows({ where, limit: 1 })).value;
+  const hasLooked = useSignal(false);
+  const [notification] = rows ?? [];
+  const isMissing = rows?.length === 0;
+
+  const look = async () => {
+    hasLooked.value = false;
+    await RefreshInApp?.();
+    hasLooked.value = true;
+  };
+  useEffect(() => {
+    if (isMissing) void look();
+  }, [isMissing]);
+  useEffect(() => {
+    if (notification && !notification.IsRead) MarkAsRead?.(notification.Id);
+  }, [notification?.Id]);
+
+  if (notification) return <NotificationContent {...notification} />;
+  if (!hasLooked.value) return <div class="skeleton notification-content" />;
+  const again = RefreshInApp && (
+    <button type="button" class="btn btn-primary" onClick={look}>
+      {t.again}
+    </button>
+  );
+  return (
+    <BlankSlate icon="bell" title={t.gone} actions={again}>
+      <p>{t.why}</p>
+    </BlankSlate>
+  );
+}

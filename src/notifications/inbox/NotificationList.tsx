@@ -1,0 +1,61 @@
+import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { GetLocalNotifications } from './GetLocalNotifications.ts';
+import './notificationList.css';
+
+const t = texts({
+  'pl-PL': {
+    details: 'Szczegóły',
+    none: 'Nie masz powiadomień',
+    soon: 'Tu znajdziesz wiadomości o okazjach, przepisach i swoich sklepach.',
+  },
+  'en-001': {
+    details: 'Details',
+    none: 'You have no notifications',
+    soon: 'News about offers, recipes and your stores will be here.',
+  },
+});
+
+interface Events {
+  NotificationSelected?(LocalNotificationId: number, EventMessage: string): unknown;
+}
+
+/** The latest notifications on this phone, the unread ones first. */
+export function NotificationList({ NotificationSelected }: Events) {
+  const rows = useData(GetLocalNotifications).value;
+  if (!rows) return null;
+  if (!rows.length)
+    return (
+      <BlankSlate icon="bell" title={t.none}>
+        <p>{t.soon}</p>
+      </BlankSlate>
+    );
+  return (
+    <ul class="stack">
+      {rows.map((row) => (
+        <Row key={row.Id} {...row} NotificationSelected={NotificationSelected} />
+      ))}
+    </ul>
+  );
+}
+
+function Row(props: LocalNotificationRec & Events) {
+  const { Id, Title, MessagePreview, TopImageURL, NotificationSelected } = props;
+  return (
+    <li class={props.IsRead ? 'notification-read' : undefined}>
+      <button type="button" class="card notification" onClick={() => NotificationSelected?.(Id, Title)}>
+        <b>{Title}</b>
+        <small>{DateToLongDayAndMonthText(props.ReceivedOn)}</small>
+        <span class="row notification__middle">
+          {TopImageURL && <ImgWithSkeleton Src={TopImageURL} skeleton={<span class="skeleton" />} />}
+          <span class="grow">{MessagePreview}</span>
+        </span>
+        <span class="notification__details">{t.details}</span>
+      </button>
+    </li>
+  );
+}

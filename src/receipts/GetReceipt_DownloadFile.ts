@@ -1,0 +1,12 @@
+import { binary, boolean, text } from '../runtime/fields.ts';
+import { serverCall } from '../runtime/serverCall.ts';
+
+/** The receipt as a PDF; empty when the back end has none. */
+export const GetReceipt_DownloadFile = serverCall(
+  'Zivrana/Receipt/RecepitListWidget/ActionGetReceipt_DownloadFile',
+  {
+    version: 'Cv5qJo8lZe3xHy7bPi1uRw',
+    inputs: { ReceiptsId: text(), IsArchive: boolean() },
+    outputs: { Result: binary() },
+  },
+);

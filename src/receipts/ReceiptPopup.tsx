@@ -1,0 +1,54 @@
+import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
+import { texts } from '../runtime/texts.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
+import { HeaderRow } from '../theme/layouts/HeaderRow.tsx';
+import { Sheet } from '../theme/messages/Sheet.tsx';
+import './receiptPopup.css';
+
+const t = texts({
+  'pl-PL': { title: 'Paragon', back: 'Wróć do listy', download: 'Pobierz PDF' },
+  'en-001': { title: 'Receipt', back: 'Back to the list', download: 'Download PDF' },
+});
+
+interface ReceiptPopupProps {
+  isDownloading: boolean;
+  /** Without it there is nothing to download. */
+  onDownload?: (() => unknown) | undefined;
+  onClose(): unknown;
+  children: ComponentChildren;
+}
+
+/** A receipt above the list, which waits behind it as it was. */
+export function ReceiptPopup({ isDownloading, onDownload, onClose, children }: ReceiptPopupProps) {
+  const heading = useId();
+  const back = (
+    <button type="button" class="btn-icon RecieptsDetailsBackButton" onClick={() => onClose()}>
+      <Icon name="arrowLeft" label={t.back} />
+    </button>
+  );
+  const download = onDownload && (
+    <button
+      type="button"
+      class="btn-icon"
+      aria-label={t.download}
+      disabled={isDownloading}
+      onClick={() => onDownload()}
+    >
+      {isDownloading ? <span class="spinner" /> : <Icon name="download" />}
+    </button>
+  );
+  const title = (
+    <h1 id={heading} tabIndex={-1} autofocus>
+      {t.title}
+    </h1>
+  );
+  return (
+    <Sheet heading={heading} ExtendedClass="receipt-popup" onClose={onClose}>
+      <header class="header">
+        <HeaderRow headerLeft={back} title={title} headerRight={download} />
+      </header>
+      <div class="content">{children}</div>
+    </Sheet>
+  );
+}

@@ -1,0 +1,94 @@
+import { useModel, useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { HomeSection } from '../model/HomeSection.ts';
+import { ScreenErrorType } from '../model/ScreenErrorType.ts';
+import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
+import { openExternal } from '../platform/openExternal.ts';
+import { navigate } from '../runtime/navigation.ts';
+import { texts } from '../runtime/texts.ts';
+import { settings } from '../settings/settings.ts';
+import { ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
+import { ErrorScreen } from '../shell/screens.ts';
+import { ReceiptDetails } from './details/ReceiptDetails.tsx';
+import { ReceiptError } from './details/ReceiptError.tsx';
+import { ReceiptMainList } from './list/ReceiptMainList.tsx';
+import { OpenReceipt } from './OpenReceipt.ts';
+import { openComplaintForm } from './openComplaintForm.ts';
+import { ReceiptPopup } from './ReceiptPopup.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Paragony' }, 'en-001': { title: 'Receipts' } });
+
+interface RecepitListWidgetProps {
+  /** Where the header's back control leads. */
+  BackDestination?: 'Home' | 'Help' | '';
+  OnClickBottomItem?(SelectedSection: HomeSection, ShowCard: boolean): unknown;
+  SectionLoaded?(): unknown;
+}
+
+const { freePhone, mobilePhone, mail } = settings.customerService;
+
+const ReceiptMainListErrorHandler = ({ Message }: ServiceResponseRec) => {
+  const ScreenErrorTypeId = ScreenErrorType.HistoryTransactions;
+  return navigate(ErrorScreen, {
+    ScreenErrorTypeId,
+    ExceptionMessage: Message,
+    ErrorType: ScreenErrorTypeId,
+  });
+};
+
+/** The main screen's section of electronic receipts. */
+export function RecepitListWidget(props: RecepitListWidgetProps) {
+  const { BackDestination, OnClickBottomItem, SectionLoaded } = props;
+  const opened = useModel(() => new OpenReceipt());
+  const IsDataLoading = useSignal(true);
+  useEffect(() => {
+    AddAnalyticsLog('virtual_pageview', { page_title: 'Transactions' });
+    SectionLoaded?.();
+  }, []);
+
+  const EventHeaderLeft = () => {
+    const isFromHelp = BackDestination === 'Help';
+    AddAnalyticsLog('virtual_pageview', { page_title: isFromHelp ? 'More' : 'Home' });
+    return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home, false);
+  };
+  const receipt = opened.receipt.value;
+  return (
+    <ZivranaCustomLayout_pollit
+      title={t.title}
+      ActiveItem={HomeSection.Transaction}
+      EventHeaderLeft={EventHeaderLeft}
+      OnClickBottomItem={OnClickBottomItem}
+    >
+      <div aria-busy={IsDataLoading.value}>
+        <ReceiptMainList
+          ClickItem={opened.open}
+          Loading={(IsLoading) => {
+            IsDataLoading.value = IsLoading;
+          }}
+          ErrorHandler={ReceiptMainListErrorHandler}
+        />
+      </div>
+      {receipt && (
+        <ReceiptPopup
+          isDownloading={opened.isDownloading.value}
+          onDownload={opened.IsDetailsError.value ? undefined : opened.DownloadReceiptsPdfClick}
+          onClose={opened.close}
+        >
+          {opened.IsDetailsError.value ? (
+            <ReceiptError Back={opened.close} />
+          ) : (
+            <ReceiptDetails
+              {...receipt}
+              ErrorHandler={opened.ReceiptDetailsErrorHandler}
+              EventCustomerSupport={(_id, _receipt, ItemId) => openComplaintForm(receipt, ItemId)}
+              EventCall={() => openExternal(`tel:${freePhone}`)}
+              EventCallMobile={() => openExternal(`tel:${mobilePhone}`)}
+              EventMail={() => openExternal(`mailto:${mail}`)}
+            />
+          )}
+        </ReceiptPopup>
+      )}
+    </ZivranaCustomLayout_pollit>
+  );
+}

@@ -1,0 +1,14 @@
+import type { ItemsType } from '../../model/ItemsType.ts';
+import { integer, longInteger } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { receiptKey } from './DataActionGetReceiptProducts.ts';
+
+/** The topic under which customer service takes complaints about a receipt. */
+export const DataActionGetCustomerSupportLink = serverCall(
+  'VQM_ReceiptService_MCW/ReceiptMCW/ReceiptDetails/DataActionGetCustomerSupportLink',
+  {
+    version: 'Bx9rNu4iWa7kDg2zFm6hSQ',
+    variables: receiptKey,
+    outputs: { ItemId: longInteger(), ItemType: integer<ItemsType | 0>() },
+  },
+);

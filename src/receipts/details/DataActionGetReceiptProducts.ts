@@ -1,0 +1,21 @@
+import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
+import { StoreDTORec } from '../../model/receipts/StoreDTORec.ts';
+import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
+import { boolean, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+
+/** What the back end knows a receipt by, as the list gives it. */
+export const receiptKey = { ReceiptsId: text(), IsArchive: boolean(), FiscalDateFromMainLIst: text() };
+
+export const DataActionGetReceiptProducts = serverCall(
+  'VQM_ReceiptService_MCW/ReceiptMCW/ReceiptDetails/DataActionGetReceiptProducts',
+  {
+    version: 'Mz3pHf8wYj6tLc1oQs5eVg',
+    variables: receiptKey,
+    outputs: {
+      ReceiptDetailsDTO: ReceiptDetailsDTORec,
+      Store: StoreDTORec,
+      ServiceResponse: ServiceResponseRec,
+    },
+  },
+);

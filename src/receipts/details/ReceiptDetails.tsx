@@ -1,0 +1,66 @@
+import { useModel } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { DateToLongText } from '../../common/longDates.ts';
+import { ContactUs, type ContactUsProps } from '../../components/ContactUs.tsx';
+import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
+import { texts } from '../../runtime/texts.ts';
+import { type ReceiptKey, ReceiptOnShow, type ReceiptOnShowEvents } from './ReceiptOnShow.ts';
+import { ReceiptProducts } from './ReceiptProducts.tsx';
+import { ReceiptSums } from './ReceiptSums.tsx';
+import { Savings } from './Savings.tsx';
+import './receiptDetails.css';
+
+const t = texts({
+  'pl-PL': { complain: 'Zgłoś problem z paragonem' },
+  'en-001': { complain: 'Report a problem with this receipt' },
+});
+
+interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents, ContactUsProps {
+  EventCustomerSupport?(
+    ReceiptsId_out: string,
+    ReceiptDetailsDTO: ReceiptDetailsDTORec,
+    ItemsId_out: number,
+    ItemType_Out: number,
+  ): unknown;
+}
+
+/** One receipt: what was bought where, what it cost and what was saved. */
+export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetailsProps) {
+  const { ReceiptsId, IsArchive, FiscalDateFromMainLIst } = props;
+  const { details, supportLink, show } = useModel(() => new ReceiptOnShow(props));
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'TransactionDetail' }), []);
+  useEffect(() => {
+    void show({ ReceiptsId, IsArchive, FiscalDateFromMainLIst });
+  }, [show, ReceiptsId, IsArchive, FiscalDateFromMainLIst]);
+
+  const { ReceiptDetailsDTO, Store } = details.value ?? {};
+  const { ItemId, ItemType } = supportLink.value;
+  const CustomerSupportOnClick = () =>
+    EventCustomerSupport?.(ReceiptsId, ReceiptDetailsDTO ?? ReceiptDetailsDTORec(), ItemId, ItemType);
+  const [day = '', time] = FiscalDateFromMainLIst.split(' ');
+  return (
+    <div class="stack">
+      <div>
+        <b>
+          {DateToLongText(day)}, {time}
+        </b>
+        <p class="receipt-store">{Store && `${Store.Street}, ${Store.City}`}</p>
+      </div>
+      <Savings Discount={ReceiptDetailsDTO?.Discount} />
+      {ReceiptDetailsDTO ? (
+        <>
+          <ReceiptProducts items={ReceiptDetailsDTO.PositionItems} />
+          <ReceiptSums {...ReceiptDetailsDTO} />
+        </>
+      ) : (
+        <div class="skeleton receipt-products" />
+      )}
+      <button type="button" class="btn" disabled={!ItemId} onClick={CustomerSupportOnClick}>
+        {t.complain}
+      </button>
+      <hr />
+      <ContactUs {...props} />
+    </div>
+  );
+}

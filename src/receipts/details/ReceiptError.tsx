@@ -1,0 +1,30 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Nie udało się otworzyć paragonu',
+    text: 'Spróbuj ponownie za chwilę.',
+    back: 'Przejdź do e-paragonów',
+  },
+  'en-001': {
+    title: 'The receipt could not be opened',
+    text: 'Please try again in a moment.',
+    back: 'Go to your e-receipts',
+  },
+});
+
+/** Stands for a receipt that cannot be shown. */
+export const ReceiptError = ({ Back }: { Back?(): unknown }) => (
+  <BlankSlate
+    icon="error"
+    title={t.title}
+    actions={
+      <button type="button" class="btn btn-primary" onClick={() => Back?.()}>
+        {t.back}
+      </button>
+    }
+  >
+    <p>{t.text}</p>
+  </BlankSlate>
+);

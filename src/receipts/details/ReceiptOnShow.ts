@@ -1,0 +1,54 @@
+import { createModel, effect, signal } from '@preact/signals-core';
+import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
+import { background } from '../../runtime/failures.ts';
+import type { ValuesOf } from '../../runtime/fields.ts';
+import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
+import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
+
+export type ReceiptKey = ValuesOf<typeof receiptKey>;
+type Details = Awaited<ReturnType<typeof DataActionGetReceiptProducts>>;
+
+export interface ReceiptOnShowEvents {
+  Loading?(IsLoading: boolean): unknown;
+  /** The receipt service says that it failed. */
+  ErrorHandler?(ServiceResponse: ServiceResponseRec): unknown;
+}
+
+/** One receipt with its products, and the topic for a complaint about it. */
+export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnShowEvents) => {
+  const details = signal<Details>();
+  /** Without a topic there is no complaint: its form would be about nothing. */
+  const supportLink = signal({ ItemId: 0, ItemType: 0 });
+  let latest: ReceiptKey | undefined;
+  effect(() => () => {
+    latest = undefined;
+  });
+
+  const askForSupportLink = async (receipt: ReceiptKey) => {
+    supportLink.value = await DataActionGetCustomerSupportLink(receipt);
+  };
+
+  const askForDetails = async (receipt: ReceiptKey) => {
+    try {
+      const answer = await DataActionGetReceiptProducts(receipt);
+      if (receipt !== latest) return;
+      if (serviceHasFailed(answer.ServiceResponse)) ErrorHandler?.(answer.ServiceResponse);
+      else details.value = answer;
+    } catch (failure) {
+      // Nobody looks at that receipt any more.
+      if (receipt === latest) throw failure;
+    } finally {
+      if (receipt === latest) Loading?.(false);
+    }
+  };
+
+  const show = (receipt: ReceiptKey): Promise<void> => {
+    if (latest) Loading?.(true);
+    else background('complaint topic', () => askForSupportLink(receipt));
+    latest = receipt;
+    details.value = undefined;
+    return askForDetails(receipt);
+  };
+
+  return { details, supportLink, show };
+});

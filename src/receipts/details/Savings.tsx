@@ -1,0 +1,24 @@
+import { amountText } from '../../common/amountText.ts';
+import { CaFullScreenCard } from '../../components/CaFullScreenCard.tsx';
+import { texts } from '../../runtime/texts.ts';
+import './receiptDetails.css';
+
+const t = texts({
+  'pl-PL': { saved: 'Oszczędność dzięki rabatom' },
+  'en-001': { saved: 'Saved thanks to discounts' },
+});
+
+/** What the discounts were worth. A receipt without any does not mention them. */
+export function Savings({ Discount }: { Discount: number | undefined }) {
+  if (Discount === 0) return null;
+  return (
+    <CaFullScreenCard ExtendedClasses="background-secondary font-bold margin-bottom-base">
+      <div class="receipt-savings">
+        <span>{t.saved}</span>
+        <span class="text-error">
+          {Discount === undefined ? <span class="skeleton" /> : `- ${amountText(Discount)} zł`}
+        </span>
+      </div>
+    </CaFullScreenCard>
+  );
+}

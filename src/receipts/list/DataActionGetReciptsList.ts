@@ -1,0 +1,32 @@
+import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
+import { boolean, longInteger, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import {
+  DateDateIntegerIntegerRecord,
+  DateIntegerIntegerIntegerRecord,
+  ReceiptsListRec,
+} from './receiptListRecords.ts';
+
+/** One page of the customer's receipts. */
+export const DataActionGetReciptsList = serverCall(
+  'VQM_ReceiptService_MCW/ReceiptMCW/ReceiptMainList/DataActionGetReciptsList',
+  {
+    version: 'Gd7sKe2yUq9nRb4vXw1cTA',
+    variables: {
+      /** Which of the two periods is meant. */
+      IsArchiveDate: boolean(),
+      CurrentPageNavigator: DateDateIntegerIntegerRecord,
+      OldPageNavigator: DateDateIntegerIntegerRecord,
+    },
+    outputs: {
+      ReceiptsListRsult: ReceiptsListRec,
+      NumberOfPagesResult: longInteger(),
+      CurentPageResult: text(),
+      IsArchive: boolean(),
+      PageNavigator: DateDateIntegerIntegerRecord,
+      IsModified: boolean(true),
+      DefineVariable: DateIntegerIntegerIntegerRecord,
+      ServiceResponse: ServiceResponseRec,
+    },
+  },
+);

@@ -1,0 +1,31 @@
+import { texts } from '../../runtime/texts.ts';
+
+const t = texts({
+  'pl-PL': {
+    older: 'Pokaż starsze paragony',
+    again: 'Spróbuj ponownie',
+    failed: 'Starsze paragony się nie wczytały. Sprawdź połączenie z internetem.',
+  },
+  'en-001': {
+    older: 'Show older receipts',
+    again: 'Try again',
+    failed: 'The older receipts did not load. Check your internet connection.',
+  },
+});
+
+interface MoreReceiptsProps {
+  IsDataLoading: boolean;
+  hasFailed: boolean;
+  SeeMoreOnClick(): unknown;
+}
+
+/** Leads on from the last receipt on show. */
+export const MoreReceipts = ({ IsDataLoading, hasFailed, SeeMoreOnClick }: MoreReceiptsProps) => (
+  <div class="stack">
+    <p role="status">{hasFailed && t.failed}</p>
+    <button type="button" class="btn" onClick={() => SeeMoreOnClick()}>
+      {IsDataLoading && <span class="spinner" />}
+      {hasFailed ? t.again : t.older}
+    </button>
+  </div>
+);

@@ -1,0 +1,24 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    none: 'Nie masz jeszcze paragonów',
+    how: 'Pokaż kartę przy kasie, a paragon znajdziesz tutaj.',
+    noNew: 'Nie masz nowych paragonów',
+    old: 'Starsze zakupy są w archiwum.',
+  },
+  'en-001': {
+    none: 'You have no receipts yet',
+    how: 'Show your card at the till, and you will find the receipt here.',
+    noNew: 'You have no new receipts',
+    old: 'Older ones are in the archive.',
+  },
+});
+
+/** Stands for a list without receipts. Until the archive has been looked into, it does not speak for that. */
+export const ReceiptListEmpty = ({ isComplete }: { isComplete: boolean }) => (
+  <BlankSlate icon="receipts" title={isComplete ? t.none : t.noNew}>
+    <p>{isComplete ? t.how : t.old}</p>
+  </BlankSlate>
+);

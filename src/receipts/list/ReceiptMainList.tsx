@@ -1,0 +1,42 @@
+import { useModel } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
+import { MoreReceipts } from './MoreReceipts.tsx';
+import { ReceiptListEmpty } from './ReceiptListEmpty.tsx';
+import { ReceiptMonth } from './ReceiptMonth.tsx';
+import { ReceiptPages, type ReceiptPagesEvents } from './ReceiptPages.ts';
+import { ReceiptsSkeleton } from './ReceiptsSkeleton.tsx';
+import './receiptList.css';
+import { useScrollEnd } from './useScrollEnd.ts';
+
+interface ReceiptMainListProps extends ReceiptPagesEvents {
+  ClickItem?(receipt: ReceiptKey): unknown;
+}
+
+/** The customer's electronic receipts by month, the newest first. */
+export function ReceiptMainList({ ClickItem, ...events }: ReceiptMainListProps) {
+  const pages = useModel(() => new ReceiptPages(events));
+  const { ReceiptsList, isComplete, hasFailed, IsDataLoading } = pages;
+  const end = useRef<HTMLDivElement>(null);
+  useEffect(() => void pages.start(), [pages]);
+  useScrollEnd(end, pages.OnScrollEnding);
+
+  if (!ReceiptsList.value) return <ReceiptsSkeleton />;
+  return (
+    <div class="receipt-list">
+      {ReceiptsList.value.map((month) => (
+        <ReceiptMonth key={month.MonthName} {...month} ClickItem={ClickItem} />
+      ))}
+      {!ReceiptsList.value.length && <ReceiptListEmpty isComplete={isComplete.value} />}
+      <div ref={end}>
+        {!isComplete.value && (
+          <MoreReceipts
+            IsDataLoading={IsDataLoading.value}
+            hasFailed={hasFailed.value}
+            SeeMoreOnClick={pages.NextPage}
+          />
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,137 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { customerOf } from '../../../backend/customers/customers.ts';
+import { journal } from '../../../backend/journal.ts';
+import { purchasesOf } from '../../../backend/receipts/purchases.ts';
+import { switchCall } from '../../../backend/switches.ts';
+import { deliver } from '../../../test/deliver.ts';
+import { signIn } from '../../../test/signIn.ts';
+import { phoneSession, startPhone } from '../../../test/startPhone.ts';
+import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
+import { CommunicationException } from '../../runtime/exceptions.ts';
+import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
+import { ReceiptPages } from './ReceiptPages.ts';
+
+const Loading = vi.fn();
+const ErrorHandler = vi.fn();
+
+async function openList(firstName = 'Anna') {
+  await signIn(firstName);
+  const pages = new ReceiptPages({ Loading, ErrorHandler });
+  await pages.start();
+  return pages;
+}
+
+const idsIn = ({ ReceiptsList }: Awaited<ReturnType<typeof openList>>) =>
+  ReceiptsList.value?.flatMap(({ List }) => List.map(({ Id }) => Id));
+
+const bought = () => purchasesOf(customerOf(phoneSession())).map(({ id }) => id);
+
+/** The pages that were asked for: "2" of the current period, "a2" of the archive. */
+const asked = () =>
+  journal(DataActionGetReciptsList).map(({ request }) => {
+    const { IsArchiveDate, CurrentPageNavigator, OldPageNavigator } = (request as { variables: never })
+      .variables as Record<string, { CurrentPage: number }>;
+    return IsArchiveDate ? `a${OldPageNavigator?.CurrentPage}` : String(CurrentPageNavigator?.CurrentPage);
+  });
+
+beforeEach(async () => {
+  vi.resetAllMocks();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T12:00:00') });
+  await startPhone();
+});
+afterEach(() => void vi.useRealTimers());
+
+test('scrolling brings the current period and the first page of the archive, asking brings the rest', async () => {
+  const pages = await openList();
+  expect(Loading.mock.calls).toEqual([[false]]);
+  for (let scrolls = 0; scrolls < 6; scrolls++) await pages.OnScrollEnding();
+  expect(asked()).toEqual(['1', '2', 'a1']);
+  expect(pages.isComplete.value).toBe(false);
+  for (let taps = 0; taps < 20; taps++) await pages.NextPage();
+  expect(pages.isComplete.value).toBe(true);
+  expect(asked().at(-1)).toBe(`a${asked().length - 2}`);
+  expect(idsIn(pages)).toEqual(bought());
+});
+
+test('months stand newest first, with what was saved in them', async () => {
+  const pages = await openList();
+  await pages.NextPage();
+  const [month] = pages.ReceiptsList.value ?? [];
+  expect(month).toMatchObject({ MonthName: 'marzec 2027', Month: 3, Year: 2027 });
+  expect(month?.TotalPromo).toBeGreaterThan(0);
+  expect(month?.List[0]).toMatchObject({
+    Id: bought()[0],
+    DateTimeText: expect.stringMatching(/^2027-03-\d\d \d\d:\d\d$/),
+  });
+});
+
+test('whoever has no new receipts still gets to the old ones', async () => {
+  const pages = await openList('Tomek');
+  expect(pages.ReceiptsList.value).toEqual([]);
+  await pages.NextPage();
+  expect(asked()).toEqual(['1', 'a1']);
+  expect(idsIn(pages)?.[0]).toBe(bought()[0]);
+});
+
+test('the archive reaches from its last day back to its first, but not before there was any', async () => {
+  vi.setSystemTime(new Date('2024-06-30T23:30:00'));
+  const windowFrom = async (InitialDate: string) => {
+    deliver(DataActionGetReciptsList, {
+      DefineVariable: { InitialDate, ArchiveDays: -90, ArchiveYears: -2, Days: 90 },
+    });
+    const pages = await openList();
+    switchCall(DataActionGetReciptsList);
+    await pages.NextPage();
+    return journal(DataActionGetReciptsList).at(-1)?.request;
+  };
+  const asking = (StartDate: string) => ({
+    variables: {
+      IsArchiveDate: true,
+      OldPageNavigator: { StartDate, EndDate: '2024-04-01', CurrentPage: 1 },
+    },
+  });
+  expect(await windowFrom('1900-01-01')).toMatchObject(asking('2022-04-01'));
+  expect(await windowFrom('2023-01-01')).toMatchObject(asking('2023-01-01'));
+});
+
+test('a page that did not come is asked for again, and what was there stays', async () => {
+  const pages = await openList();
+  const first = idsIn(pages);
+  switchCall(DataActionGetReciptsList, { status: 500 });
+  await pages.OnScrollEnding();
+  expect(pages.hasFailed.value).toBe(true);
+  expect(idsIn(pages)).toEqual(first);
+  expect(Loading).toHaveBeenLastCalledWith(false);
+  // Scrolling does not hammer on a back end that is out of reach.
+  await pages.OnScrollEnding();
+  expect(asked()).toEqual(['1', '2']);
+  switchCall(DataActionGetReciptsList);
+  await pages.NextPage();
+  expect(asked()).toEqual(['1', '2', '2']);
+  expect(idsIn(pages)).toEqual(bought().slice(0, idsIn(pages)?.length));
+});
+
+test('a first page that does not come is a failure of the screen', async () => {
+  switchCall(DataActionGetReciptsList, { status: 500 });
+  await expect(openList()).rejects.toThrow(CommunicationException);
+});
+
+test('a failure of the receipt service goes to the host', async () => {
+  const ServiceResponse = ServiceResponseRec({ Message: 'Przerwa', HttpCode: '503' });
+  await signIn();
+  deliver(DataActionGetReciptsList, { ServiceResponse });
+  const pages = new ReceiptPages({ Loading, ErrorHandler });
+  await pages.start();
+  expect(ErrorHandler.mock.calls).toEqual([[ServiceResponse]]);
+  expect(pages.ReceiptsList.value).toBeUndefined();
+});
+
+test('two taps at once bring two pages, and a list that has gone hears of neither', async () => {
+  const pages = await openList();
+  await Promise.all([pages.NextPage(), pages.NextPage()]);
+  expect(idsIn(pages)).toEqual(bought().slice(0, idsIn(pages)?.length));
+  Loading.mockClear();
+  const late = pages.NextPage();
+  pages[Symbol.dispose]();
+  await expect(late).rejects.toThrow('gone');
+});

@@ -1,0 +1,8 @@
+/** Stands for the receipts until the first of them are there. */
+export const ReceiptsSkeleton = () => (
+  <div class="receipt-list" aria-hidden>
+    {Array.from({ length: 8 }, (_, at) => (
+      <div class="skeleton" key={at} />
+    ))}
+  </div>
+);

@@ -1,0 +1,50 @@
+import { addDays, addYears } from '../../common/DateTimeUtils_Lib.ts';
+import { today } from '../../runtime/dateTime.ts';
+import { DateDateIntegerIntegerRecord, type DateIntegerIntegerIntegerRecord } from './receiptListRecords.ts';
+
+/** Names one page of the list: first come those of the current period, then those of the archive. */
+export interface Paging {
+  IsArchiveDate: boolean;
+  CurrentPageNavigator: DateDateIntegerIntegerRecord;
+  OldPageNavigator: DateDateIntegerIntegerRecord;
+}
+
+export const firstPage = (): Paging => ({
+  IsArchiveDate: false,
+  CurrentPageNavigator: DateDateIntegerIntegerRecord({ CurrentPage: 1 }),
+  OldPageNavigator: DateDateIntegerIntegerRecord(),
+});
+
+const navigatorOf = ({ IsArchiveDate }: Paging) =>
+  IsArchiveDate ? 'OldPageNavigator' : 'CurrentPageNavigator';
+
+/** The last page of its period. As long as no answer has told the number of pages, none is. */
+export function isLastPage(paging: Paging): boolean {
+  const { CurrentPage, PageCount } = paging[navigatorOf(paging)];
+  return PageCount > 0 && CurrentPage >= PageCount;
+}
+
+/** Notes how many pages the period has for which `asked` was. Also without any receipt it has one. */
+export function withPageCount(paging: Paging, asked: Paging, count: number): Paging {
+  const name = navigatorOf(asked);
+  return { ...paging, [name]: { ...paging[name], PageCount: Math.max(1, count) } };
+}
+
+/** The page that follows; undefined after the last one of the archive. */
+export function pageAfter(paging: Paging, archive: DateIntegerIntegerIntegerRecord): Paging | undefined {
+  const name = navigatorOf(paging);
+  if (!isLastPage(paging))
+    return { ...paging, [name]: { ...paging[name], CurrentPage: paging[name].CurrentPage + 1 } };
+  if (paging.IsArchiveDate) return undefined;
+  return { ...paging, IsArchiveDate: true, OldPageNavigator: firstOfArchive(archive) };
+}
+
+function firstOfArchive({ ArchiveDays, ArchiveYears, InitialDate }: DateIntegerIntegerIntegerRecord) {
+  const EndDate = addDays(today(), ArchiveDays);
+  const StartDate = addYears(EndDate, ArchiveYears);
+  return DateDateIntegerIntegerRecord({
+    EndDate,
+    StartDate: StartDate < InitialDate ? InitialDate : StartDate,
+    CurrentPage: 1,
+  });
+}

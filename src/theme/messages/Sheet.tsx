@@ -1,0 +1,40 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { closeBySwipe } from './closeBySwipe.ts';
+import './sheet.css';
+
+interface SheetProps {
+  /** The id of its heading. */
+  heading: string;
+  ExtendedClass?: string;
+  /** Without it the sheet stays until one of its own controls takes it away. */
+  onClose?: (() => unknown) | undefined;
+  children: ComponentChildren;
+}
+
+/** What a popup stands on: it comes from below over the screen, and holds it back as long as it is drawn. */
+export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  useEffect(() => dialog.current?.showModal(), []);
+  useBackKey(() => onClose?.());
+  const closing = useRef(onClose);
+  closing.current = onClose;
+  const swipe = useMemo(() => closeBySwipe(() => closing.current?.()), []);
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the Escape key for it.
+    <dialog
+      class={`popup ${ExtendedClass}`}
+      ref={dialog}
+      aria-labelledby={heading}
+      onCancel={(event) => {
+        event.preventDefault();
+        onClose?.();
+      }}
+      onClick={({ target, currentTarget }) => target === currentTarget && onClose?.()}
+      {...swipe}
+    >
+      {children}
+    </dialog>
+  );
+}
