@@ -17,18 +17,14 @@ interface Offer {
   ActionId: number;
 }
 
-/** Notes that the shopper has chosen an offer from a list. */
-export function noteChoice({ ActionId, SppId }: Offer, Type: keyof typeof families, Message: string): void {
+/** Opens the page of an offer that the shopper has chosen from a list, and notes the choice. */
+export function openListedOffer(offer: Offer, Type: keyof typeof families, Message: string) {
   SaveEvent({
     CustomerEventTypeId: CustomerEventsType.userclicked,
     Message,
-    ActionId,
-    SPPId: SppId,
+    ActionId: offer.ActionId,
+    SPPId: offer.SppId,
     CustomerEventOfferType: families[Type],
   });
-}
-
-export function openListedOffer(offer: Offer, Type: keyof typeof families, Message: string) {
-  noteChoice(offer, Type, Message);
   return openOffer(offer, Type, false);
 }
