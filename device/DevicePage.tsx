@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import type { PhoneMessage } from '../backend/phoneLine.ts';
+import { HeldProduct } from './HeldProduct.tsx';
 import { People } from './People.tsx';
 import { PositionChoice } from './PositionChoice.tsx';
 import {
@@ -30,6 +31,7 @@ export function DevicePage() {
         <h1>Simulated phone</h1>
         <Keys />
         <PositionChoice />
+        <HeldProduct />
         <People />
         <Messages />
         <PushForm />

@@ -4,6 +4,7 @@ import type { DeepLinks } from '../src/platform/deepLinks.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import type { PushMessaging } from '../src/platform/pushMessaging.ts';
 import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
+import { camera } from './camera.ts';
 import { positionFacilities } from './position.ts';
 import { services } from './services.ts';
 import { captcha, readsCodes, smsReader } from './signIn.ts';
@@ -79,6 +80,7 @@ export const phone: SimulatedPhone = {
     PushMessaging: pushMessaging,
     DeepLinks: deepLinks,
     ShakeDetector: shakeDetector,
+    Camera: camera,
     Captcha: captcha,
     get SmsReader() {
       return readsCodes.value ? smsReader : undefined;

@@ -21,8 +21,9 @@ test('opens without a connection after one visit', async ({ page, context }) => 
 test('starts again after it was stopped in the middle of its first start', async ({ page, context }) => {
   await page.route('**/*.wasm', () => {});
   await page.goto('/', { waitUntil: 'commit' });
-  await page.close({ runBeforeUnload: false });
+  // Opened before the other is closed: a browser may give a context up that has no page.
   const next = await context.newPage();
+  await page.close({ runBeforeUnload: false });
   await next.goto('/');
   await expectHome(next);
 });

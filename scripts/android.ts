@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { addPermissions } from './addPermissions.ts';
 import { pinCertificates } from './pinCertificates.ts';
 import { declareLocation, forbidBackups, remove_permissions } from './remove_permissions.ts';
 import { step } from './step.ts';
@@ -7,6 +8,7 @@ step('vite', 'build');
 if (!existsSync('platforms/android')) step('cap', 'add', 'android');
 step('cap', 'sync', 'android');
 await remove_permissions();
+await addPermissions();
 await forbidBackups();
 await pinCertificates();
 await declareLocation();

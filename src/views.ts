@@ -2,9 +2,11 @@
 import './shell/views.ts';
 import './onboarding/views.ts';
 import './home/views.ts';
+import './offers/views.ts';
 import './card/views.ts';
 import './stores/views.ts';
 import './menu/views.ts';
 import './notifications/views.ts';
+import './service/views.ts';
 // Last of all: it stands in for screens that nobody has declared yet.
 import './home/provisional/comingScreens.ts';

@@ -18,10 +18,11 @@ import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { deleteCustomer } from '../customers/deleteCustomer.ts';
 import { acceptDocuments, withdrawConsent } from '../legal/consents.ts';
+import { ticketsOf } from '../service/tickets.ts';
 import { signedIn } from '../sessions.ts';
 import { profileOf } from './profiles.ts';
 
-answer(HasUserTickets, (_, session) => ({ Result: profileOf(customerOf(session)).hasTickets }));
+answer(HasUserTickets, (_, session) => ({ Result: ticketsOf(customerOf(session)).length > 0 }));
 
 answer(GetNewForceShowLegalDocuments2, (_, session) => ({
   Show: customerOf(session).hasNewLegalDocuments,

@@ -5,8 +5,6 @@ interface Profile {
   email: string;
   /** The phone number stands in for the card at the till. */
   isKnownAtTill: boolean;
-  /** The customer has written to the customer service before. */
-  hasTickets: boolean;
 }
 
 const profiles = remembered<Record<number, Profile>>('profiles', () => ({}));
@@ -17,7 +15,6 @@ export function profileOf(customer: Customer): Profile {
   profiles.value[customer.id] ??= {
     email: isNewcomer ? '' : `klient${customer.id}@example.com`,
     isKnownAtTill: !isNewcomer,
-    hasTickets: !isNewcomer,
   };
   return profiles.value[customer.id] as Profile;
 }

@@ -1,17 +1,14 @@
 import { ItemsType } from '../../src/model/ItemsType.ts';
 import { ServiceResponseRec } from '../../src/model/ServiceResponseRec.ts';
 import { DataActionGetCustomerSupportLink } from '../../src/receipts/details/DataActionGetCustomerSupportLink.ts';
-import {
-  DataActionGetReceiptProducts,
-  StoreDTORec,
-} from '../../src/receipts/details/DataActionGetReceiptProducts.ts';
+import { DataActionGetReceiptProducts } from '../../src/receipts/details/DataActionGetReceiptProducts.ts';
 import { GetReceipt_DownloadFile } from '../../src/receipts/GetReceipt_DownloadFile.ts';
 import { DataActionGetReciptsList } from '../../src/receipts/list/DataActionGetReciptsList.ts';
 import { answer } from '../answer.ts';
 import { dateOf, today } from '../calendar.ts';
 import { customerOf } from '../customers/customers.ts';
 import { findPurchase, type Purchase, purchasesOf } from './purchases.ts';
-import { listed, receiptOf } from './receiptOf.ts';
+import { listed, receiptOf, storeOf } from './receiptOf.ts';
 import { receiptPdf } from './receiptPdf.ts';
 
 /** How long a receipt counts as a current one. */
@@ -51,18 +48,9 @@ answer(DataActionGetReceiptProducts, ({ ReceiptsId }, session) => {
   const purchase = findPurchase(customerOf(session), ReceiptsId);
   if (!purchase)
     return { ServiceResponse: ServiceResponseRec({ Message: 'There is no such receipt', HttpCode: '404' }) };
-  const { id, code, street, zip, city, isActive } = purchase.store;
   return {
     ReceiptDetailsDTO: receiptOf(purchase, customerOf(session)),
-    Store: StoreDTORec({
-      Id: id,
-      Code: code,
-      Name: `${city}, ${street}`,
-      Street: street,
-      ZipCode: zip,
-      City: city,
-      IsClosed: !isActive,
-    }),
+    Store: storeOf(purchase),
   };
 });
 

@@ -1,5 +1,6 @@
 import { languageOf } from '../../src/model/Language.ts';
 import { ReceiptDetailsDTORec } from '../../src/model/receipts/ReceiptDetailsDTORec.ts';
+import { StoreDTORec } from '../../src/model/receipts/StoreDTORec.ts';
 import type { ReceiptItemRec } from '../../src/receipts/list/receiptListRecords.ts';
 import type { Customer } from '../customers/customers.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
@@ -52,6 +53,18 @@ export const listed = ({ id, fiscalDate, lines, store }: Purchase, IsArchive: bo
     IsArchive,
     Store: store.code,
   }) satisfies ReceiptItemRec;
+
+/** Where the receipt was issued. */
+export const storeOf = ({ store }: Purchase) =>
+  StoreDTORec({
+    Id: store.id,
+    Code: store.code,
+    Name: `${store.city}, ${store.street}`,
+    Street: store.street,
+    ZipCode: store.zip,
+    City: store.city,
+    IsClosed: !store.isActive,
+  });
 
 /** A whole receipt, in the customer's language. */
 export function receiptOf(

@@ -8,7 +8,7 @@ import { forSale } from '../../backend/products/products.ts';
 import type { Language } from '../../src/model/Language.ts';
 import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
 
-const thisWeek = { start: today() - 3, end: today() + 3 };
+export const thisWeek = { start: today() - 3, end: today() + 3 };
 
 /** One deal for each kind of price tag. */
 const kinds = [...new Map([...deals, nonFoodDeal, dealOfTheFuture].map((deal) => [deal.tag, deal])).values()];

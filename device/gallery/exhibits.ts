@@ -1,55 +1,43 @@
 import type { ComponentType } from 'preact';
-import { OpenElsewhere } from '../../src/theme/messages/OpenElsewhere.tsx';
-import { MenuWithCard, MenuWithClose, MenuWithSeasonalEmblem } from './Bars.tsx';
-import { Blocks } from './Blocks.tsx';
-import { CardCodes } from './CardCodes.tsx';
-import { CardFlight } from './CardFlight.tsx';
-import { Elements } from './Elements.tsx';
-import { Frame, YellowFrame } from './Frames.tsx';
-import { HomeOffers, HomeOffersOfManySizes } from './HomeOffers.tsx';
-import { ConsentsGiven, ConsentsToGive } from './Legal.tsx';
-import { LoyaltyCard } from './LoyaltyCard.tsx';
-import { MenuBlocks, More } from './Menu.tsx';
-import { Notifications } from './Notifications.tsx';
-import { OfferCards } from './OfferCards.tsx';
-import { PhoneNumbers } from './PhoneNumbers.tsx';
-import { Receipt, ReceiptLists } from './Receipts.tsx';
-import { Shaking } from './Shaking.tsx';
-import { CodeFromSms, Welcome } from './SigningIn.tsx';
-import { StoreList, Stores, StoresOnMap } from './Stores.tsx';
-import { StoriesAndWallet } from './StoriesAndWallet.tsx';
-import { Warnings } from './Warnings.tsx';
 
-/** The gallery's rooms by their names. */
-export const exhibits: Record<string, ComponentType> = {
-  Elements,
-  Blocks,
-  'Offer cards': OfferCards,
-  'Home offers': HomeOffers,
-  'Home offers of many sizes': HomeOffersOfManySizes,
-  'Shake game': Shaking,
-  'List of receipts': ReceiptLists,
-  Receipt,
-  Notifications,
-  Warnings,
-  Welcome,
-  'Phone numbers': PhoneNumbers,
-  'Code from an SMS': CodeFromSms,
-  'Open in another window': OpenElsewhere,
-  'Loyalty card': LoyaltyCard,
-  'Stories and wallet': StoriesAndWallet,
-  'Consents to give': ConsentsToGive,
-  'Consents given': ConsentsGiven,
-  More,
-  'Menu blocks': MenuBlocks,
-  Stores,
-  'Store list': StoreList,
-  'Store map': StoresOnMap,
-  'Card codes': CardCodes,
-  'Card animation': CardFlight,
-  Frame,
-  'Yellow frame': YellowFrame,
-  'Menu with card': MenuWithCard,
-  'Menu with seasonal emblem': MenuWithSeasonalEmblem,
-  'Menu with close button': MenuWithClose,
+/** The gallery's rooms by their names. Each loads only what it shows. */
+export const exhibits: Record<string, () => Promise<ComponentType>> = {
+  Elements: async () => (await import('./Elements.tsx')).Elements,
+  Blocks: async () => (await import('./Blocks.tsx')).Blocks,
+  'Offer cards': async () => (await import('./OfferCards.tsx')).OfferCards,
+  'Home offers': async () => (await import('./HomeOffers.tsx')).HomeOffers,
+  'Home offers of many sizes': async () => (await import('./HomeOffers.tsx')).HomeOffersOfManySizes,
+  'Offer page': async () => (await import('./OfferPages.tsx')).OfferPage,
+  Promotions: async () => (await import('./OfferPages.tsx')).Promotions,
+  'List of offers': async () => (await import('./OfferPages.tsx')).ListOfOffers,
+  'Scanned product': async () => (await import('./ScannedProduct.tsx')).ScannedProduct,
+  'Without a camera': async () => (await import('./ScannedProduct.tsx')).WithoutCamera,
+  'Shake game': async () => (await import('./Shaking.tsx')).Shaking,
+  'List of receipts': async () => (await import('./Receipts.tsx')).ReceiptLists,
+  Receipt: async () => (await import('./Receipts.tsx')).Receipt,
+  Notifications: async () => (await import('./Notifications.tsx')).Notifications,
+  'Complaint fields': async () => (await import('./CustomerService.tsx')).ComplaintFields,
+  Tickets: async () => (await import('./CustomerService.tsx')).Tickets,
+  Warnings: async () => (await import('./Warnings.tsx')).Warnings,
+  Welcome: async () => (await import('./SigningIn.tsx')).Welcome,
+  'Phone numbers': async () => (await import('./PhoneNumbers.tsx')).PhoneNumbers,
+  'Code from an SMS': async () => (await import('./SigningIn.tsx')).CodeFromSms,
+  'Open in another window': async () =>
+    (await import('../../src/theme/messages/OpenElsewhere.tsx')).OpenElsewhere,
+  'Loyalty card': async () => (await import('./LoyaltyCard.tsx')).LoyaltyCard,
+  'Stories and wallet': async () => (await import('./StoriesAndWallet.tsx')).StoriesAndWallet,
+  'Consents to give': async () => (await import('./Legal.tsx')).ConsentsToGive,
+  'Consents given': async () => (await import('./Legal.tsx')).ConsentsGiven,
+  More: async () => (await import('./Menu.tsx')).More,
+  'Menu blocks': async () => (await import('./Menu.tsx')).MenuBlocks,
+  Stores: async () => (await import('./Stores.tsx')).Stores,
+  'Store list': async () => (await import('./Stores.tsx')).StoreList,
+  'Store map': async () => (await import('./Stores.tsx')).StoresOnMap,
+  'Card codes': async () => (await import('./CardCodes.tsx')).CardCodes,
+  'Card animation': async () => (await import('./CardFlight.tsx')).CardFlight,
+  Frame: async () => (await import('./Frames.tsx')).Frame,
+  'Yellow frame': async () => (await import('./Frames.tsx')).YellowFrame,
+  'Menu with card': async () => (await import('./Bars.tsx')).MenuWithCard,
+  'Menu with seasonal emblem': async () => (await import('./Bars.tsx')).MenuWithSeasonalEmblem,
+  'Menu with close button': async () => (await import('./Bars.tsx')).MenuWithClose,
 };

@@ -12,14 +12,14 @@ import { exhibits } from './exhibits.ts';
 import { Gallery } from './Gallery.tsx';
 
 const address = new URLSearchParams(location.search);
-const Exhibit = exhibits[address.get('show') ?? ''];
+const loadExhibit = exhibits[address.get('show') ?? ''];
 const place = document.getElementById('app') ?? document.body;
 
-if (Exhibit) {
+if (loadExhibit) {
   const locale = address.get('locale') ?? 'pl-PL';
   setLocale(locale);
   document.documentElement.lang = locale;
-  await openExampleDatabase(locale);
+  const [Exhibit] = await Promise.all([loadExhibit(), openExampleDatabase(locale)]);
   watchNetwork();
   watchOutsideLinks();
   render(

@@ -1,5 +1,5 @@
 import { clientVariables, customers, phones, running } from '../runtime/clientVariables.ts';
-import { boolean, dateTime, decimal, integer, text } from '../runtime/fields.ts';
+import { boolean, dateTime, decimal, integer, longInteger, text } from '../runtime/fields.ts';
 import { Language } from './Language.ts';
 
 /**
@@ -36,7 +36,8 @@ export const Zivrana = clientVariables('Zivrana', {
   WalletBalace1: customers(decimal()),
   WalletBalace2: customers(decimal()),
 
-  /** The shake games of this cycle that were played. */
+  /** The cycle of personal offers whose shake games these are, and which of them were played. */
+  GamesCycleId: customers(longInteger()),
   Kipplets1Shake: customers(boolean()),
   Kipplets2Shake: customers(boolean()),
 

@@ -1,20 +1,26 @@
 import { facility } from './facility.ts';
 
+/** This app's own page, the switch of the phone's position, and this app's notifications. */
+type SettingsPage = 'application_details' | 'location' | 'notification_id';
+
 /** Opens pages of the phone's own settings. */
 export interface PhoneSettings {
-  /** "notification_id" is the page of this app's notifications. */
-  open(page: 'notification_id'): Promise<unknown>;
+  open(page: SettingsPage): Promise<unknown>;
 }
 
 export const phoneSettings = facility<PhoneSettings>('PhoneSettings', {
   native: async () => {
     const { NativeSettings, AndroidSettings, IOSSettings } = await import('capacitor-native-settings');
+    const pages = {
+      application_details: [AndroidSettings.ApplicationDetails, IOSSettings.App],
+      location: [AndroidSettings.Location, IOSSettings.LocationServices],
+      notification_id: [AndroidSettings.AppNotification, IOSSettings.AppNotification],
+    } as const;
     return {
-      open: () =>
-        NativeSettings.open({
-          optionAndroid: AndroidSettings.AppNotification,
-          optionIOS: IOSSettings.AppNotification,
-        }),
+      open: (page) => {
+        const [optionAndroid, optionIOS] = pages[page];
+        return NativeSettings.open({ optionAndroid, optionIOS });
+      },
     };
   },
 });

@@ -13,6 +13,8 @@ export interface Place {
   inputs: object;
   /** Every opening makes a new instance of the screen. */
   key: number;
+  /** The shopper has come back to it. */
+  isReturn: boolean;
 }
 
 /** The screen on show. */
@@ -43,9 +45,10 @@ export function navigate<I extends Fields>(
 
 /** Opens an address of the app, such as one that was kept or came with a message. */
 export async function openAddress(address: string, transition: Transition = 'SlideFromRight'): Promise<void> {
-  const depth = historyDepth() + (currentPlace.peek() ? 1 : 0);
+  const from = currentPlace.peek()?.screen.name;
+  const depth = historyDepth() + (from ? 1 : 0);
   await show(address, transition, (opened) =>
-    depth ? history.pushState({ depth }, '', opened) : history.replaceState({ depth }, '', opened),
+    depth ? history.pushState({ depth, from }, '', opened) : history.replaceState({ depth }, '', opened),
   );
 }
 
@@ -61,17 +64,28 @@ export function previousScreen(): void {
   else void openAddress(fallbacks.home, 'SlideFromLeft');
 }
 
+/** Opens a screen; goes back to it when it is the one before, so that nobody comes through it twice. */
+export async function returnTo(screen: Screen): Promise<void> {
+  if (history.state?.from === screen.name) history.back();
+  else await navigate(screen, {}, 'SlideFromLeft');
+}
+
 const historyDepth = (): number => history.state?.depth ?? 0;
 
 /** Opens the first screen: the one that the browser's address names, or the app's beginning. */
 export async function startNavigation(own: Fallbacks): Promise<void> {
   fallbacks = own;
   const stay = (opened: string) => history.replaceState(history.state, '', opened);
-  addEventListener('popstate', () => void show(currentAddress(), 'SlideFromLeft', stay));
+  addEventListener('popstate', () => void show(currentAddress(), 'SlideFromLeft', stay, true));
   await show(currentAddress(), 'None', stay);
 }
 
-async function show(address: string, transition: Transition, enter: (opened: string) => void): Promise<void> {
+async function show(
+  address: string,
+  transition: Transition,
+  enter: (opened: string) => void,
+  isReturn = false,
+): Promise<void> {
   const key = ++lastKey;
   const opened = allowedAddress(address);
   const place = readAddress(opened);
@@ -83,7 +97,7 @@ async function show(address: string, transition: Transition, enter: (opened: str
   if (key !== lastKey) return;
   await withTransition(transition, () => {
     enter(opened);
-    currentPlace.value = { ...place, view, key };
+    currentPlace.value = { ...place, view, key, isReturn };
   });
 }
 

@@ -24,5 +24,8 @@ const customerService = {
   mail: 'pomoc@zivmora.example',
 };
 
+/** What the programme does with its customers' data. */
+const privacyPolicy = 'https://zivmora.example/prywatnosc';
+
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
-export const settings = { ...environment, systemVersions, mapLicence, customerService };
+export const settings = { ...environment, systemVersions, mapLicence, customerService, privacyPolicy };

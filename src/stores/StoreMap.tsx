@@ -3,6 +3,7 @@ import { VirtualizationCardOffline } from '../card/screens.ts';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../common/analytics/SaveEvent.ts';
 import { Home2 } from '../home/screens.ts';
+import { UserInfo } from '../menu/screens.ts';
 import { CustomerEventsType } from '../model/CustomerEventsType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { MainSyncUnit } from '../model/MainSyncUnit.ts';
@@ -15,7 +16,6 @@ import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
 import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
-import { openUserInfo } from './openScreens.ts';
 import { GetInitialStore } from './storeCalls.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
@@ -52,7 +52,7 @@ async function Back({ InitialStoreId, IsFromMenu, IsFromUserInfo }: StoreMapInpu
   if (IsFromMenu) {
     logPageView('More');
     await navigate(Home2, { ShowSectionNumber: HomeSection.More });
-  } else if (IsFromUserInfo) await openUserInfo(await nameOf(InitialStoreId));
+  } else if (IsFromUserInfo) await navigate(UserInfo, { StoreName: await nameOf(InitialStoreId) });
   else {
     logPageView('Home');
     previousScreen();

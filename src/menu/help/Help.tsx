@@ -1,10 +1,10 @@
 import { Tutorial } from '../../onboarding/screens.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
+import { BOKMenu } from '../../service/screens.ts';
 import { logPageView } from '../../shell/bars/logTap.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openBOKMenu } from '../openScreens.ts';
 import { openMore } from '../openSections.ts';
 import { FAQCategoryList } from '../screens.ts';
 
@@ -54,7 +54,7 @@ export function Help() {
           label={t.service}
           hint={t.serviceHint}
           Message="BOK Menu"
-          open={() => openBOKMenu('Help')}
+          open={() => navigate(BOKMenu, { BackDestination: 'Help' })}
         />
       </ul>
     </MenuScreen>

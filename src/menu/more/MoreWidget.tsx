@@ -6,11 +6,12 @@ import { deviceFacts } from '../../platform/device.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
+import { BOKMenu, Type } from '../../service/screens.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { GetLoyaltyText } from '../../store/content/LocalLoyaltyAction.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { openBlikMenu, openBOKMenu, openNewSubmission } from '../openScreens.ts';
+import { openBlikMenu } from '../openScreens.ts';
 import { Help, Profile, Settings } from '../screens.ts';
 import { MoreHeader } from './MoreHeader.tsx';
 import { HasUserTickets } from './moreCalls.ts';
@@ -55,7 +56,7 @@ export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
   const wallet = useData(() => GetLoyaltyText('Page_Title'), { isOptional: true });
   const MoreOnClick = async () => {
     const { Result } = await HasUserTickets();
-    await (Result ? openBOKMenu('More') : openNewSubmission());
+    await navigate(Result ? BOKMenu : Type, { BackDestination: 'More' });
   };
   return (
     <Layout_Zivrana

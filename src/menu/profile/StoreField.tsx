@@ -4,7 +4,6 @@ import { useData } from '../../runtime/useData.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { StoreMap } from '../../stores/screens.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import './profile.css';
 
 const t = texts({
   'pl-PL': { store: 'Mój sklep', choose: 'Wybierz sklep' },
@@ -16,7 +15,7 @@ export function StoreField() {
   const { StoreId = 0, StoreCity, StoreStreet } = useData(GetLocalCustomer).value ?? {};
   const RedirectToMapOnClick = () => navigate(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
   return (
-    <button type="button" class="animated-label store-field" onClick={RedirectToMapOnClick}>
+    <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
       <span class="animated-label-text">{t.store}</span>
       <span>{StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose}</span>
       <Icon name="chevronRight" />

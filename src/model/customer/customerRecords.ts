@@ -13,7 +13,12 @@ import { type RecordOf, record } from '../../runtime/record.ts';
 import { listRow } from '../commonRecords.ts';
 
 /** The back end's customer, as far as the app shows one. */
-export const CustomerRec = record('CustomerRec', { Id: longInteger(), FirstName: text() });
+export const CustomerRec = record('CustomerRec', {
+  Id: longInteger(),
+  FirstName: text(),
+  PhoneNumber: phoneNumber(),
+  Email: text(),
+});
 export type CustomerRec = RecordOf<typeof CustomerRec>;
 
 export const CustomerDetailsRec = record('CustomerDetailsRec', { CustomerId: longInteger() });

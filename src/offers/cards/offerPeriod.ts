@@ -1,7 +1,7 @@
 import { NullDate, toMoment } from '../../runtime/dateTime.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 
-const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
+export const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
 
 /** "13.01 - 20.01", below each other on a narrow card. Empty when one of the days is not known. */
 export function offerPeriod(start: string, end: string, Size = ''): string {

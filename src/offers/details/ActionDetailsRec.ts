@@ -91,6 +91,6 @@ export const toActionDetails = (row: OfferRow): ActionDetailsRec =>
     ActionEndDate: row.OffersEndDate,
     IsOnlyWithZivmoraCard: row.IsOnlyWithKxCard,
     J4yId: row.CycleId,
-    // Every list has this column. It means the offer that a shake game gave, so only personal ones hand it on.
+    // Every list has this column, but only among personal offers it tells which one a shake game gave.
     OfferIdExt: row.CycleId === undefined ? '' : row.OfferIdExt,
   });

@@ -1,8 +1,13 @@
+import { useEffect } from 'preact/hooks';
 import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
+import { whenIdle } from '../../platform/whenIdle.ts';
+import { background } from '../../runtime/failures.ts';
+import { loadView } from '../../runtime/screen.ts';
 import { sql } from '../../runtime/sql.ts';
 import { useInterval } from '../../runtime/timers.ts';
 import { useData } from '../../runtime/useData.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
+import { ActionPage, SppPage } from '../screens.ts';
 import { noticeNewDay } from '../strips/currentOffers.ts';
 import { Section, type SectionProps } from './Section.tsx';
 import { readOrder, usualOrder } from './sectionOrder.ts';
@@ -12,9 +17,14 @@ interface MainScreenOrderingProps extends SectionProps {
   MainScreenOrderJSON: string;
 }
 
+/** A tap on an offer is to open it at once. */
+const loadOfferPages = () =>
+  background('loadOfferPages', () => Promise.all([SppPage, ActionPage].map((page) => loadView(page))));
+
 /** The home screen's offers: every list of them below the other, in the back end's order. */
 export function MainScreenOrdering(props: MainScreenOrderingProps) {
   useInterval(noticeNewDay, 60_000);
+  useEffect(() => whenIdle(loadOfferPages), []);
   const order = readOrder(props.MainScreenOrderJSON);
   return order ? <Sections {...props} order={order} /> : <UsualSections {...props} />;
 }

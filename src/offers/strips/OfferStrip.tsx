@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { useId } from 'preact/hooks';
+import { useId, useLayoutEffect, useRef } from 'preact/hooks';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
+import { keepScroll } from '../../runtime/keepScroll.ts';
 import { texts } from '../../runtime/texts.ts';
 import './offerStrip.css';
 import { useCardCount } from './useCardCount.ts';
@@ -24,12 +25,14 @@ interface OfferStripProps<Row> {
   ShowAll?(): unknown;
 }
 
-/** A row of cards that one pushes sideways. Without anything to show, and nothing to wait for, it is not there. */
+/** A row of cards that one pushes sideways. With nothing to show and nothing to wait for, it is not there. */
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const { title, rows = [], Size, ShowAll } = props;
   const heading = useId();
   const cardCount = useCardCount(rows.length);
+  const tiles = useRef<HTMLUListElement>(null);
   const isEmpty = !rows.length;
+  useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title]);
   if (isEmpty && props.rows && !props.isAwaited) return null;
   return (
     <section class="offer-strip" aria-labelledby={heading}>
@@ -41,7 +44,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
           </button>
         )}
       </header>
-      <ul class={`offer-strip__tiles ${Size}`} aria-busy={isEmpty}>
+      <ul ref={tiles} class={`offer-strip__tiles ${Size}`} aria-busy={isEmpty}>
         {isEmpty ? (
           <Placeholders {...props} />
         ) : (

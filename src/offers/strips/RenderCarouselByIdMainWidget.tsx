@@ -25,7 +25,8 @@ interface CarouselProps {
 
 async function readCarousel(CarouselId: number) {
   const { column } = LocalCarousel;
-  const where = sql`${column.CarouselId.is(CarouselId)} AND (${column.IsIgnoreDate.is(true)} OR ${isCurrent(LocalCarousel)})`;
+  const isShown = sql`(${column.IsIgnoreDate.is(true)} OR ${isCurrent(LocalCarousel)})`;
+  const where = sql`${column.CarouselId.is(CarouselId)} AND ${isShown}`;
   const [[header], items] = await Promise.all([
     LocalCarouselHeader.rows({
       where: { CarouselId },

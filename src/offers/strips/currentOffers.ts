@@ -15,7 +15,7 @@ interface Period {
   OffersEndDate: string;
 }
 
-/** A condition: the offer holds today. Its first and last day count, and a day that is not known sets no limit. */
+/** A condition: the offer holds today. First and last day count, and an unknown day sets no limit. */
 export function isCurrent<Row extends Period>(table: Table<Row>): Sql {
   const { OffersStartDate, OffersEndDate } = table.column as Record<keyof Period, Column<string>>;
   const day = currentDay.value;

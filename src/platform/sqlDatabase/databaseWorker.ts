@@ -3,6 +3,9 @@ import type { SqlValue } from '../../runtime/sql.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
 import { runInTransaction } from './runInTransaction.ts';
 
+/** After a reload, the page before may keep the lock for a moment: the new one must not be taken away for that. */
+const patience = 2_000;
+
 const post = (message: WorkerMessage) => postMessage(message);
 
 /** Two windows on the same file would corrupt it: the lock lasts as long as this worker. */
@@ -12,7 +15,7 @@ async function becomeTheOnlyOne(): Promise<void> {
     resolve();
     return new Promise<never>(() => {});
   };
-  const waiting = setTimeout(() => post({ state: 'waiting' }), 500);
+  const waiting = setTimeout(() => post({ state: 'waiting' }), patience);
   navigator.locks.request('database', hold);
   await promise;
   clearTimeout(waiting);

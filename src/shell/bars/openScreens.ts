@@ -1,5 +1,6 @@
 import { NotificationList } from '../../notifications/screens.ts';
-import { navigate, openAddress } from '../../runtime/navigation.ts';
+import { ScanScreen } from '../../offers/screens.ts';
+import { navigate } from '../../runtime/navigation.ts';
 import { StoreMap } from '../../stores/screens.ts';
 
 export const openStoreMap = (InitialStoreId: number) =>
@@ -7,5 +8,4 @@ export const openStoreMap = (InitialStoreId: number) =>
 
 export const openNotificationList = () => navigate(NotificationList);
 
-/** A screen of a later module. */
-export const openScanScreen = () => openAddress('/Zivrana/ScanScreen');
+export const openScanScreen = () => navigate(ScanScreen);

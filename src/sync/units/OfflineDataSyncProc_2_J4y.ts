@@ -5,6 +5,7 @@ import { boolean, dateTime, integer, list } from '../../runtime/fields.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
 import { SetLastSync } from '../../store/content/LocalLastSync.ts';
 import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { openNewGames } from '../openNewGames.ts';
 import { saveChanges } from '../saveChanges.ts';
 import { syncProcedure } from '../syncProcedure.ts';
 import { syncUnit } from '../syncUnit.ts';
@@ -31,6 +32,7 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     async write({ J4y, J4yCacheRefresh }) {
       if (!J4y.length) return;
       await saveChanges(LocalJ4y, J4y, J4yCacheRefresh);
+      openNewGames(J4y);
       await SetLastSync(SyncUnit.J4U);
     },
   }),

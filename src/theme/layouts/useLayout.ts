@@ -1,8 +1,9 @@
 import { untracked, useSignalEffect } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
 import { StatusBarColor } from '../../platform/statusBar.ts';
 import { background } from '../../runtime/failures.ts';
+import { keepScroll } from '../../runtime/keepScroll.ts';
 import { showFavicon } from './showFavicon.ts';
 
 export interface LayoutProps {
@@ -38,6 +39,12 @@ export function useLayout({ ExtendedClass, NetworkStatusChanged }: LayoutProps) 
     if (!root.current) return;
     takeFocus(root.current);
     return watchBars(root.current);
+  }, []);
+
+  useLayoutEffect(() => {
+    const layout = root.current;
+    // The main screen has several layouts, each in a section with an id of its own.
+    return layout ? keepScroll(layout, layout.parentElement?.id ?? '') : undefined;
   }, []);
 
   // Endless movements such as those of placeholders wait until the screen itself has come to rest. Another

@@ -1,0 +1,40 @@
+import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
+import type { GeoLocationRec } from '../../src/model/stores/GeoLocationRec.ts';
+import { CalculateDistance } from '../../src/stores/nearest/CalculateDistance.ts';
+import { type Store, stores } from '../stores/stores.ts';
+import type { Product } from './Product.ts';
+
+/** In one store of so many a product is sold out. */
+const soldOutIn = 6;
+
+/** How much of a product a store has: the same whenever somebody asks. */
+function amountIn(store: Store, { id }: Product): number {
+  const chance = (store.id * 7 + id * 13) % 97;
+  return chance % soldOutIn === 0 ? 0 : 3 + (chance % 40);
+}
+
+interface Question {
+  StockNearestStoresCodeList: string;
+  CurrentLocation: GeoLocationRec;
+  IsCurrentLocalization: boolean;
+}
+
+/** One row a store, in the order of the codes. */
+export function stockOf(product: Product, question: Question, customersStoreId: number) {
+  const { StockNearestStoresCodeList, CurrentLocation, IsCurrentLocalization } = question;
+  const shopper = { lat: CurrentLocation.Latitude, lon: CurrentLocation.Longitude };
+  return StockNearestStoresCodeList.split(',').flatMap((code) => {
+    const store = stores.find((one) => one.code === code);
+    if (!store) return [];
+    const Count = amountIn(store, product);
+    const place = { lat: store.latitude, lon: store.longitude };
+    return StockAvailableForStoreRec({
+      Name: `${store.city}, ${store.street}`,
+      Code: code,
+      IsDefault: store.id === customersStoreId,
+      Count,
+      CountItems: product.size === 'kg' ? 0 : Count,
+      Distance: IsCurrentLocalization ? CalculateDistance(shopper, place) : 0,
+    });
+  });
+}

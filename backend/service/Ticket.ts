@@ -1,0 +1,21 @@
+import type { TicketsRec } from '../../src/service/ticketRecords.ts';
+import type { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
+
+export interface Message {
+  id: number;
+  text: string;
+  isClient: boolean;
+  writtenAt: string;
+  /** The ids of its photos. */
+  photos: number[];
+}
+
+/** What a customer has written about, and all that was said since. */
+export interface Ticket {
+  id: number;
+  customerId: number;
+  form: TicketsRec;
+  status: TicketStatus;
+  /** The first one opened the ticket. */
+  messages: Message[];
+}

@@ -1,0 +1,44 @@
+import { addSeconds, now } from '../../src/runtime/dateTime.ts';
+import { addressOf } from '../../src/runtime/screen.ts';
+import { Ticket as TicketScreen } from '../../src/service/screens.ts';
+import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
+import { findCustomer } from '../customers/customers.ts';
+import { tokensOf } from '../devices.ts';
+import type { Both } from '../inLanguage.ts';
+import { sendPush } from '../phoneLine.ts';
+import type { Ticket } from './Ticket.ts';
+import { tell } from './tell.ts';
+
+/** How long somebody needs to read and to write. */
+export const secondsToAnswer = 20;
+
+const first: Both = [
+  'Dzień dobry! Dziękujemy za wiadomość. Sprawdzamy to ze sklepem i odezwiemy się najpóźniej jutro.',
+  'Hello! Thank you for writing. We are checking this with the store and will get back to you by tomorrow.',
+];
+const later: readonly Both[] = [
+  ['Dziękujemy, to nam bardzo pomoże.', 'Thank you, that helps us a lot.'],
+  [
+    'Sprawa jest załatwiona. Czy możemy pomóc w czymś jeszcze?',
+    'This is settled. Is there anything else we can do for you?',
+  ],
+];
+const news: Both = ['Obsługa klienta odpisała', 'Customer service has answered'];
+
+/** Answers the customer's last message, once there was time for it. */
+export function letStaffAnswer(ticket: Ticket): void {
+  const last = ticket.messages.at(-1);
+  const customer = findCustomer(ticket.customerId);
+  if (!last?.isClient || !customer || addSeconds(last.writtenAt, secondsToAnswer) > now()) return;
+  const answers = ticket.messages.filter(({ isClient }) => !isClient).length;
+  const text = tell(customer, answers ? (later[answers % later.length] ?? first) : first);
+  const writtenAt = addSeconds(last.writtenAt, secondsToAnswer);
+  ticket.messages.push({ id: last.id + 1, text, isClient: false, writtenAt, photos: [] });
+  ticket.status = TicketStatus.Answered;
+  const message = {
+    title: tell(customer, news),
+    body: text,
+    deepLink: addressOf(TicketScreen, { Ticket_ID: ticket.id }),
+  };
+  for (const token of tokensOf(customer.id)) sendPush(token, message);
+}

@@ -1,0 +1,30 @@
+import { codeOf } from '../backend/products/productCode.ts';
+import { forSale } from '../backend/products/products.ts';
+import { heldCode, isLightOn } from './camera.ts';
+
+/** A code that is none of the chain's products. */
+const stranger = '4006381333931';
+
+/** Holds the barcode of a product before the phone's camera. */
+export const HeldProduct = () => (
+  <section>
+    <label>
+      Before the camera{' '}
+      <select
+        value={heldCode}
+        onChange={({ currentTarget }) => {
+          heldCode.value = currentTarget.value;
+        }}
+      >
+        <option value="">nothing</option>
+        <option value={stranger}>a product of another chain</option>
+        {forSale.map((product) => (
+          <option key={product.id} value={codeOf(product)}>
+            {product.name[1]}
+          </option>
+        ))}
+      </select>
+    </label>
+    <output>Lamp: {isLightOn.value ? 'on' : 'off'}</output>
+  </section>
+);

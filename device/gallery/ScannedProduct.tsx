@@ -1,0 +1,47 @@
+import { useSignal } from '@preact/signals';
+import { pictureOf } from '../../backend/pictures/pictureOf.ts';
+import { priceIn } from '../../backend/products/priceIn.ts';
+import { forSale, type products } from '../../backend/products/products.ts';
+import { languageOf } from '../../src/model/Language.ts';
+import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
+import { CodeEntry } from '../../src/offers/scanner/CodeEntry.tsx';
+import { LocationPopup } from '../../src/offers/scanner/LocationPopup.tsx';
+import { NoCamera } from '../../src/offers/scanner/NoCamera.tsx';
+import { ScanProduct } from '../../src/offers/scanner/product/ScanProduct.tsx';
+import { PriceCheckerProductRec } from '../../src/offers/scanner/productRecords.ts';
+import { currentLocale } from '../../src/runtime/texts.ts';
+import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
+import { switchOn } from './switchOn.ts';
+
+const store = { Name: 'Poznań, Głogowska 12', Distance: 340, Count: 12, CountItems: 12 };
+
+export function ScannedProduct() {
+  switchOn('OmnibusNewEnabled');
+  const product = forSale[28] as (typeof products)[0];
+  const price = priceIn(languageOf(currentLocale.value), product);
+  const Product = PriceCheckerProductRec({
+    ...price,
+    Name: price.ProductName,
+    ProductUrl: pictureOf.product(product.id),
+    DefaultStore: StockAvailableForStoreRec({ ...store, StoreDescriptionHeader: 'Poznań' }),
+    StockList: [StockAvailableForStoreRec({ ...store, Code: '2', Count: 0, Distance: 1230 })],
+  });
+  return (
+    <Layout_Zivrana title="ScanProduct">
+      <ScanProduct Product={Product} hasStock />
+    </Layout_Zivrana>
+  );
+}
+
+/** The ways to a price when the camera does not help. */
+export function WithoutCamera() {
+  const isAsking = useSignal(true);
+  const answer = () => (isAsking.value = false);
+  return (
+    <Layout_Zivrana title="ScanScreen">
+      <CodeEntry ScanedCode="590" onCode={() => {}} />
+      <NoCamera onType={() => {}} onRetry={() => (isAsking.value = true)} />
+      {isAsking.value && <LocationPopup store="Opole, Polna 1" onProceed={answer} onEnable={answer} />}
+    </Layout_Zivrana>
+  );
+}

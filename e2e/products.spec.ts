@@ -1,0 +1,130 @@
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { offerLists } from '../backend/offers/offerLists.ts';
+import { codeOf } from '../backend/products/productCode.ts';
+import { forSale } from '../backend/products/products.ts';
+import { switchCall } from '../backend/switches.ts';
+import type { OfferTypePage } from '../src/model/OfferTypePage.ts';
+import { GetTypeAndRefreshLocalData } from '../src/offers/pages/offerPageCalls.ts';
+import { holdBeforeCamera } from './holdBeforeCamera.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { test } from './test.ts';
+
+const strip = (page: Page, name: string) => page.getByRole('region', { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const withoutMarks = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ł', 'l');
+const codeNamed = (name: string) => {
+  const product = forSale.find((one) => one.name[0] === name);
+  if (!product) throw new Error(`nobody sells ${name}`);
+  return codeOf(product);
+};
+
+test('an offer opens from the phone, with or without a connection, and back leads to its place', async ({
+  page,
+  context,
+}) => {
+  await openHome(page);
+  const cards = strip(page, 'Może Cię zainteresować').getByRole('listitem');
+  const nameOf = async (at: number) => (await cards.nth(at).getByRole('heading').textContent()) ?? '';
+  const [first, second] = [await nameOf(5), await nameOf(6)];
+  await tap(page, first);
+  await expect(heading(page, first)).toBeVisible();
+  await expect(page.getByText(/(Dostępny|niedostępny) w Twoim sklepie/)).toBeVisible();
+  await tap(page, 'Wstecz');
+  await expect(cards.nth(5)).toBeInViewport();
+  await context.setOffline(true);
+  await tap(page, second);
+  await expect(heading(page, second)).toBeVisible();
+  await expect(page.getByText(/dostępn/i)).toBeHidden();
+});
+
+test('a promotion opens from the list that holds it now, and without the back end from the one named', async ({
+  page,
+}) => {
+  await openHome(page);
+  await expect(strip(page, 'Okazje dla Ciebie').getByRole('article').first()).toBeVisible();
+  const [anna] = customers.value;
+  const promotion = anna && offerLists.J4y(anna).find(({ ActionId }) => ActionId > 0);
+  const open = (Type: OfferTypePage) =>
+    page.goto(`/Zivrana/ActionPage?ActionId=${promotion?.ActionId}&Type=${Type}`);
+  await open('Carousel');
+  await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
+  switchCall(GetTypeAndRefreshLocalData, { status: 500 });
+  await open('J4y');
+  await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
+  await open('Carousel');
+  await expect(heading(page, 'Tej oferty już nie ma')).toBeVisible();
+});
+
+test('the picture of an offer can be handed on', async ({ page }) => {
+  await page.addInitScript(() => {
+    const share = async (message: string, { name }: { name: string }) => {
+      document.title = `${message} / ${name}`;
+    };
+    globalThis.simulatedPhone = { facilities: { Sharing: { share } } };
+  });
+  await openHome(page);
+  await strip(page, 'Może Cię zainteresować')
+    .getByRole('listitem')
+    .first()
+    .getByRole('button')
+    .first()
+    .click();
+  await tap(page, 'Udostępnij');
+  await expect(page).toHaveTitle(/^.+ za \d+,\d\d zł w Zivmorze \/ .+\.svg$/);
+});
+
+test('a list of offers can be searched, and leads to their pages', async ({ page }) => {
+  await openHome(page);
+  await strip(page, 'Może Cię zainteresować').getByRole('button', { name: 'wszystkie' }).click();
+  const cards = page.getByRole('main').getByRole('listitem');
+  await expect(cards).toHaveCount(50);
+  const names = await cards.getByRole('heading').allTextContents();
+  const name = names.find((one) => /[ąćęłńóśźż]/.test(one)) ?? '';
+  await tap(page, 'Szukaj');
+  await page.getByRole('searchbox').fill(withoutMarks(name).toUpperCase());
+  await expect(cards).not.toHaveCount(50);
+  await expect(cards.first()).toContainText(name);
+  // An emptied search goes away by itself.
+  await page.getByRole('searchbox').fill('');
+  await expect(heading(page, 'Może Cię zainteresować')).toBeVisible();
+  await expect(cards).toHaveCount(50);
+});
+
+test('a scanned code shows the price, and leaves the way back open', async ({ page }) => {
+  await holdBeforeCamera(page, codeNamed('Awokado Hass'));
+  await openHome(page);
+  await menuItem(page, 'Karta').click();
+  await menuItem(page, 'Skaner').click();
+  // The browser does not tell where it is.
+  await tap(page, 'Skanuj bez lokalizacji');
+  await expect(heading(page, 'Awokado Hass')).toBeVisible();
+  await expect(page.getByText(/^Cena: \d+,\d\d zł$/)).toBeAttached();
+  await expect(page.getByText(/\d szt\.$/).first()).toBeVisible();
+  await tap(page, 'Wstecz');
+  // The product still lies before the camera.
+  await tap(page, 'Wpisz kod');
+  const code = page.getByLabel('Cyfry pod kodem kreskowym');
+  await code.fill('59077');
+  await tap(page, 'Sprawdź cenę');
+  await expect(page.getByText('Tak nie wygląda kod produktu')).toBeVisible();
+  await code.fill('4006381333931');
+  await tap(page, 'Sprawdź cenę');
+  await expect(heading(page, 'Nie mamy tego produktu')).toBeVisible();
+});
+
+test('a game that was shaken by tapping gives an offer, and is over', async ({ page }) => {
+  await openHome(page);
+  const offers = strip(page, 'Okazje dla Ciebie');
+  const games = offers.getByRole('button', { name: 'Jolterama' });
+  await expect(games).toHaveCount(2);
+  await games.first().click();
+  const emblem = page.getByRole('button', { name: /Potrząsaj/ });
+  for (let shake = 0; shake < 10; shake += 1) await emblem.click({ force: true });
+  await expect(heading(page, 'Brawo!')).toBeVisible();
+  const name = await page.getByRole('article').getByRole('heading').textContent();
+  await tap(page, 'OK');
+  await expect(games).toHaveCount(1);
+  await expect(offers.getByRole('heading', { name: name ?? '' }).first()).toBeAttached();
+});

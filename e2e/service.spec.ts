@@ -1,0 +1,120 @@
+import { expect, type Page } from '@playwright/test';
+import { journal } from '../backend/journal.ts';
+import { switchCall } from '../backend/switches.ts';
+import { Customer_SaveTicketForm } from '../src/service/form/formCalls.ts';
+import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
+import { CreateCustomerTicketMessage } from '../src/service/tickets/ticketCalls.ts';
+import { signInAs } from './signInAs.ts';
+import { test } from './test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+
+/** Picks a photo as large as phones take them. */
+async function addPhoto(page: Page): Promise<void> {
+  const photo = await page.evaluate(async () => {
+    const canvas = new OffscreenCanvas(4000, 3000);
+    canvas.getContext('2d')?.fillRect(0, 0, 2000, 3000);
+    return [...new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer())];
+  });
+  const file = { name: 'karton.png', mimeType: 'image/png', buffer: Buffer.from(photo) };
+  await page.locator('input[type=file]').setInputFiles(file);
+  await expect(page.locator('.photo-tiles img')).toBeVisible();
+}
+
+/** As wide and as high as they were sent. */
+const sizesOfSentPhotos = (page: Page) =>
+  Promise.all(
+    journal(SaveImageFileByDataURL).map(({ request }) =>
+      page.evaluate(
+        async (address) => {
+          const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+          return [width, height];
+        },
+        (request as { inputs: { DataURL: string } }).inputs.DataURL,
+      ),
+    ),
+  );
+
+const praise = '/Zivrana/Form?ItemId=5&ReceiptsId=0';
+const whatHappened = (page: Page) => page.getByLabel('Co się stało?');
+
+async function sendForm(page: Page): Promise<void> {
+  await button(page, 'Dalej').click();
+  await page.getByLabel('Znam politykę prywatności.').check();
+  await button(page, 'Wyślij').click();
+}
+
+test('a complaint finds its topic, says what is missing, and arrives with its photo', async ({ page }) => {
+  // He has no store that would be filled in.
+  await signInAs(page, 'Tomek');
+  await page.goto('/Zivrana/Type');
+  for (const topic of ['Produkty', 'Produkty pakowane', 'Jakość produktu'])
+    await page.getByRole('button', { name: topic, exact: true }).click();
+  await button(page, 'Dalej').click();
+  await expect(page.getByText('Wybierz sklep, którego dotyczy sprawa.')).toBeVisible();
+  await button(page, /^Sklep/).click();
+  await page.getByRole('searchbox').fill('krakow lipowa');
+  await button(page, /^Kraków, Lipowa/).click();
+  await page.getByLabel('Dokładna nazwa produktu').fill('Mleko 2%');
+  await button(page, 'Dalej').click();
+  await expect(page.getByText('Uzupełnij to pole.')).toHaveCount(1);
+  await whatHappened(page).fill('Mleko było kwaśne.');
+  await addPhoto(page);
+  await button(page, 'Dalej').click();
+  await page.getByLabel('Telefonicznie').check();
+  await page.getByLabel('Znam politykę prywatności.').check();
+  await button(page, 'Wyślij').click();
+  await button(page, 'Moje zgłoszenia').click();
+  await button(page, /Nowe.*Jakość produktu/).click();
+  await expect(page.getByText('Mleko było kwaśne.')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Zdjęcie 1' })).toBeVisible();
+  expect(await sizesOfSentPhotos(page)).toEqual([[1600, 1200]]);
+});
+
+test('what was written outlives the back key, a restart and a failed sending', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/Type');
+  await button(page, 'Pochwała lub pomysł').click();
+  await whatHappened(page).fill('Pani Basia z kasy jest wspaniała!');
+  await pressBackKey(page);
+  await button(page, 'Niewysłane zgłoszenie').click();
+  await expect(whatHappened(page)).toHaveValue(/Basia/);
+  await page.reload();
+  await expect(whatHappened(page)).toHaveValue(/Basia/);
+  switchCall(Customer_SaveTicketForm, { status: 500 });
+  await sendForm(page);
+  await button(page, 'Spróbuj ponownie').click();
+  switchCall(Customer_SaveTicketForm);
+  await expect(whatHappened(page)).toHaveValue(/Basia/);
+  await sendForm(page);
+  await expect(heading(page, 'Dziękujemy, mamy Twoje zgłoszenie')).toBeVisible();
+  await page.goto(praise);
+  await expect(whatHappened(page)).toHaveValue('');
+});
+
+test('a conversation opens at its newest message, and takes a reply once', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/YourSubmissions?From=1');
+  await button(page, /Uszkodzone opakowanie/).click();
+  await expect(page.getByText('Partię sprawdzimy u dostawcy.')).toBeInViewport();
+  await page.getByPlaceholder('Napisz odpowiedź').fill('Dziękuję!');
+  switchCall(CreateCustomerTicketMessage, { delay: 300 });
+  await button(page, 'Wyślij').dblclick();
+  await button(page, /W trakcie.*Uszkodzone opakowanie/).click();
+  await expect(page.getByText('Dziękuję!', { exact: true })).toBeInViewport();
+  expect(journal(CreateCustomerTicketMessage)).toHaveLength(1);
+});
+
+test('the way back leads to where the customer came from', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/Help');
+  await button(page, /^Obsługa klienta/).click();
+  await button(page, /^Nowe zgłoszenie/).click();
+  await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
+  await pressBackKey(page);
+  await expect(heading(page, 'Obsługa klienta')).toBeVisible();
+  await button(page, 'Wstecz').click();
+  await expect(heading(page, 'Pomoc')).toBeVisible();
+});

@@ -1,0 +1,62 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { OfferType } from '../../model/OfferType.ts';
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { sql } from '../../runtime/sql.ts';
+import { texts } from '../../runtime/texts.ts';
+import { LocalCarousel, type LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { CarouselSPP } from '../cards/CarouselSPP.tsx';
+import { J4UActions } from '../cards/J4UActions.tsx';
+import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { goHome } from '../goHome.ts';
+import { TappableCard } from '../strips/TappableCard.tsx';
+import { CarouselStaticContent } from './CarouselStaticContent.tsx';
+import { OfferList } from './OfferList.tsx';
+import { openListedOffer } from './openListedOffer.ts';
+
+const t = texts({ 'pl-PL': { search: 'Wpisz nazwę' }, 'en-001': { search: 'Search this list' } });
+
+interface Inputs {
+  CarouselId: number;
+  Title: string;
+}
+
+/** Everything in one carousel. */
+export function CarouselList({ CarouselId, Title }: Inputs) {
+  const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
+  const GetLocalCarouselsByCarouselId = () =>
+    LocalCarousel.rows({ where: { CarouselId }, orderBy: sql`${LocalCarousel.column.Id}` });
+  return (
+    <OfferList
+      page_title="CarouselList"
+      title={Title}
+      SearchPrompt={t.search}
+      Size={ProductCard_Size.largest}
+      read={GetLocalCarouselsByCarouselId}
+      onBack={goHome}
+    >
+      {(row) =>
+        row.OfferType === OfferType.StaticContent ? (
+          <CarouselStaticContent row={row} isOneSize={isOneSize} />
+        ) : (
+          <TappableCard
+            label={row.Name}
+            onClick={() => openListedOffer(row, OfferTypePage.Carousel, 'Carousel offer check')}
+          >
+            <Card row={row} VoucherSizeId={isOneSize ? VoucherSize.full : VoucherSize.large} />
+          </TappableCard>
+        )
+      }
+    </OfferList>
+  );
+}
+
+const Card = ({ row, VoucherSizeId }: { row: LocalCarouselRec; VoucherSizeId: VoucherSize }) =>
+  row.OfferType === OfferType.Spp ? (
+    <CarouselSPP Spp={toSppDetails(row)} />
+  ) : (
+    <J4UActions Action={toActionDetails(row)} Size={ProductCard_Size.largest} VoucherSizeId={VoucherSizeId} />
+  );

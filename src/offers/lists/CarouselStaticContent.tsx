@@ -1,0 +1,26 @@
+import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
+import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+
+interface CarouselStaticContentProps {
+  row: LocalCarouselRec;
+  /** All cards are equally high. Then only a picture that belongs to a content is shown. */
+  isOneSize: boolean;
+}
+
+/** A picture between the offers of a carousel. */
+export function CarouselStaticContent({ row, isOneSize }: CarouselStaticContentProps) {
+  const { ImageURL, StaticContentId } = row;
+  if (!StaticContentId && (isOneSize || !ImageURL)) return null;
+  return (
+    <Skeletons_Generic IsShowSkeleton={!ImageURL} CardSize={ProductCard_Size.largest}>
+      <img
+        class="offer-list__picture"
+        style={{ blockSize: isOneSize ? '350px' : '268px' }}
+        src={ImageURL}
+        alt=""
+        loading="lazy"
+      />
+    </Skeletons_Generic>
+  );
+}

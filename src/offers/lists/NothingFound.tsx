@@ -1,0 +1,24 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    empty: 'Nie ma tu teraz żadnych ofert',
+    later: 'Zajrzyj do nas wkrótce.',
+    notFound: (text: string) => `Nie ma oferty „${text}”`,
+    tryOther: 'Spróbuj krótszego albo innego słowa.',
+  },
+  'en-001': {
+    empty: 'There are no offers here at the moment',
+    later: 'Please look in again soon.',
+    notFound: (text) => `There is no offer for “${text}”`,
+    tryOther: 'Try a shorter word or another one.',
+  },
+});
+
+/** Stands in for a list that is empty, or that a search has emptied. */
+export const NothingFound = ({ text }: { text: string }) => (
+  <BlankSlate icon={text ? 'search' : 'tag'} title={text ? t.notFound(text) : t.empty}>
+    <p>{text ? t.tryOther : t.later}</p>
+  </BlankSlate>
+);

@@ -1,0 +1,75 @@
+import { useComputed, useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { textSearch } from '../../common/textSearch.ts';
+import { useData } from '../../runtime/useData.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { ProductFrame } from '../ProductFrame.tsx';
+import { useCardCount } from '../strips/useCardCount.ts';
+import { NothingFound } from './NothingFound.tsx';
+import './offerList.css';
+import { SearchButton, SearchField } from './SearchField.tsx';
+
+/** So many offers are shown at most. Whoever looks for others searches. */
+const longest = 50;
+
+interface OfferListProps<Row> {
+  /** What the reports call the page. */
+  page_title: string;
+  title: string;
+  SearchPrompt?: string;
+  /** An emptied search field goes away by itself. */
+  closesEmptySearch?: boolean;
+  /** The style class that gives the cards their size. */
+  Size: string;
+  /** Reads the offers in their order. */
+  read(): Promise<readonly Row[]>;
+  /** Draws the card of an offer. */
+  children(row: Row): ComponentChildren;
+  onBack(): unknown;
+}
+
+/** A whole list of offers, which one can search. */
+export function OfferList<Row extends { Id: number; Name: string }>(props: OfferListProps<Row>) {
+  const { page_title, title, SearchPrompt, closesEmptySearch, Size, read, children, onBack } = props;
+  const IsSearch = useSignal(false);
+  const HeaderSerchInputValue = useSignal('');
+  const rows = useData(read);
+  const found = useComputed(() => {
+    const search = textSearch(HeaderSerchInputValue.value);
+    return rows.value?.filter(({ Name }) => search.finds(Name)).slice(0, longest);
+  }).value;
+  const cardCount = useCardCount(found?.length ?? 0);
+
+  const SearchOnClick = () => {
+    logTap('Search');
+    HeaderSerchInputValue.value = '';
+    IsSearch.value = !IsSearch.value;
+  };
+  const ZivranaSearchSearchEvent = (SearchString: string) => {
+    HeaderSerchInputValue.value = SearchString;
+    if (closesEmptySearch && !SearchString) SearchOnClick();
+  };
+  const field = (
+    <SearchField
+      TextVar={HeaderSerchInputValue.value}
+      SearchPrompt={SearchPrompt}
+      SearchEvent={ZivranaSearchSearchEvent}
+    />
+  );
+  return (
+    <ProductFrame
+      page_title={page_title}
+      title={IsSearch.value ? field : title}
+      headerRight={<SearchButton isOpen={IsSearch.value} onClick={SearchOnClick} />}
+      isFromHome
+      onBack={onBack}
+    >
+      <ul class={`offer-list ${Size}`}>
+        {found?.slice(0, cardCount).map((row) => (
+          <li key={row.Id}>{children(row)}</li>
+        ))}
+      </ul>
+      {found?.length === 0 && <NothingFound text={HeaderSerchInputValue.value} />}
+    </ProductFrame>
+  );
+}

@@ -1,0 +1,60 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { previousScreen } from '../../runtime/navigation.ts';
+import { sql } from '../../runtime/sql.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { LocalQorm } from '../../store/offers/LocalQorm.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { QorActions } from '../cards/QorActions.tsx';
+import { QorSPP } from '../cards/QorSPP.tsx';
+import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { isCurrent } from '../strips/currentOffers.ts';
+import { TappableCard } from '../strips/TappableCard.tsx';
+import { OfferList } from './OfferList.tsx';
+import { openListedOffer } from './openListedOffer.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Może Cię zainteresować', search: 'Wpisz nazwę' },
+  'en-001': { title: 'You may like', search: 'Search Product List' },
+});
+
+const GetLocalQorms = () =>
+  LocalQorm.rows({ where: isCurrent(LocalQorm), orderBy: sql`${LocalQorm.column.Id}` });
+
+const goBack = () => {
+  logTap('Back');
+  previousScreen();
+};
+
+/** Every offer that may interest the customer. */
+export function ProductListMayInterestYou() {
+  const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
+  const Size = isOneSize ? ProductCard_Size.largest : ProductCard_Size.small;
+  return (
+    <OfferList
+      page_title="QORM_List"
+      title={t.title}
+      SearchPrompt={t.search}
+      closesEmptySearch
+      Size={Size}
+      read={GetLocalQorms}
+      onBack={goBack}
+    >
+      {(row) => (
+        <TappableCard
+          label={row.Name}
+          onClick={() => openListedOffer(row, OfferTypePage.Qorm, 'May interest you')}
+        >
+          {row.SppId > 0 ? (
+            <QorSPP Spp={toSppDetails(row)} Size={Size} />
+          ) : (
+            <QorActions Action={toActionDetails(row)} Size={Size} />
+          )}
+        </TappableCard>
+      )}
+    </OfferList>
+  );
+}

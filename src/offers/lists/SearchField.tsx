@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({
+  'pl-PL': { open: 'Szukaj', close: 'Zakończ szukanie' },
+  'en-001': { open: 'Search', close: 'End the search' },
+});
+
+/** The search in a page's header: it opens ready to type. */
+export function SearchField(props: ComponentProps<typeof ZivranaSearch>) {
+  const place = useRef<HTMLDivElement>(null);
+  useEffect(() => place.current?.querySelector('input')?.focus(), []);
+  return (
+    <div ref={place}>
+      <ZivranaSearch {...props} />
+    </div>
+  );
+}
+
+export const SearchButton = ({ isOpen, onClick }: { isOpen: boolean; onClick(): void }) => (
+  <button type="button" class="btn-icon" aria-expanded={isOpen} onClick={onClick}>
+    <Icon name={isOpen ? 'chevronUp' : 'search'} label={isOpen ? t.close : t.open} />
+  </button>
+);

@@ -1,0 +1,53 @@
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { sql } from '../../runtime/sql.ts';
+import { texts } from '../../runtime/texts.ts';
+import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { PersonalOffer } from '../cards/PersonalOffer.tsx';
+import { withGames } from '../game/withGames.ts';
+import { goHome } from '../goHome.ts';
+import { isCurrent } from '../strips/currentOffers.ts';
+import { TappableCard } from '../strips/TappableCard.tsx';
+import { OfferList } from './OfferList.tsx';
+import { openListedOffer } from './openListedOffer.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Okazje dla Ciebie', search: 'Wpisz nazwę' },
+  'en-001': { title: 'Offers for you', search: 'Search your offers' },
+});
+
+/** What a shake game hides stays hidden here too until the game has been played. */
+async function GetLocalJ4ies() {
+  const rows = LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${LocalJ4y.column.Id}` });
+  return withGames(await rows).flatMap(({ row, game }) => (game ? [] : row));
+}
+
+const high = { Size: ProductCard_Size.largest, VoucherSizeId: VoucherSize.full };
+const wide = { Size: ProductCard_Size.large, VoucherSizeId: VoucherSize.large };
+
+/** Every personal offer of the customer. */
+export function Vidi4ZozProductList() {
+  const sizes = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards) ? high : wide;
+  return (
+    <OfferList
+      page_title="J4yProductList"
+      title={t.title}
+      SearchPrompt={t.search}
+      Size={sizes.Size}
+      read={GetLocalJ4ies}
+      onBack={goHome}
+    >
+      {(row) => (
+        <TappableCard
+          label={row.Name}
+          onClick={() => openListedOffer(row, OfferTypePage.J4y, 'J4U offer check')}
+        >
+          <PersonalOffer row={row} {...sizes} />
+        </TappableCard>
+      )}
+    </OfferList>
+  );
+}

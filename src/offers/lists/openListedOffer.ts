@@ -1,0 +1,30 @@
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import type { OfferType } from '../../model/OfferType.ts';
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { openOffer } from '../openOfferScreens.ts';
+
+const families = {
+  [OfferTypePage.J4y]: CustomerEventOfferType.j4y,
+  [OfferTypePage.Qorm]: CustomerEventOfferType.qorm,
+  [OfferTypePage.Carousel]: CustomerEventOfferType.carousel,
+};
+
+interface Offer {
+  OfferType: OfferType;
+  SppId: number;
+  ActionId: number;
+}
+
+/** Opens the page of an offer that the shopper has chosen from a list, and notes the choice. */
+export function openListedOffer(offer: Offer, Type: keyof typeof families, Message: string) {
+  SaveEvent({
+    CustomerEventTypeId: CustomerEventsType.userclicked,
+    Message,
+    ActionId: offer.ActionId,
+    SPPId: offer.SppId,
+    CustomerEventOfferType: families[Type],
+  });
+  return openOffer(offer, Type, false);
+}

@@ -1,0 +1,18 @@
+import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
+import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
+import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { AddEvent } from '../../store/events/AddEvent.ts';
+import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
+import { PromotionDetails } from './PromotionDetails.tsx';
+
+const noteTermsOpened = () =>
+  AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Promotion Hybrid: ' });
+
+/** A promotion with a picture and a price. */
+export const ActionPromotion_Hybrid = ({ Action }: { Action: ActionDetailsRec }) => (
+  <PromotionDetails
+    Action={Action}
+    price={Action.PromoPrice > 0 && <ProductCardPriceTag {...priceTagOf(Action)} />}
+    onTermsOpened={noteTermsOpened}
+  />
+);

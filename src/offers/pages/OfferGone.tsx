@@ -1,0 +1,37 @@
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Tej oferty już nie ma',
+    text: 'Mogła się skończyć albo zmienić. Zobacz, co mamy dla Ciebie dziś.',
+    offers: 'Zobacz okazje',
+  },
+  'en-001': {
+    title: 'This offer is gone',
+    text: 'It may have ended or changed. See what we have for you today.',
+    offers: 'See the offers',
+  },
+});
+
+/** Stands in for an offer that its list does not hold. */
+export const OfferGone = () => (
+  <BlankSlate
+    icon="tag"
+    title={t.title}
+    actions={
+      <button
+        type="button"
+        class="btn btn-primary"
+        onClick={() => navigate(Home2, { ShowSectionNumber: HomeSection.Home })}
+      >
+        {t.offers}
+      </button>
+    }
+  >
+    <p>{t.text}</p>
+  </BlankSlate>
+);

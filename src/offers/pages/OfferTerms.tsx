@@ -1,0 +1,28 @@
+import { openTerms } from './openTerms.ts';
+
+interface OfferTermsProps {
+  offer: { AdditionalTermsAndConditionP: string; AdditionalTermsAndConditionU: string };
+  /** The shopper has gone to read them. */
+  onOpened?(): void;
+}
+
+/** What leads to the terms of an offer: a few words, and the address of the whole text. */
+export function OfferTerms({ offer, onOpened }: OfferTermsProps) {
+  const { AdditionalTermsAndConditionP: words, AdditionalTermsAndConditionU: address } = offer;
+  if (!words && !address) return null;
+  const LinkOnClick = (event: MouseEvent) => {
+    event.preventDefault();
+    openTerms(address);
+    onOpened?.();
+  };
+  return (
+    <p class="offer-terms">
+      {words}{' '}
+      {address && (
+        <a href={address} onClick={LinkOnClick}>
+          {address}
+        </a>
+      )}
+    </p>
+  );
+}

@@ -1,0 +1,33 @@
+import { sharing } from '../../platform/sharing.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { GetImageBase64FromURL } from './offerPageCalls.ts';
+import { pictureFile } from './pictureFile.ts';
+
+const t = texts({
+  'pl-PL': { share: 'Udostępnij', unable: 'To urządzenie nie udostępnia obrazków.' },
+  'en-001': { share: 'Share', unable: 'This device does not share pictures.' },
+});
+
+interface SharePictureByURLProps {
+  /** Without an ending: the picture itself tells its kind. */
+  Filename: string;
+  Message: string;
+  URL: string;
+}
+
+/** Lets the shopper send a picture to somebody. */
+export function SharePictureByURL({ Filename, Message, URL }: SharePictureByURLProps) {
+  const LinkOnClick = async () => {
+    const phone = await sharing();
+    if (!phone) return showFeedback(t.unable, FeedbackMessage_Type.Info);
+    const { Base64 } = await GetImageBase64FromURL({ FileURL: URL });
+    await phone.share(Message, pictureFile(Filename, Base64));
+  };
+  return (
+    <button type="button" class="btn-icon" onClick={LinkOnClick}>
+      <Icon name="share" label={t.share} />
+    </button>
+  );
+}

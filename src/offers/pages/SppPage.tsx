@@ -1,0 +1,69 @@
+import { Availability } from '../../components/Availability.tsx';
+import { priceText } from '../../components/priceTag/priceTagOf.ts';
+import type { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { texts } from '../../runtime/texts.ts';
+import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { ProductFrame } from '../ProductFrame.tsx';
+import { StockList } from '../stock/StockList.tsx';
+import { leaveOffer } from './leaveOffer.ts';
+import { OfferGone } from './OfferGone.tsx';
+import { SharePictureByURL } from './SharePictureByURL.tsx';
+import { SingleProductPromotion } from './SingleProductPromotion.tsx';
+import { useOffer } from './useOffer.ts';
+import { useOfferStock } from './useOfferStock.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Szczegóły',
+    others: 'W innych sklepach',
+    message: (name: string, price: string) => `${name} za ${price} zł w Zivmorze`,
+  },
+  'en-001': {
+    title: 'Details',
+    others: 'In other stores',
+    message: (name, price) => `${name} for PLN ${price} at Zivmora`,
+  },
+});
+
+interface Inputs {
+  SppId: number;
+  Type: OfferTypePage | '';
+  IsOpenFromHome: boolean;
+}
+
+export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
+  const offer = useOffer(() => Type, { SppId });
+  const stock = useOfferStock({ SppId, Type });
+  const Product = offer.value && toSppDetails(offer.value);
+  const { own, others = [] } = stock.value ?? {};
+  return (
+    <ProductFrame
+      page_title="SppPage"
+      title={t.title}
+      isFromHome={IsOpenFromHome}
+      onBack={() => leaveOffer(IsOpenFromHome)}
+      headerRight={
+        Product && (
+          <SharePictureByURL
+            Filename={Product.Name}
+            Message={t.message(Product.Name, priceText(Product.PromoPrice))}
+            URL={Product.ProductUrl}
+          />
+        )
+      }
+    >
+      {Product && (
+        <SingleProductPromotion Product={Product}>
+          {(own || stock.pending.value) && <Availability IsAvailable={own && own.Count > 0} />}
+        </SingleProductPromotion>
+      )}
+      {Product && others.length > 0 && (
+        <section class="stack tight below-offer">
+          <h3>{t.others}</h3>
+          <StockList stores={others} />
+        </section>
+      )}
+      {!Product && offer.settled.value && <OfferGone />}
+    </ProductFrame>
+  );
+}

@@ -1,0 +1,33 @@
+import type { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { binary, boolean, longInteger, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
+
+/** Names the list that holds a promotion now: it may have changed its place since the phone's last look. */
+export const GetTypeAndRefreshLocalData = serverCall(
+  'Zivrana/Product/ActionPage/DataActionGetTypeAndRefreshLocalData',
+  {
+    version: 'Lr6vQe1cXk0nTb8sWf3yZA',
+    variables: { ActionId: longInteger(), Type: text<OfferTypePage | ''>(), IsOpenFromHome: boolean() },
+    client: 'Zivrana',
+    outputs: { OfferTypePageId: text<OfferTypePage | ''>() },
+  },
+);
+
+/** How much of an offer's product the stores have. */
+export const GetStockInfoForStores = serverCall('Zivrana/Product/SppPage/DataActionGetStockInfoForStores', {
+  version: 'Vg2mKh9pRd5jUw7aNq4xCB',
+  variables: { SppId: longInteger(), Type: text<OfferTypePage | ''>(), ...stockVariables },
+  client: 'Zivrana',
+  outputs: stockOutputs,
+});
+
+/** Fetches a picture, for a file that the shopper can hand on. */
+export const GetImageBase64FromURL = serverCall(
+  'VQM_Share_MCW/MainFlow/SharePictureByURL/ActionGetImageBase64FromURL',
+  {
+    version: 'Hs7tBz4yFo1eMi6gPl9rDW',
+    inputs: { FileURL: text() },
+    outputs: { Base64: binary() },
+  },
+);

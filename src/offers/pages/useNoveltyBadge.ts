@@ -1,0 +1,12 @@
+import { OfferStaticAttribute } from '../../model/configuration/OfferStaticAttribute.ts';
+import { useData } from '../../runtime/useData.ts';
+import { LocalStaticContent } from '../../store/content/LocalStaticContent.ts';
+
+const GetLocalStaticContentNovelty = () =>
+  LocalStaticContent.rows({ where: { AttributeId: OfferStaticAttribute.Novelty }, limit: 1 });
+
+/** The picture that marks new products, when the back office has sent one. */
+export function useNoveltyBadge(): Uint8Array | undefined {
+  const [novelty] = useData(GetLocalStaticContentNovelty).value ?? [];
+  return novelty?.ShowImage ? novelty.ImageData : undefined;
+}

@@ -1,0 +1,66 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import type { OpenCamera } from '../../platform/camera.ts';
+import { texts } from '../../runtime/texts.ts';
+import { trace } from '../../runtime/trace.ts';
+import './cameraView.css';
+import { isProductCode } from './isProductCode.ts';
+import { LightButton } from './LightButton.tsx';
+import { showCamera } from './showCamera.ts';
+
+const t = texts({
+  'pl-PL': { camera: 'Obraz z aparatu' },
+  'en-001': { camera: 'What the camera sees' },
+});
+
+interface CameraViewProps {
+  /** While it is not, codes are not read. */
+  isScanning: boolean;
+  /** Was read before, and may still lie before the camera. */
+  lastCode?: string | undefined;
+  onCode(code: string): unknown;
+  /** There is no camera, or the shopper does not allow it. */
+  onMissing(): void;
+}
+
+/** What lies before the camera, and the code in it. */
+export function CameraView({ isScanning, lastCode, onCode, onMissing }: CameraViewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const light = useSignal<OpenCamera['switchLight']>(undefined);
+  const latest = useRef({ onCode, onMissing });
+  latest.current = { onCode, onMissing };
+
+  useEffect(() => {
+    const left = new AbortController();
+    if (video.current)
+      showCamera(video.current, left.signal).then(
+        (switchLight) => {
+          light.value = switchLight;
+        },
+        (failure) => {
+          trace('CameraView', 'no camera', failure);
+          if (!left.signal.aborted) latest.current.onMissing();
+        },
+      );
+    return () => left.abort();
+  }, [light]);
+
+  useEffect(() => {
+    const left = new AbortController();
+    const read = async (shown: HTMLVideoElement) => {
+      const { readCode } = await import('../../platform/codeReader.ts');
+      let code = await readCode(shown, { end: left.signal, known: lastCode });
+      while (code && !isProductCode(code)) code = await readCode(shown, { end: left.signal, known: code });
+      if (code && !left.signal.aborted) await latest.current.onCode(code);
+    };
+    if (isScanning && video.current) void read(video.current);
+    return () => left.abort();
+  }, [isScanning, lastCode]);
+
+  return (
+    <div class="camera-view" data-scanning={isScanning || undefined}>
+      <video ref={video} aria-label={t.camera} autoplay muted playsInline />
+      {light.value && <LightButton switchLight={light.value} />}
+    </div>
+  );
+}

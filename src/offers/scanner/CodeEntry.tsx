@@ -1,0 +1,59 @@
+import { useSignal } from '@preact/signals';
+import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { isProductCode } from './isProductCode.ts';
+
+const t = texts({
+  'pl-PL': {
+    code: 'Cyfry pod kodem kreskowym',
+    strange: 'Tak nie wygląda kod produktu. Sprawdź, czy są wszystkie cyfry.',
+    check: 'Sprawdź cenę',
+  },
+  'en-001': {
+    code: 'Digits below the barcode',
+    strange: 'This does not look like a product’s code. Check that no digit is missing.',
+    check: 'Check the price',
+  },
+});
+
+interface CodeEntryProps {
+  /** What was typed before. */
+  ScanedCode: string;
+  onCode(code: string): unknown;
+}
+
+/** For codes that no camera reads. */
+export function CodeEntry({ ScanedCode, onCode }: CodeEntryProps) {
+  const isStrange = useSignal(false);
+  const check = (event: SubmitEvent) => {
+    event.preventDefault();
+    const typed = new FormData(event.currentTarget as HTMLFormElement).get('Input_ScanedCode');
+    const code = String(typed).replace(/\s/g, '');
+    isStrange.value = !isProductCode(code);
+    if (!isStrange.value) return onCode(code);
+  };
+  return (
+    <form class="stack" onSubmit={check}>
+      <div class="field">
+        <CustomAnimatedLabel Label={t.code} IsValid={!isStrange.value}>
+          <input
+            name="Input_ScanedCode"
+            inputMode="numeric"
+            autocomplete="off"
+            required
+            autofocus
+            defaultValue={ScanedCode}
+          />
+        </CustomAnimatedLabel>
+        {isStrange.value && (
+          <p class="error-text" role="alert">
+            {t.strange}
+          </p>
+        )}
+      </div>
+      <button type="submit" class="btn btn-primary">
+        {t.check}
+      </button>
+    </form>
+  );
+}

@@ -1,0 +1,19 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({ 'pl-PL': { light: 'Latarka' }, 'en-001': { light: 'Light' } });
+
+/** The lamp beside the camera, for dark shelves. It goes out with the camera. */
+export function LightButton({ switchLight }: { switchLight(isOn: boolean): Promise<void> }) {
+  const isOn = useSignal(false);
+  const OnClick = async () => {
+    await switchLight(!isOn.value);
+    isOn.value = !isOn.value;
+  };
+  return (
+    <button type="button" class="camera-view__light" aria-pressed={isOn.value} onClick={OnClick}>
+      <Icon name="flash" label={t.light} />
+    </button>
+  );
+}

@@ -1,0 +1,8 @@
+/** Which product is to be priced, and where. */
+export interface Question {
+  ScanedCode: string;
+  TypeEan: boolean;
+  /** Empty for the customer's own store. */
+  StoreCode: string;
+  IsInStore: boolean;
+}

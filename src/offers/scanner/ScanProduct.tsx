@@ -1,0 +1,38 @@
+import { useSignal } from '@preact/signals';
+import { noteInputs, previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { ProductFrame } from '../ProductFrame.tsx';
+import { ScanProduct as own } from '../screens.ts';
+import { CheckedProduct } from './CheckedProduct.tsx';
+import { CodeEntry } from './CodeEntry.tsx';
+import type { Question } from './Question.ts';
+
+const t = texts({ 'pl-PL': { title: 'Sprawdź cenę' }, 'en-001': { title: 'Check a price' } });
+
+/** The price of a product in one store. Without a code it has to be typed, and the customer's store counts. */
+export function ScanProduct(inputs: Question) {
+  const question = useSignal({ ...inputs, TypeEan: inputs.TypeEan || !inputs.ScanedCode });
+  const { ScanedCode, TypeEan } = question.value;
+  const change = (changed: Partial<Question>) => {
+    question.value = { ...question.value, ...changed };
+    // Whoever comes back after a failure finds the product that was asked for.
+    noteInputs(own, question.value);
+  };
+  const ButtonOnClick = (typed: string) =>
+    change({ ScanedCode: typed, TypeEan: false, StoreCode: '', IsInStore: false });
+  const wasTyped = inputs.TypeEan && !TypeEan;
+  return (
+    <ProductFrame
+      page_title="ScanProduct"
+      title={t.title}
+      isFromHome
+      onBack={() => (wasTyped ? change({ TypeEan: true }) : previousScreen())}
+    >
+      {TypeEan ? (
+        <CodeEntry ScanedCode={ScanedCode} onCode={ButtonOnClick} />
+      ) : (
+        <CheckedProduct key={ScanedCode} {...question.value} />
+      )}
+    </ProductFrame>
+  );
+}

@@ -1,0 +1,58 @@
+import { createModel, signal } from '@preact/signals';
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { phoneSettings } from '../../platform/phoneSettings.ts';
+import { currentPlace, navigate } from '../../runtime/navigation.ts';
+import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import {
+  GetIsLocalizationPermissionRejected,
+  SetIsLocalizationPermissionRejected,
+} from '../../stores/location/permissionMemory.ts';
+import { FindNearestStore } from '../../stores/nearest/FindNearestStore.ts';
+import { ScanProduct } from '../screens.ts';
+
+/** Whoever scans without a position is asked about it once, not before every scan. */
+let goesWithoutLocation = false;
+
+/** Whoever comes back from a product still holds the phone over it, and must not be led there again. */
+let lastCode = '';
+
+/** Finds out which store a scan belongs to, and hands the code on. */
+export const Scanner = createModel(() => {
+  const Store = signal(LocalMapsStore2Rec());
+  const IsInStore = signal(false);
+  /** Codes count from the moment that the store is known. */
+  const step = signal<'finding the store' | 'asking for the location' | 'scanning' | 'paused'>(
+    'finding the store',
+  );
+
+  const Scan = async () => {
+    step.value = 'finding the store';
+    const found = await FindNearestStore();
+    Store.value = found.Store;
+    IsInStore.value = found.IsInStore;
+    const isToAsk = found.IsPopupLocation && !goesWithoutLocation;
+    step.value = isToAsk ? 'asking for the location' : 'scanning';
+  };
+  const LocationPopupProceedOnClick = () => {
+    goesWithoutLocation = true;
+    step.value = 'scanning';
+  };
+  const EnableGpsOnClick = async () => {
+    const NoLocationPerrmissions = GetIsLocalizationPermissionRejected();
+    const settings = await phoneSettings();
+    if (!settings) return;
+    // The shopper is about to change their mind: the next scan may ask the phone again.
+    SetIsLocalizationPermissionRejected(false);
+    await settings.open(NoLocationPerrmissions ? 'application_details' : 'location');
+    step.value = 'paused';
+    if (!NoLocationPerrmissions) await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
+  };
+  const openProduct = (ScanedCode: string) => {
+    lastCode = ScanedCode;
+    const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
+    return navigate(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
+  };
+  const knownCode = signal(currentPlace.peek()?.isReturn ? lastCode : '');
+  return { knownCode, Store, step, Scan, LocationPopupProceedOnClick, EnableGpsOnClick, openProduct };
+});

@@ -1,0 +1,56 @@
+import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { CalculateDistance } from '../../stores/nearest/CalculateDistance.ts';
+import { type MobileProductRec, PriceCheckerProductRec, type PriceCheckStructRec } from './productRecords.ts';
+import { storeName } from './storeName.ts';
+
+interface Answers {
+  price: PriceCheckStructRec;
+  info?: MobileProductRec | undefined;
+  store?: LocalMapsStore2Rec | undefined;
+  isOwn?: boolean;
+  /** The first row is the store of the question, whatever it says about itself. */
+  stock?:
+    | {
+        StockList: StockAvailableForStoreRec[];
+        CurrentLocation: GeoLocationRec;
+        IsCurrentLocalization: boolean;
+      }
+    | undefined;
+  StoreDescriptionHeader?: string | undefined;
+}
+
+function describeStore({ store, isOwn, stock, StoreDescriptionHeader }: Answers) {
+  if (!store) return StockAvailableForStoreRec();
+  const [own] = stock?.StockList ?? [];
+  const place = { lat: store.Latitude, lon: store.Longitude };
+  const shopper = stock?.IsCurrentLocalization && {
+    lat: stock.CurrentLocation.Latitude,
+    lon: stock.CurrentLocation.Longitude,
+  };
+  return StockAvailableForStoreRec({
+    Name: storeName(store),
+    Code: store.Code,
+    IsDefault: isOwn,
+    // Without a position there is no distance: it would be the one to the Gulf of Guinea.
+    Distance: shopper ? CalculateDistance(place, shopper) : store.Distance,
+    Count: own?.Count,
+    CountItems: own?.CountItems,
+    StoreDescriptionHeader,
+  });
+}
+
+/** Puts together what is known of a scanned product so far. */
+export const describeProduct = (answers: Answers): PriceCheckerProductRec =>
+  PriceCheckerProductRec({
+    ...answers.price,
+    Name: answers.price.ProductName,
+    ProductUrl: answers.info?.ImageURL,
+    BackgroundColor: answers.info?.ImageBackgroundColor,
+    MarketingdescriptionPIM: answers.info?.MarketingDescription,
+    Compositions: answers.info?.ProductComposition,
+    Allergens: answers.info?.Allergens,
+    DefaultStore: describeStore(answers),
+    StockList: answers.stock?.StockList.slice(1),
+  });

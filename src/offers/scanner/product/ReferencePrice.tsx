@@ -1,0 +1,29 @@
+import { GetLocalFeatureToggleValue } from '../../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../../model/FeatureToggle.ts';
+import { texts } from '../../../runtime/texts.ts';
+import type { PriceCheckerProductRec } from '../productRecords.ts';
+
+const t = texts({
+  'pl-PL': { lowest: 'najniższa cena z ostatnich', days: '30 dni przed obniżką' },
+  'en-001': { lowest: 'lowest price for last', days: '30 days before decrease' },
+});
+
+/** What the product cost before its price was reduced, and how much cheaper it is now. */
+export const ReferencePrice = ({ Product }: { Product: PriceCheckerProductRec }) => (
+  <p>
+    {GetLocalFeatureToggleValue(FeatureToggle.OmnibusNewEnabled) ? (
+      <>
+        {t.lowest}
+        <br />
+        {t.days}
+      </>
+    ) : (
+      'Cena referencyjna '
+    )}
+    <br />
+    <b>
+      {String(Product.ReferencePrice)}{' '}
+      <span class="text-error">{Product.ReferencePricePercentageDiscount}% TANIEJ</span>
+    </b>
+  </p>
+);

@@ -1,0 +1,18 @@
+import { camera, type OpenCamera } from '../../platform/camera.ts';
+
+/** Shows what lies before the camera until the signal comes. Gives the switch of its lamp, if it has one. */
+export async function showCamera(
+  video: HTMLVideoElement,
+  end: AbortSignal,
+): Promise<OpenCamera['switchLight']> {
+  const opened = await (await camera())?.open();
+  if (!opened) throw new Error('there is no camera');
+  const stop = () => {
+    for (const track of opened.picture.getTracks()) track.stop();
+  };
+  // The shopper may have left while the phone was asking whether the camera may be used.
+  if (end.aborted) stop();
+  end.addEventListener('abort', stop);
+  video.srcObject = opened.picture;
+  return opened.switchLight;
+}

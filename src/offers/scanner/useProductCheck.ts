@@ -1,0 +1,68 @@
+import { useComputed } from '@preact/signals';
+import { useData } from '../../runtime/useData.ts';
+import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { storesToAsk } from '../stock/storesToAsk.ts';
+import { describeProduct } from './describeProduct.ts';
+import {
+  GetAttributeContent,
+  GetStockInfoForStores,
+  ReadProductInfo,
+  ReadProductPim_1,
+} from './productCalls.ts';
+import type { Question } from './Question.ts';
+
+const optional = { isOptional: true };
+
+const customersStoreCode = async () => (await GetLocalCustomer())?.StoreCode ?? '';
+
+/** Also one that is out of service: the shopper may stand in it. */
+const findScannedStore = async (Code = '') =>
+  Code ? (await LocalMapsStore2.rows({ where: { Code }, limit: 1 }))[0] : undefined;
+
+/**
+ * Asks for the price first, which is what the shopper waits for. All the rest comes when it comes, and its
+ * failure takes nothing away.
+ */
+export function useProductCheck(question: Question) {
+  const ownCode = useData(customersStoreCode);
+  const StoreCode = useComputed(() => question.StoreCode || ownCode.value);
+  const answer = useData(async () =>
+    StoreCode.value === undefined ? undefined : ReadProductInfo({ ...question, StoreCode: StoreCode.value }),
+  );
+  /** Undefined as long as no answer says that the store sells the product. */
+  const price = useComputed(() => {
+    const { ErrorCode, PriceCheckStruct } = answer.value ?? {};
+    return ErrorCode === 0 && PriceCheckStruct?.ProductIndex ? PriceCheckStruct : undefined;
+  });
+
+  const store = useData(() => findScannedStore(StoreCode.value));
+  const header = useData(GetAttributeContent, optional);
+  const info = useData(async () => {
+    const SKU = price.value?.ProductIndex;
+    return SKU ? (await ReadProductPim_1({ SKU, ScanedCode: question.ScanedCode })).Product2 : undefined;
+  }, optional);
+  const stock = useData(async () => {
+    const [SKU, ScannedStore] = [price.value?.ProductIndex, store.value];
+    if (!SKU || !ScannedStore) return undefined;
+    const stores = await storesToAsk(ScannedStore);
+    return { ...stores, ...(await GetStockInfoForStores({ SKU, ...stores })) };
+  }, optional);
+
+  const Product =
+    price.value &&
+    describeProduct({
+      price: price.value,
+      info: info.value,
+      store: store.value,
+      isOwn: StoreCode.value === ownCode.value,
+      stock: stock.value,
+      StoreDescriptionHeader: header.value?.Description,
+    });
+  return {
+    isAnswered: answer.value !== undefined,
+    Product,
+    store: store.value,
+    hasStock: stock.value !== undefined,
+  };
+}

@@ -1,0 +1,55 @@
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { goHome } from '../goHome.ts';
+import type { Refusal } from './revealOffer.ts';
+
+const t = texts({
+  'pl-PL': {
+    noneLeft: 'Nie ma już okazji do odkrycia',
+    noneLeftText: 'Następna gra czeka z nowymi okazjami.',
+    forHost: 'W tę grę gra gospodarz domu',
+    forHostText: 'Odkryta okazja jest dla wszystkich, z którymi dzielisz konto.',
+    notNow: 'Tym razem się nie udało',
+    notNowText: 'To nie Twoja wina. Potrząśnij jeszcze raz.',
+    retry: 'Spróbuj ponownie',
+    home: 'Wróć do okazji',
+  },
+  'en-001': {
+    noneLeft: 'There is no offer left to reveal',
+    noneLeftText: 'The next game comes with new offers.',
+    forHost: 'This game is for your household’s host',
+    forHostText: 'The offer is for everybody who shares the account.',
+    notNow: 'It did not work this time',
+    notNowText: 'It is not your fault. Please shake once more.',
+    retry: 'Try again',
+    home: 'Back to the offers',
+  },
+});
+
+const words: Record<Refusal, () => [title: string, text: string]> = {
+  'none left': () => [t.noneLeft, t.noneLeftText],
+  'for the host': () => [t.forHost, t.forHostText],
+  'not now': () => [t.notNow, t.notNowText],
+};
+
+/** The game has ended without an offer. */
+export function GameRefused({ refusal, onRetry }: { refusal: Refusal; onRetry(): void }) {
+  const [title, text] = words[refusal]();
+  const actions = (
+    <>
+      {refusal === 'not now' && (
+        <button type="button" class="btn btn-primary" onClick={onRetry}>
+          {t.retry}
+        </button>
+      )}
+      <button type="button" class="btn" onClick={goHome}>
+        {t.home}
+      </button>
+    </>
+  );
+  return (
+    <BlankSlate icon="gift" title={title} actions={actions}>
+      <p>{text}</p>
+    </BlankSlate>
+  );
+}

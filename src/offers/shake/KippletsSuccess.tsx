@@ -1,0 +1,65 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { IsActive } from '../../common/toggles/IsActive.tsx';
+import { Home2 } from '../../home/screens.ts';
+import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logPageView, logTap } from '../../shell/bars/logTap.ts';
+import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { J4UKipplets, J4UKipplets_v2 } from '../game/J4UKipplets.tsx';
+import { openListedOffer } from '../lists/openListedOffer.ts';
+import { DisableShakeWidget } from './DisableShakeWidget.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Brawo!', text: 'Ta okazja jest Twoja. Znajdziesz ją wśród okazji dla Ciebie.' },
+  'en-001': { title: 'Well done!', text: 'This offer is yours. You find it among the offers for you.' },
+});
+
+interface Inputs {
+  OfferExtId: string;
+  IsJolterama2nd: boolean;
+}
+
+const J4UKippletsOfferClick = (LocalJ4y: LocalJ4yRec) =>
+  openListedOffer(LocalJ4y, OfferTypePage.J4y, 'J4U offer check');
+
+/** The offer that a shake game gave. */
+export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
+  useEffect(() => {
+    AddAnalyticsLog('virtual_pageview', { page_title: 'KippletsSuccess' });
+    // At once, since there are more ways out of this page than its buttons.
+    DisableShakeWidget(IsJolterama2nd);
+  }, [IsJolterama2nd]);
+
+  const J4UKippletsClick = (IsJolterama2: boolean) => {
+    logTap(IsJolterama2 ? 'Kipplets2, OK' : 'Kipplets, OK');
+    logPageView('Home');
+    const home = { ShowSectionNumber: HomeSection.Home, IsJ4YResync: !IsJolterama2nd };
+    return navigate(Home2, home, 'SlideFromLeft');
+  };
+  useBackKey(() => J4UKippletsClick(IsJolterama2nd));
+
+  const offer = {
+    OfferExtId,
+    IsJolterama2: IsJolterama2nd,
+    OfferClick: J4UKippletsOfferClick,
+    Click: J4UKippletsClick,
+  };
+  return (
+    <Layout_Zivrana title={t.title} ExtendedClass="layout-background-yellow">
+      <div class="stack">
+        <p style={{ textAlign: 'center' }}>{t.text}</p>
+        <IsActive
+          FeatureToggleKey={FeatureToggle.OneSizeOfAllCards}
+          Active={<J4UKipplets_v2 {...offer} />}
+          Inactive={<J4UKipplets {...offer} />}
+        />
+      </div>
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,48 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useState } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { ShakeIt as Shaking } from '../../components/shakeGame/ShakeIt.tsx';
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { goHome } from '../goHome.ts';
+import { KippletsSuccess } from '../screens.ts';
+import { isPlayed } from './DisableShakeWidget.ts';
+import { GameRefused } from './GameRefused.tsx';
+import { type Refusal, revealOffer } from './revealOffer.ts';
+
+const logShake = () => AddAnalyticsLog('shake_jolterama', { shake: 'true' });
+
+/** The shake game. Whoever has played it already, or has no offers, is led to the home section. */
+export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
+  const [isOver] = useState(() => isPlayed(IsJolterama2));
+  const refusal = useSignal<Refusal>();
+  useBackKey(goHome);
+  useEffect(() => {
+    const open = async () => {
+      if (isOver || !(await LocalJ4y.rows({ limit: 1 })).length)
+        await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
+      else AddAnalyticsLog('virtual_pageview', { page_title: 'ShakeIt' });
+    };
+    void open();
+  }, [isOver]);
+
+  const JolteramaShakeIt_Nem = async () => {
+    const result = await revealOffer(IsJolterama2);
+    if ('refusal' in result) refusal.value = result.refusal;
+    else await navigate(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
+  };
+  if (isOver) return null;
+  return (
+    <Layout_Zivrana title="Jolterama" EventHeaderLeft={goHome} ExtendedClass="layout-background-yellow">
+      {refusal.value ? (
+        <GameRefused refusal={refusal.value} onRetry={() => (refusal.value = undefined)} />
+      ) : (
+        <Shaking ReachMaxShakes={JolteramaShakeIt_Nem} OnShakeButtonClick={logShake} />
+      )}
+    </Layout_Zivrana>
+  );
+}

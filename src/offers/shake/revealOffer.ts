@@ -1,0 +1,27 @@
+import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { J4uOfferType } from '../../model/offers/J4uOfferType.ts';
+import { background } from '../../runtime/failures.ts';
+import { ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
+import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { resetValidity } from '../../sync/validities.ts';
+import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
+
+export type Refusal = 'none left' | 'for the host' | 'not now';
+
+/** Brings an offer that has come into being only now. */
+async function fetchMissing(OfferIdExt: string): Promise<void> {
+  if ((await ShakedOffer1(OfferIdExt)).length) return;
+  resetValidity('SyncValidityJ4y');
+  await OfflineDataSync_BySyncUnit(MainSyncUnit.J4Y);
+}
+
+/** Asks for the offer that a game has won. Only an offer is a win: whatever else comes is a refusal. */
+export async function revealOffer(IsJolterama2: boolean): Promise<{ won: string } | { refusal: Refusal }> {
+  const J4uOfferTypeId = IsJolterama2 ? J4uOfferType.Kipplets2 : J4uOfferType.Kipplets;
+  const answer = await ActivateKipplets_New({ J4uOfferTypeId });
+  if (answer.NoOffersToReveal) return { refusal: 'none left' };
+  if (!answer.Result || !answer.OfferIdExt)
+    return { refusal: answer.IsHouseholdMember ? 'for the host' : 'not now' };
+  background('fetchMissing', () => fetchMissing(answer.OfferIdExt));
+  return { won: answer.OfferIdExt };
+}

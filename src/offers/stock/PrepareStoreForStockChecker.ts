@@ -1,0 +1,25 @@
+import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { GetClosestStores } from '../../stores/nearest/nearestStores.ts';
+
+/** So many stores are asked about beside the one that the question is about. */
+const others = 5;
+
+interface Question {
+  CurrentLocation: GeoLocationRec;
+  /** Whether `CurrentLocation` is a real reading. */
+  IsCurrentLocalization: boolean;
+  /** The store that the question is about; it comes first in the answer. */
+  ScannedStore: LocalMapsStore2Rec;
+}
+
+/** Picks the stores whose stock is worth knowing: this one, and the nearest others. Without a store, none. */
+export async function PrepareStoreForStockChecker(question: Question) {
+  const { ScannedStore, IsCurrentLocalization, CurrentLocation } = question;
+  if (!ScannedStore.StoreId) return { StockList: [], StoreCodeList: '' };
+  const Location = IsCurrentLocalization ? CurrentLocation : ScannedStore;
+  const { ClosestStores } = await GetClosestStores({ Max: others + 1, Location });
+  const around = ClosestStores.filter(({ StoreId }) => StoreId !== ScannedStore.StoreId);
+  const StockList = [ScannedStore, ...around.slice(0, others)];
+  return { StockList, StoreCodeList: StockList.map(({ Code }) => Code).join(',') };
+}

@@ -1,0 +1,13 @@
+import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
+import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import { boolean, list, text } from '../../runtime/fields.ts';
+
+/** What every question about stock says of the stores. */
+export const stockVariables = {
+  /** Their codes, in the order in which they are to be answered. */
+  StockNearestStoresCodeList: text(),
+  CurrentLocation: GeoLocationRec,
+  IsCurrentLocalization: boolean(),
+};
+
+export const stockOutputs = { StockList: list(StockAvailableForStoreRec) };

@@ -1,0 +1,11 @@
+import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { GetCurrentLocation } from '../../stores/location/GetCurrentLocation.ts';
+import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
+
+/** Around a store and the shopper: what a question about stock says of them. */
+export async function storesToAsk(ScannedStore: LocalMapsStore2Rec) {
+  const { Latitude, Longtitude, hasCurrentLocation: IsCurrentLocalization } = await GetCurrentLocation();
+  const place = { CurrentLocation: { Latitude, Longitude: Longtitude }, IsCurrentLocalization };
+  const { StoreCodeList } = await PrepareStoreForStockChecker({ ...place, ScannedStore });
+  return { ...place, StockNearestStoresCodeList: StoreCodeList };
+}

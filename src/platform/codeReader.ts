@@ -1,0 +1,37 @@
+import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
+import reader from 'zxing-wasm/reader/zxing_reader.wasm?url';
+
+// Packaged with the app: from its usual address it would not come without a connection.
+prepareZXingModule({ overrides: { locateFile: () => reader }, fireImmediately: true });
+
+const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
+
+const nextPicture = (video: HTMLVideoElement) =>
+  new Promise((resolve) => video.requestVideoFrameCallback(resolve));
+
+/** A code has gone from the picture when it was not seen for so many milliseconds. Shaking hands blur it. */
+const blurred = 1000;
+
+interface Reading {
+  end: AbortSignal;
+  /** Does not count while it stays in the picture. */
+  known?: string | undefined;
+}
+
+/**
+ * Watches a video until it shows an article's code. Undefined when somebody ends it before. A code counts
+ * when two pictures in a row show it: a single one is misread now and then.
+ */
+export async function readCode(video: HTMLVideoElement, { end, known }: Reading) {
+  let last: string | undefined;
+  let knownUntil = known ? performance.now() + blurred : 0;
+  while (!end.aborted) {
+    await nextPicture(video);
+    const code = (await detector.detect(video))[0]?.rawValue;
+    const isKnown = code === known && performance.now() < knownUntil;
+    if (isKnown) knownUntil = performance.now() + blurred;
+    else if (code && code === last) return code;
+    last = code;
+  }
+  return undefined;
+}

@@ -1,0 +1,37 @@
+import { currentPlace } from './navigation.ts';
+
+interface Position {
+  top: number;
+  left: number;
+}
+
+const positions = new Map<string, Position>();
+
+/** How long a list may take to be as long as it was, in milliseconds. Whoever touches the screen ends the wait. */
+const patience = 10_000;
+
+function scrollBack(element: Element, { top, left }: Position): void {
+  const end = performance.now() + patience;
+  const touched = new AbortController();
+  for (const event of ['pointerdown', 'wheel', 'keydown'])
+    addEventListener(event, () => touched.abort(), { once: true, signal: touched.signal, capture: true });
+  const tryAgain = () => {
+    if (touched.signal.aborted) return;
+    element.scrollTo({ top, left, behavior: 'instant' });
+    const isThere = element.scrollTop >= top - 1 && element.scrollLeft >= left - 1;
+    if (isThere || performance.now() > end || !element.isConnected) touched.abort();
+    else requestAnimationFrame(tryAgain);
+  };
+  tryAgain();
+}
+
+/**
+ * Whoever comes back to a screen finds its lists where they left them. For an effect: the answer has to be
+ * called while the element is still there.
+ */
+export function keepScroll(element: Element, name: string): () => void {
+  const key = `${history.state?.depth ?? 0} ${name}`;
+  const before = positions.get(key);
+  if (before && currentPlace.peek()?.isReturn) scrollBack(element, before);
+  return () => positions.set(key, { top: element.scrollTop, left: element.scrollLeft });
+}

@@ -1,0 +1,12 @@
+import { HelpSteps } from '../components/HelpSteps.tsx';
+import { texts } from '../runtime/texts.ts';
+
+const t = texts({
+  'pl-PL': { topic: 'Temat', details: 'Szczegóły', contact: 'Kontakt' },
+  'en-001': { topic: 'Topic', details: 'Details', contact: 'Contact' },
+});
+
+/** How far a complaint has come on its way. */
+export const FormSteps = ({ current }: { current: 1 | 2 | 3 }) => (
+  <HelpSteps CurrentStep={current} StepsName={[t.topic, t.details, t.contact]} />
+);

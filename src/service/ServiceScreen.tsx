@@ -1,0 +1,28 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect } from 'preact/hooks';
+import { logPageView } from '../shell/bars/logTap.ts';
+import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
+import { Layout_Zivrana } from '../theme/layouts/Layout_Zivrana.tsx';
+
+interface ServiceScreenProps {
+  title: string;
+  /** Under this title, the reports count a visit. */
+  page_title?: string;
+  back?(): unknown;
+  children: ComponentChildren;
+  /** Stays in place below the content. */
+  bottom?: ComponentChildren;
+}
+
+/** The frame of every screen of the customer service. */
+export function ServiceScreen({ title, page_title, back, children, bottom }: ServiceScreenProps) {
+  useEffect(() => {
+    if (page_title) logPageView(page_title);
+  }, []);
+  return (
+    <Layout_Zivrana title={title} EventHeaderLeft={back} bottom={bottom}>
+      <OfflineDataSyncEvents />
+      {children}
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,70 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../../runtime/texts.ts';
+import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
+import { InputField } from './InputField.tsx';
+import { StepForm } from './StepForm.tsx';
+import { StoreChoice } from './StoreChoice.tsx';
+import { StoreField } from './StoreField.tsx';
+import { TopicNote } from './TopicNote.tsx';
+import type { FormModels } from './useForm.ts';
+
+const t = texts({
+  'pl-PL': { next: 'Dalej', back: 'Wróć' },
+  'en-001': { next: 'Next', back: 'Go back' },
+});
+
+interface FirstStepProps extends FormModels {
+  EventGoNext(): unknown;
+  GoToPreviousStep(): unknown;
+}
+
+/** The case itself, with its store and its photos. */
+export function FirstStep({ complaint, sources, checks, EventGoNext, GoToPreviousStep }: FirstStepProps) {
+  const isChoosing = useSignal(false);
+  const ticket = complaint.ComplaintForm.value;
+  const { photos, isUploading, events } = complaint.attached;
+  const DalejOnClick = () => {
+    const isRight = checks.DalejOnClick();
+    if (isRight) EventGoNext();
+    return isRight;
+  };
+  return (
+    <>
+      <StepForm submit={DalejOnClick}>
+        <TopicNote complaint={complaint} sources={sources} />
+        {sources.FormItemsVisibility.value?.StoreName.IsVisible && (
+          <StoreField
+            chosen={complaint.StoreDropdownItem.value}
+            isValid={!checks.StoreIsNotValid.value || ticket.StoreCode !== ''}
+            onOpen={() => (isChoosing.value = true)}
+          />
+        )}
+        {checks.first.value.map((input) => (
+          <InputField
+            key={input.name}
+            input={input}
+            ticket={ticket}
+            isChecked={checks.isFirstChecked.value}
+            suggestions={input.name === 'Exactnameoftheproduct' ? sources.products.value : undefined}
+            change={complaint.change}
+          />
+        ))}
+        <MultipleImagesUpload UploadedFilesList2={photos.peek()} {...events} />
+        <button type="submit" class="btn btn-primary" disabled={isUploading.value}>
+          {t.next}
+        </button>
+        <button type="button" class="btn" onClick={() => GoToPreviousStep()}>
+          {t.back}
+        </button>
+      </StepForm>
+      {isChoosing.value && (
+        <StoreChoice
+          stores={sources.stores.value}
+          chosen={ticket.StoreCode}
+          onChoose={complaint.chooseStore}
+          onClose={() => (isChoosing.value = false)}
+        />
+      )}
+    </>
+  );
+}

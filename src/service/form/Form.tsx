@@ -1,0 +1,67 @@
+import { useSignal } from '@preact/signals';
+import type { Language } from '../../model/Language.ts';
+import { texts } from '../../runtime/texts.ts';
+import { FirstStep } from './FirstStep.tsx';
+import { SecondStep } from './SecondStep.tsx';
+import { useForm } from './useForm.ts';
+import './form.css';
+
+const t = texts({
+  'pl-PL': { kept: 'To zgłoszenie czeka na wysłanie.', anew: 'Zacznij od nowa' },
+  'en-001': { kept: 'This submission has not been sent yet.', anew: 'Start again' },
+});
+
+interface FormProps {
+  /** The topic. */
+  ItemId: number;
+  IsStep1: boolean;
+  /** "0" when it is not about a receipt. */
+  ReceiptsId: string;
+  IsArchive: boolean;
+  LanguageId: Language;
+  EventGoNext(): unknown;
+  GoToFirstStepEvent(): unknown;
+  GoToPreviousStep(): unknown;
+  EventCancel(): unknown;
+  GoToPrivacySettings(): unknown;
+  /** The customer service has the complaint. */
+  EventSaveForm(): unknown;
+}
+
+/** The complaint form, in two steps. */
+export function Form(props: FormProps) {
+  const attempt = useSignal(0);
+  return <Attempt key={attempt.value} {...props} onDropped={() => void attempt.value++} />;
+}
+
+function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
+  const { ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId } = props;
+  const form = useForm({ ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId });
+  const startAnew = () => {
+    form.complaint.drop();
+    onDropped();
+  };
+  if (!form.sources.FormItemsVisibility.value) return <Placeholders />;
+  if (!IsStep1) return <SecondStep {...form} {...props} />;
+  return (
+    <>
+      {form.complaint.isRestored.value && (
+        <div class="card row">
+          <span class="grow">{t.kept}</span>
+          <button type="button" class="btn-text" onClick={startAnew}>
+            {t.anew}
+          </button>
+        </div>
+      )}
+      <FirstStep {...form} {...props} />
+    </>
+  );
+}
+
+const Placeholders = () => (
+  <div class="stack" aria-busy="true">
+    {[1, 2, 3, 4].map((row) => (
+      <div key={row} class="skeleton" style={{ blockSize: '60px' }} />
+    ))}
+  </div>
+);

@@ -1,0 +1,54 @@
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { ServiceScreen } from '../ServiceScreen.tsx';
+import { YourSubmissions } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Wysłane',
+    thanks: 'Dziękujemy, mamy Twoje zgłoszenie',
+    next: 'Odpowiemy najszybciej, jak się da. Odpowiedź znajdziesz w aplikacji, w swoich zgłoszeniach.',
+    submissions: 'Moje zgłoszenia',
+    home: 'Strona główna',
+  },
+  'en-001': {
+    title: 'Sent',
+    thanks: 'Thank you, we have your submission',
+    next: 'We answer as soon as we can. You find the answer in the app, in your submissions.',
+    submissions: 'My submissions',
+    home: 'Home page',
+  },
+});
+
+/** Says that the complaint has arrived, and where its answer will be. */
+export const FormSaved = () => (
+  <ServiceScreen title={t.title}>
+    <BlankSlate
+      icon="check"
+      title={t.thanks}
+      actions={
+        <>
+          <button
+            type="button"
+            class="btn btn-primary"
+            onClick={() => navigate(YourSubmissions, { From: 2 })}
+          >
+            {t.submissions}
+          </button>
+          <button
+            type="button"
+            class="btn"
+            onClick={() => navigate(Home2, { ShowSectionNumber: HomeSection.Home })}
+          >
+            {t.home}
+          </button>
+        </>
+      }
+    >
+      <p>{t.next}</p>
+    </BlankSlate>
+  </ServiceScreen>
+);

@@ -1,0 +1,46 @@
+import { useSignal } from '@preact/signals';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { openExternal } from '../../platform/openExternal.ts';
+import { navigate, previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { settings } from '../../settings/settings.ts';
+import { FormSteps } from '../FormSteps.tsx';
+import { ServiceScreen } from '../ServiceScreen.tsx';
+import { FormSaved, Type } from '../screens.ts';
+import { Form } from './Form.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Nowe zgłoszenie' }, 'en-001': { title: 'New submission' } });
+
+interface Inputs {
+  ItemId: number;
+  ReceiptsId: string;
+  IsArchive: boolean;
+}
+
+export function FormScreen(inputs: Inputs) {
+  const IsStep1 = useSignal(true);
+  const GoToFirstStep = () => {
+    IsStep1.value = true;
+  };
+  return (
+    <ServiceScreen title={t.title} page_title="Form" back={IsStep1.value ? previousScreen : GoToFirstStep}>
+      <div class="stack">
+        <FormSteps current={IsStep1.value ? 2 : 3} />
+        <Form
+          {...inputs}
+          ReceiptsId={inputs.ReceiptsId || '0'}
+          IsStep1={IsStep1.value}
+          LanguageId={Zivrana.LanguageId.value}
+          GoToPreviousStep={previousScreen}
+          EventGoNext={() => {
+            IsStep1.value = false;
+          }}
+          GoToFirstStepEvent={GoToFirstStep}
+          EventCancel={() => navigate(Type, { BackDestination: '' })}
+          GoToPrivacySettings={() => openExternal(settings.privacyPolicy)}
+          EventSaveForm={() => navigate(FormSaved)}
+        />
+      </div>
+    </ServiceScreen>
+  );
+}

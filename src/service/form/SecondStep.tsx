@@ -1,0 +1,89 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { InputField } from './InputField.tsx';
+import { StepForm } from './StepForm.tsx';
+import type { FormModels } from './useForm.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Jak się z Tobą skontaktować?',
+    why: 'Po co nam te dane?',
+    info: 'Potrzebujemy ich tylko do tej sprawy: żeby ją sprawdzić i Ci odpowiedzieć. Odpowiedź zobaczysz też w aplikacji.',
+    privacy: 'Polityka prywatności',
+    send: 'Wyślij',
+    sending: 'Wysyłamy…',
+    back: 'Wróć do szczegółów',
+    cancel: 'Anuluj',
+  },
+  'en-001': {
+    title: 'How can we reach you?',
+    why: 'What do we need this for?',
+    info: 'We only need it for this case: to look into it and to answer you. You also find the answer in the app.',
+    privacy: 'Privacy policy',
+    send: 'Send',
+    sending: 'Sending…',
+    back: 'Back to the details',
+    cancel: 'Cancel',
+  },
+});
+
+interface SecondStepProps extends FormModels {
+  GoToFirstStepEvent(): unknown;
+  EventCancel(): unknown;
+  GoToPrivacySettings(): unknown;
+  EventSaveForm(): unknown;
+}
+
+/** Who writes, and how an answer comes back. */
+export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
+  const showInfo = useSignal(false);
+  const isSending = complaint.isSending.value;
+  const SaveForm = async () => {
+    if (!checks.checkSecond()) return false;
+    if (await complaint.send()) events.EventSaveForm();
+    return true;
+  };
+  const PolitycePrywatnosciOnClick = () => {
+    checks.checkSecond();
+    return events.GoToPrivacySettings();
+  };
+  return (
+    <StepForm submit={SaveForm}>
+      <div class="row">
+        <h2 class="grow">{t.title}</h2>
+        <button
+          type="button"
+          class="btn-icon"
+          aria-expanded={showInfo.value}
+          onClick={() => (showInfo.value = !showInfo.value)}
+        >
+          <Icon name="info" label={t.why} />
+        </button>
+      </div>
+      {showInfo.value && <p>{t.info}</p>}
+      {checks.second.value.map((input) => (
+        <InputField
+          key={input.name}
+          input={input}
+          ticket={complaint.ComplaintForm.value}
+          isChecked={checks.isSecondChecked.value}
+          change={complaint.change}
+        />
+      ))}
+      <button type="button" class="btn-text" onClick={PolitycePrywatnosciOnClick}>
+        {t.privacy}
+        <Icon name="external" />
+      </button>
+      <button type="submit" class="btn btn-primary" disabled={isSending} aria-busy={isSending}>
+        {isSending ? t.sending : t.send}
+      </button>
+      <button type="button" class="btn" disabled={isSending} onClick={() => events.GoToFirstStepEvent()}>
+        {t.back}
+      </button>
+      <button type="button" class="btn-text" disabled={isSending} onClick={() => events.EventCancel()}>
+        {t.cancel}
+      </button>
+    </StepForm>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+
+interface StepFormProps {
+  /** Goes on, unless it answers that something is wrong. */
+  submit(): boolean | Promise<boolean>;
+  children: ComponentChildren;
+}
+
+const firstProblem = 'button.not-valid, .not-valid :is(input, textarea), [aria-invalid="true"]';
+
+/** One step of the form. It begins at its top, and leads to the first field that keeps it from going on. */
+export function StepForm({ submit, children }: StepFormProps) {
+  const form = useRef<HTMLFormElement>(null);
+  useEffect(() => {
+    form.current?.closest('.layout')?.scrollTo(0, 0);
+    // The button that led here has gone, and the focus with it.
+    if (document.activeElement === document.body) form.current?.focus({ preventScroll: true });
+  }, []);
+  const onSubmit = async (event: Event) => {
+    event.preventDefault();
+    if (await submit()) return;
+    requestAnimationFrame(() => form.current?.querySelector<HTMLElement>(firstProblem)?.focus());
+  };
+  return (
+    <form class="stack" ref={form} tabIndex={-1} noValidate onSubmit={onSubmit}>
+      {children}
+    </form>
+  );
+}

@@ -1,0 +1,23 @@
+import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
+import { Language } from '../../model/Language.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import type { FormModels } from './useForm.ts';
+
+/** What the complaint is about, and what may help before it is sent. */
+export function TopicNote({ complaint, sources }: Pick<FormModels, 'complaint' | 'sources'>) {
+  const { WhyamIcontactingBOK, Reporttype } = complaint.ComplaintForm.value;
+  const { IsVisible, Label_PL, Label_EN, URL } = sources.DirectLink.value;
+  return (
+    <div class="service-topic">
+      <p class="hint">{[WhyamIcontactingBOK, Reporttype].filter(Boolean).join(' › ')}</p>
+      <InjectHTML HTML={sources.description.value} />
+      {IsVisible && (
+        <a class="row" href={URL}>
+          {Zivrana.LanguageId.value === Language.PL ? Label_PL : Label_EN}
+          <Icon name="external" />
+        </a>
+      )}
+    </div>
+  );
+}

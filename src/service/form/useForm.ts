@@ -1,0 +1,25 @@
+import { useModel } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { addressOf } from '../../runtime/screen.ts';
+import { Form } from '../screens.ts';
+import { Complaint } from './Complaint.ts';
+import { FormChecks } from './FormChecks.ts';
+import { FormSources } from './FormSources.ts';
+import type { FormVariables } from './formCalls.ts';
+
+/** All that stands behind the form: what is written, what is asked for, and whether it will do. */
+export function useForm(about: FormVariables) {
+  const { ItemId, ReceiptsId, IsArchive, IsStep1 } = about;
+  const complaint = useModel(() => new Complaint(addressOf(Form, { ItemId, ReceiptsId, IsArchive }), ItemId));
+  const sources = useModel(() => new FormSources(about, complaint));
+  const checks = useModel(() => new FormChecks(complaint, sources));
+  const isStarted = useRef(false);
+  useEffect(() => {
+    if (!isStarted.current) void sources.start();
+    else if (IsStep1) void sources.OnParametersChanged();
+    isStarted.current = true;
+  }, [sources, IsStep1]);
+  return { complaint, sources, checks };
+}
+
+export type FormModels = ReturnType<typeof useForm>;

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { journal } from '../../../backend/journal.ts';
+import { switchCall } from '../../../backend/switches.ts';
+import { deliver } from '../../../test/deliver.ts';
+import { signIn } from '../../../test/signIn.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { feedbackMessage } from '../../runtime/feedback.ts';
+import { AttachmentStrip } from './AttachmentStrip.ts';
+import { attachedPhotos } from './attachedPhotos.ts';
+import { DeleteImageFile, DeleteMultipleImageFiles, SaveImageFileByDataURL } from './photoCalls.ts';
+import { GenericResponseRec } from './photoRecords.ts';
+
+const picture = 'data:image/jpeg;base64,/9j/4AAQ';
+
+beforeEach(async () => {
+  await startPhone();
+  await signIn('Anna');
+  feedbackMessage.value = undefined;
+});
+
+/** A strip with its host, after a pick of so many photos. */
+async function pick(count: number) {
+  const host = attachedPhotos();
+  const OnDeleteError = vi.fn();
+  const strip = new AttachmentStrip([], { ...host.events, OnDeleteError });
+  const add = async (files: number) => {
+    strip.OnStartFileUploading();
+    for (let file = 1; file <= files; file++) {
+      expect(host.isUploading.value).toBe(true);
+      await strip.UploadFile(`${file}.jpg`, 6, picture, files);
+    }
+  };
+  await add(count);
+  return { host, strip, add, OnDeleteError };
+}
+
+const idsOf = (files: readonly { Id: number }[]) => files.map(({ Id }) => Id);
+
+test('three photos go with a text, and a fourth one is not even sent', async () => {
+  const { host, strip } = await pick(4);
+  expect(idsOf(host.photos.value)).toEqual([1, 2, 3]);
+  expect(host.photos.value).toBe(strip.UploadedFilesList.value);
+  expect(journal(SaveImageFileByDataURL)).toHaveLength(3);
+  expect(feedbackMessage.value?.text).toContain('najwyżej 3');
+  expect(host.isUploading.value).toBe(false);
+});
+
+test('a photo that was not saved leaves nothing behind but a word', async () => {
+  const { host, add } = await pick(1);
+  for (const failing of [{ status: 500 }, { answer: { user: 1, outputs: {} } }]) {
+    switchCall(SaveImageFileByDataURL, failing);
+    feedbackMessage.value = undefined;
+    await add(1);
+    expect(feedbackMessage.value).toBeDefined();
+  }
+  expect(host.photos.value).toHaveLength(1);
+  expect(host.isUploading.value).toBe(false);
+});
+
+test('photos go when the back end has deleted them, and make room for others', async () => {
+  const { host, strip, add, OnDeleteError } = await pick(3);
+  const GenericResponse = GenericResponseRec({ HasError: true });
+  deliver(DeleteImageFile, { GenericResponse });
+  await strip.DeleteFileOnClick(2);
+  expect(idsOf(host.photos.value)).toEqual([1, 2, 3]);
+  expect(OnDeleteError).toHaveBeenCalledOnce();
+
+  switchCall(DeleteImageFile);
+  await Promise.all([strip.DeleteFileOnClick(2), strip.DeleteFileOnClick(2)]);
+  expect(idsOf(host.photos.value)).toEqual([1, 3]);
+  expect(idsOf(strip.UploadedFilesList.value)).toEqual([1, 3]);
+
+  await strip.ClearAllOnClick();
+  expect(journal(DeleteMultipleImageFiles)[0]?.request).toMatchObject({ inputs: { FileIdsList: [1, 3] } });
+  expect(host.photos.value).toEqual([]);
+  await add(3);
+  expect(host.photos.value).toHaveLength(3);
+});

@@ -1,0 +1,35 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../../runtime/texts.ts';
+import { Popup } from '../../theme/messages/Popup.tsx';
+import { StoredPicture } from './StoredPicture.tsx';
+import './photos.css';
+
+const t = texts({
+  'pl-PL': { photo: (at: number) => `Zdjęcie ${at}` },
+  'en-001': { photo: (at: number) => `Photo ${at}` },
+});
+
+/** The photos of a message. A tap shows one of them in full. */
+export function ImagesList({ images }: { images: readonly Uint8Array[] }) {
+  const opened = useSignal(-1);
+  const picture = images[opened.value];
+  if (!images.length) return null;
+  return (
+    <div class="sent-photos">
+      <ul>
+        {images.map((content, at) => (
+          <li key={at}>
+            <button type="button" onClick={() => (opened.value = at)}>
+              <StoredPicture content={content} label={t.photo(at + 1)} />
+            </button>
+          </li>
+        ))}
+      </ul>
+      {picture && (
+        <Popup title={t.photo(opened.value + 1)} onClose={() => (opened.value = -1)}>
+          <StoredPicture content={picture} label={t.photo(opened.value + 1)} />
+        </Popup>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,73 @@
+import { useModel } from '@preact/signals';
+import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { AttachmentStrip, mostFiles } from './AttachmentStrip.ts';
+import { ImageUpload_ByCamera_iOS } from './ImageUpload_ByCamera_iOS.tsx';
+import { ImageUpload2_Android } from './ImageUpload2_Android.tsx';
+import type { UploadedFile } from './photoRecords.ts';
+import { StoredPicture } from './StoredPicture.tsx';
+import type { StripEvents } from './StripEvents.ts';
+import './photos.css';
+
+const t = texts({
+  'pl-PL': { clearAll: 'Usuń wszystkie', remove: (name: string) => `Usuń ${name}`, adding: 'Dodajemy…' },
+  'en-001': { clearAll: 'Clear all', remove: (name: string) => `Remove ${name}`, adding: 'Adding…' },
+});
+
+interface MultipleImagesUploadProps extends StripEvents {
+  MaxNumberOfFiles?: number;
+  /** In bytes. */
+  MaxFileSize?: number;
+  IsEnabled?: boolean;
+  /** What is shown from the start: the list that the host got last. */
+  UploadedFilesList2?: readonly UploadedFile[];
+}
+
+const FileType = 'image/jpeg,image/png';
+
+/** The photos that go with a text, and the way to add some. */
+export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
+  const { MaxNumberOfFiles = mostFiles, MaxFileSize = 5_242_880, IsEnabled = true } = props;
+  const strip = useModel(() => new AttachmentStrip(props.UploadedFilesList2 ?? [], props));
+  const files = strip.UploadedFilesList.value;
+  const isBusy = strip.ShowLoading.value;
+  const Picker = GetOperatingSystemJS() === 'Android' ? ImageUpload2_Android : ImageUpload_ByCamera_iOS;
+  return (
+    <div class="photos">
+      <Picker
+        Accept={FileType}
+        MaxFileSize={MaxFileSize}
+        MaxNumberOfFiles={MaxNumberOfFiles}
+        IsEnabled={IsEnabled && !isBusy}
+        OnUploadStart={strip.OnStartFileUploading}
+        OnFileUpload={strip.UploadFile}
+        OnFileUploadError={strip.OnFileUploadError}
+      />
+      <ul class="photo-tiles">
+        {files.map(({ Id, Name, Binary }) => (
+          <li key={Id}>
+            <StoredPicture content={Binary} />
+            <span class="photo-tile__name">{Name}</span>
+            <button type="button" class="btn-icon" onClick={() => strip.DeleteFileOnClick(Id)}>
+              <Icon name="trash" label={t.remove(Name)} />
+            </button>
+          </li>
+        ))}
+        {isBusy && (
+          <li>
+            <div class="skeleton" />
+            <span class="photo-tile__name" role="status">
+              {t.adding}
+            </span>
+          </li>
+        )}
+      </ul>
+      {files.length > 1 && (
+        <button type="button" class="btn-text" onClick={strip.ClearAllOnClick}>
+          {t.clearAll}
+        </button>
+      )}
+    </div>
+  );
+}

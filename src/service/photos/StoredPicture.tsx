@@ -1,0 +1,21 @@
+import { useState } from 'preact/hooks';
+import { usePictureAddress } from '../../components/pictures/usePictureAddress.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+interface StoredPictureProps {
+  content: Uint8Array;
+  /** What it tells, where no text beside it does. */
+  label?: string;
+}
+
+/** A picture from the back end, or a sign for a file that is none. */
+export function StoredPicture({ content, label }: StoredPictureProps) {
+  const address = usePictureAddress(content);
+  const [broken, setBroken] = useState('');
+  const isShown = address && address !== broken;
+  return isShown ? (
+    <img src={address} alt={label ?? ''} onError={() => setBroken(address)} />
+  ) : (
+    <Icon name="photo" label={label} />
+  );
+}

@@ -1,0 +1,44 @@
+import { binary, boolean, list, longInteger, required, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { CCIG_ImagesRec, FileWithIdRec, GenericResponseRec } from './photoRecords.ts';
+
+const flow = 'VQM_BOK_MCW/Form';
+const GenericResponse = required(GenericResponseRec);
+
+export const SaveImageFileByDataURL = serverCall(
+  `${flow}/MultipleImagesUpload/ServiceAPISaveImageFileByDataURL`,
+  {
+    version: 'gGiXpzhXtboKGMXgulHQVg',
+    inputs: { DataURL: text(), FileName: text(), FileSize: longInteger() },
+    outputs: { FileId: longInteger(), FileBinary: binary(), GenericResponse },
+  },
+);
+
+export const DeleteImageFile = serverCall(`${flow}/MultipleImagesUpload/ServiceAPIDeleteImageFile`, {
+  version: 'm-inY0UJfmPgrqk3OdkcBg',
+  inputs: { Id: longInteger() },
+  outputs: { GenericResponse },
+});
+
+export const DeleteMultipleImageFiles = serverCall(
+  `${flow}/MultipleImagesUpload/ServiceAPIDeleteMultipleImageFiles`,
+  {
+    version: 'q3lrIGN-IOiMAVK7WTW6-Q',
+    inputs: { FileIdsList: list(longInteger()) },
+    outputs: { GenericResponse },
+  },
+);
+
+/** The photos that came with a ticket. */
+export const GetImages_Ticket = serverCall(`${flow}/UploadedImages_Ticket/DataActionGetImages`, {
+  version: 'lrhlNy3Ykpy3hphJj-mvPg',
+  variables: { ticket_Id: longInteger() },
+  outputs: { CCIG_Images: CCIG_ImagesRec },
+});
+
+/** The photos of one later message. */
+export const GetImages_CommentId = serverCall(`${flow}/UploadedImages_CommentId/DataActionGetImages`, {
+  version: 'ZOBz1uYfwgfKLQrHaNIZug',
+  variables: { TicketCommentsId: longInteger(), IsClient: boolean() },
+  outputs: { Response: list(FileWithIdRec) },
+});

@@ -1,0 +1,36 @@
+import { binary, boolean, longInteger, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+
+/** How the back end's file services fared. Their refusal is data: the call itself succeeds. */
+export const GenericResponseRec = record('GenericResponseRec', { HasError: boolean(), ErrorMessage: text() });
+export type GenericResponseRec = RecordOf<typeof GenericResponseRec>;
+
+const file = { FileName: text(), MimeType: text(), FileSize: longInteger(), BinaryFile: binary() };
+
+export const FileRec = record('FileRec', file);
+export const FileWithIdRec = record('FileWithIdRec', { FileId: longInteger(), ...file });
+export type FileWithIdRec = RecordOf<typeof FileWithIdRec>;
+
+/** The photos of a ticket. A place that the ticket does not use is empty. */
+export const CCIG_ImagesRec = record('CCIG_ImagesRec', {
+  attachment1_Binary: binary(),
+  attachment1_fileName: text(),
+  attachment2_Binary: binary(),
+  attachment2_fileName: text(),
+  attachment3_Binary: binary(),
+  attachment3_fileName: text(),
+});
+export type CCIG_ImagesRec = RecordOf<typeof CCIG_ImagesRec>;
+
+/** A photo as the app shows it. */
+export const TextBinaryDataLongIntegerLongIntegerRecord = record(
+  'TextBinaryDataLongIntegerLongIntegerRecord',
+  {
+    Name: text(),
+    Binary: binary(),
+    /** Under which the back end has it. */
+    Id: longInteger(),
+    Size: longInteger(),
+  },
+);
+export type UploadedFile = RecordOf<typeof TextBinaryDataLongIntegerLongIntegerRecord>;

@@ -1,0 +1,19 @@
+import { pictureShrinker } from '../../platform/shrinkPicture.ts';
+import { binary } from '../../runtime/fields.ts';
+import { trace } from '../../runtime/trace.ts';
+
+/** Enough for a tile on a fine display, and little enough to be kept with what is not sent yet. */
+const side = 240;
+
+/** A small copy of a photo. Without one, its tile shows a sign. */
+export async function preview(DataURL: string): Promise<Uint8Array> {
+  const photo = binary().parse(DataURL.slice(DataURL.indexOf(',') + 1));
+  const shrinkPicture = await pictureShrinker();
+  try {
+    const small = await shrinkPicture?.(new Blob([new Uint8Array(photo ?? [])]), side);
+    return new Uint8Array((await small?.arrayBuffer()) ?? []);
+  } catch (failure) {
+    trace('preview', 'this photo has none', failure);
+    return new Uint8Array();
+  }
+}

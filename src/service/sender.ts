@@ -1,0 +1,42 @@
+import { signal } from '@preact/signals-core';
+import { hasLeft } from '../runtime/exceptions.ts';
+import { FeedbackMessage_Type, showFeedback } from '../runtime/feedback.ts';
+import { texts } from '../runtime/texts.ts';
+import { presence } from './presence.ts';
+
+const t = texts({
+  'pl-PL': {
+    sent: 'Wiadomość do obsługi klienta została wysłana.',
+    notSent: 'Nie udało się wysłać wiadomości do obsługi klienta. Czeka tam, gdzie ją piszesz.',
+  },
+  'en-001': {
+    sent: 'Your message to customer service has been sent.',
+    notSent: 'Your message to customer service could not be sent. It waits where you wrote it.',
+  },
+});
+
+/** Sends what a model's screen has to send: never twice, and without calling back whoever has gone on. */
+export function sender() {
+  const isSending = signal(false);
+  const isHere = presence();
+
+  /** Gives whether the message was taken, and the screen still stands. */
+  const sendOnce = async (send: () => Promise<boolean>): Promise<boolean> => {
+    if (isSending.peek()) return false;
+    isSending.value = true;
+    let isTaken = false;
+    try {
+      isTaken = await send();
+      if (isTaken && !isHere()) showFeedback(t.sent, FeedbackMessage_Type.Success);
+      return isTaken && isHere();
+    } catch (failure) {
+      if (isHere() || hasLeft(failure)) throw failure;
+      showFeedback(t.notSent, FeedbackMessage_Type.Error);
+      return false;
+    } finally {
+      // The screen stays for a moment after a success: another tap must find the button busy.
+      isSending.value = isTaken;
+    }
+  };
+  return { isSending, sendOnce };
+}

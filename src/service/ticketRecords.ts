@@ -1,0 +1,63 @@
+import { boolean, date, dateTime, integer, longInteger, text } from '../runtime/fields.ts';
+import { type RecordOf, record } from '../runtime/record.ts';
+
+export const PreferredFormContact = { Email: 1, Phone: 2 } as const;
+export type PreferredFormContact = (typeof PreferredFormContact)[keyof typeof PreferredFormContact];
+
+/** What a customer has written to the customer service, and what has become of it. */
+export const TicketsRec = record('TicketsRec', {
+  Id: longInteger(),
+  /** Its number in the customer service's own system. */
+  CCIG_ID: text(),
+  /** Made on the phone: a complaint that is sent again because its answer got lost is still the same one. */
+  SubmissionId: text(),
+  /** The topic, with its names. */
+  ItemsId: longInteger(),
+  ItemsName_PL: text(),
+  ItemsName_EN: text(),
+  CreatedDateTime: dateTime(),
+  Status_PL: text(),
+  Status_EN: text(),
+
+  // What the form asks for.
+  WhyamIcontactingBOK: text(),
+  Reporttype: text(),
+  StoreCode: text(),
+  TicketNumber: text(),
+  CashRegisterNumber: text(),
+  Date: date(),
+  Whenthestorewasvisited: dateTime(),
+  Exactnameoftheproduct: text(),
+  Expirationdate: date(),
+  Batchnumber: text(),
+  Manufacturer_sname: text(),
+  Bracodefromthepackaging: text(),
+  Dateoforder: date(),
+  Finenumber: text(),
+  Carregistrationnumber: text(),
+  TransactionNumber: text(),
+  Content: text(),
+  CustomerName: text(),
+  KXcardNumber: text(),
+  EmailAddress: text(),
+  PhoneNumber: text(),
+  CustommerApp: text(),
+  PreferredFormContactId: integer<PreferredFormContact | 0>(),
+  Consenttoecode: boolean(),
+  KnowsPrivacyPolicy: boolean(),
+});
+export type TicketsRec = RecordOf<typeof TicketsRec>;
+
+/** A message of a ticket's conversation. */
+export const TicketCommentsRec = record('TicketCommentsRec', {
+  Id: longInteger(),
+  Ticket_ID: longInteger(),
+  CCID_ID: text(),
+  CCIG_CommentId: integer(),
+  Message: text(),
+  /** Written by the customer, not by the customer service. */
+  IsClient: boolean(),
+  CreatedDateTime: dateTime(),
+  Errors: text(),
+});
+export type TicketCommentsRec = RecordOf<typeof TicketCommentsRec>;

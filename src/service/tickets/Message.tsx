@@ -1,0 +1,10 @@
+import { UploadedImages_CommentId } from '../photos/UploadedImages_CommentId.tsx';
+import type { TicketCommentsRec } from '../ticketRecords.ts';
+import { MessageBubble } from './MessageBubble.tsx';
+
+/** What was written after the first message. */
+export const Message = ({ Message: message }: { Message: TicketCommentsRec }) => (
+  <MessageBubble message={message}>
+    <UploadedImages_CommentId TicketCommentsId={message.Id} IsClient={message.IsClient} />
+  </MessageBubble>
+);

@@ -1,0 +1,35 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import './conversation.css';
+
+/** How far from the end somebody may be who still reads the latest message, in pixels. */
+const near = 40;
+
+/** Keeps the end of a conversation in view while it grows, unless somebody has scrolled up to read. */
+export function NewestInView({ children }: { children: ComponentChildren }) {
+  const conversation = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const scroller = conversation.current?.closest('.layout');
+    if (!conversation.current || !scroller) return;
+    let isAtEnd = true;
+    const notice = () => {
+      isAtEnd = scroller.scrollHeight - scroller.scrollTop - scroller.clientHeight < near;
+    };
+    // Photos come later than their messages, and the keyboard takes half of the screen.
+    const sizes = new ResizeObserver(() => {
+      if (isAtEnd) scroller.scrollTop = scroller.scrollHeight;
+    });
+    sizes.observe(conversation.current);
+    sizes.observe(scroller);
+    scroller.addEventListener('scroll', notice, { passive: true });
+    return () => {
+      sizes.disconnect();
+      scroller.removeEventListener('scroll', notice);
+    };
+  }, []);
+  return (
+    <div class="chat" ref={conversation}>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,50 @@
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
+import type { Conversation } from './Conversation.ts';
+
+const t = texts({
+  'pl-PL': { write: 'Napisz odpowiedź', send: 'Wyślij' },
+  'en-001': { write: 'Write a reply', send: 'Send' },
+});
+
+interface ReplyProps {
+  conversation: InstanceType<typeof Conversation>;
+  RedirectAfterSaving(): unknown;
+}
+
+/** Where the customer goes on writing. */
+export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
+  const { MessageContent, attached, isSending } = conversation;
+  const isEmpty = !MessageContent.value.trim() && !attached.photos.value.length;
+  const SaveMessageOnClick = async (event: Event) => {
+    event.preventDefault();
+    if (await conversation.SaveMessageOnClick()) RedirectAfterSaving();
+  };
+  return (
+    <form class="reply" onSubmit={SaveMessageOnClick}>
+      <MultipleImagesUpload
+        UploadedFilesList2={attached.photos.peek()}
+        IsEnabled={!isSending.value}
+        {...attached.events}
+      />
+      <textarea
+        rows={1}
+        placeholder={t.write}
+        aria-label={t.write}
+        value={MessageContent.value}
+        disabled={isSending.value}
+        onInput={({ currentTarget }) => {
+          MessageContent.value = currentTarget.value;
+        }}
+      />
+      <button
+        type="submit"
+        class="btn btn-primary reply__send"
+        disabled={isEmpty || attached.isUploading.value || isSending.value}
+      >
+        {isSending.value ? <span class="spinner" /> : <Icon name="arrowUp" label={t.send} />}
+      </button>
+    </form>
+  );
+}

@@ -1,0 +1,15 @@
+import { Language } from '../../model/Language.ts';
+import { GetClass } from '../GetClass.ts';
+import type { TicketsRec } from '../ticketRecords.ts';
+import './tickets.css';
+
+interface StatusBadgeProps {
+  ticket: Pick<TicketsRec, 'Status_PL' | 'Status_EN'>;
+  LanguageId: Language;
+}
+
+export const StatusBadge = ({ ticket: { Status_PL, Status_EN }, LanguageId }: StatusBadgeProps) => (
+  <span class={`item-status ${GetClass(Status_EN)}`}>
+    {LanguageId === Language.PL ? Status_PL : Status_EN}
+  </span>
+);

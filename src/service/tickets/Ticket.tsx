@@ -1,0 +1,72 @@
+import { useModel } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { Language } from '../../model/Language.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { texts } from '../../runtime/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import type { TicketsRec } from '../ticketRecords.ts';
+import { Conversation } from './Conversation.ts';
+import { Message } from './Message.tsx';
+import { MessageInitial } from './MessageInitial.tsx';
+import { NewestInView } from './NewestInView.tsx';
+import { Reply } from './Reply.tsx';
+import { StatusBadge } from './StatusBadge.tsx';
+import { SubmittedForm } from './SubmittedForm.tsx';
+import './conversation.css';
+
+const t = texts({
+  'pl-PL': { notFound: 'Nie znaleźliśmy tego zgłoszenia' },
+  'en-001': { notFound: 'We did not find this submission' },
+});
+
+interface TicketProps {
+  Ticket_ID: number;
+  /** A reply has arrived. */
+  RedirectAfterSaving(): unknown;
+}
+
+/** The conversation about a ticket. */
+export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
+  const conversation = useModel(() => new Conversation(Ticket_ID));
+  useEffect(() => void conversation.GetTicket(), [conversation]);
+  const ticket = conversation.ticket.value;
+  if (!ticket) return <Placeholders />;
+  if (!ticket.Id) return <BlankSlate icon="chat" title={t.notFound} />;
+  return (
+    <NewestInView>
+      <Messages ticket={ticket} conversation={conversation} />
+      <Reply conversation={conversation} RedirectAfterSaving={RedirectAfterSaving} />
+    </NewestInView>
+  );
+}
+
+interface MessagesProps {
+  ticket: TicketsRec;
+  conversation: InstanceType<typeof Conversation>;
+}
+
+function Messages({ ticket, conversation }: MessagesProps) {
+  const [first, ...others] = conversation.messages.value;
+  const LanguageId = Zivrana.LanguageId.value;
+  return (
+    <div class="conversation">
+      <div class="row">
+        <h2 class="grow">{LanguageId === Language.PL ? ticket.ItemsName_PL : ticket.ItemsName_EN}</h2>
+        <StatusBadge ticket={ticket} LanguageId={LanguageId} />
+      </div>
+      <SubmittedForm ticket={ticket} />
+      {first && <MessageInitial Message={first} />}
+      {others.map((message) => (
+        <Message key={message.Id} Message={message} />
+      ))}
+    </div>
+  );
+}
+
+const Placeholders = () => (
+  <div class="stack" aria-busy="true">
+    {[1, 2, 3].map((row) => (
+      <div key={row} class="skeleton" style={{ blockSize: '96px' }} />
+    ))}
+  </div>
+);

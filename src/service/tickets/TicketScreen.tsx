@@ -1,0 +1,13 @@
+import { navigate, previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { ServiceScreen } from '../ServiceScreen.tsx';
+import { YourSubmissions } from '../screens.ts';
+import { Ticket } from './Ticket.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Zgłoszenie' }, 'en-001': { title: 'Submission' } });
+
+export const TicketScreen = ({ Ticket_ID }: { Ticket_ID: number }) => (
+  <ServiceScreen title={t.title} page_title="Ticket" back={previousScreen}>
+    <Ticket Ticket_ID={Ticket_ID} RedirectAfterSaving={() => navigate(YourSubmissions, { From: 1 })} />
+  </ServiceScreen>
+);

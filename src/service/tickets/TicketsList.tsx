@@ -1,0 +1,50 @@
+import type { Language } from '../../model/Language.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { TicketComplaintItem } from './TicketComplaintItem.tsx';
+import { DataActionGetCompaintList } from './ticketCalls.ts';
+
+const t = texts({
+  'pl-PL': { none: 'Nie masz jeszcze zgłoszeń', hint: 'Gdy do nas napiszesz, odpowiedź znajdziesz tutaj.' },
+  'en-001': { none: 'You have no submissions yet', hint: 'When you write to us, you find the answer here.' },
+});
+
+interface TicketsListProps {
+  LanguageId: Language;
+  EventGoToTicket(TicketID_In: number): unknown;
+}
+
+/** Everything that the customer has written to the customer service. */
+export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
+  const answer = useData(() => DataActionGetCompaintList({ LanguageId }), { inputs: [LanguageId] });
+  const tickets = answer.value?.Response;
+  if (!tickets) return answer.failed.value ? null : <Placeholders />;
+  if (!tickets.length)
+    return (
+      <BlankSlate icon="chat" title={t.none}>
+        <p>{t.hint}</p>
+      </BlankSlate>
+    );
+  return (
+    <ul class="stack" aria-busy={answer.pending.value}>
+      {tickets.map((ticket) => (
+        <li key={ticket.Id}>
+          <TicketComplaintItem
+            ItemComplaints={ticket}
+            LanguageId={LanguageId}
+            EventGoToTicket={EventGoToTicket}
+          />
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+const Placeholders = () => (
+  <div class="stack" aria-busy="true">
+    {[1, 2, 3].map((row) => (
+      <div key={row} class="skeleton" style={{ blockSize: '104px' }} />
+    ))}
+  </div>
+);

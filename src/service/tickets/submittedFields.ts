@@ -1,0 +1,38 @@
+import { DateToLongText } from '../../common/longDates.ts';
+import { fieldTexts } from '../form/fieldTexts.ts';
+import { caseInputs, customerInputs, type FormInput, switchedOn } from '../form/formInputs.ts';
+import type { FormItemsVisibilityRec } from '../form/formRecords.ts';
+import { momentText } from '../momentText.ts';
+import { TicketsRec } from '../ticketRecords.ts';
+
+export interface SubmittedField {
+  label: string;
+  text: string;
+}
+
+/** What was told in the conversation, chosen or agreed to is not in the copy. */
+const isTyped = ({ kind }: FormInput) => !['area', 'contact', 'consent'].includes(kind);
+
+function textOf({ name, kind }: FormInput, ticket: TicketsRec): string {
+  const value = String(ticket[name]);
+  if (value === String(TicketsRec.fields[name].initial())) return '';
+  if (kind === 'date') return DateToLongText(value);
+  return kind === 'dateTime' ? momentText(value) : value;
+}
+
+/** No topic asks for these: they are shown when there is something to show. */
+const others: readonly FormInput[] = [
+  { name: 'TransactionNumber', kind: 'text' },
+  { name: 'EmailAddress', kind: 'email' },
+  { name: 'PhoneNumber', kind: 'phone' },
+  { name: 'CustommerApp', kind: 'text' },
+];
+
+/** The fields of a sent form as its topic shows them, with what was entered. */
+export function submittedFields(ticket: TicketsRec, visibility: FormItemsVisibilityRec): SubmittedField[] {
+  const inputs = [
+    ...switchedOn([...caseInputs, ...customerInputs].filter(isTyped), visibility),
+    ...others.filter((input) => textOf(input, ticket)),
+  ];
+  return inputs.map((input) => ({ label: fieldTexts[input.name], text: textOf(input, ticket) }));
+}

@@ -1,0 +1,72 @@
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { openHelp } from '../openScreens.ts';
+import { ServiceScreen } from '../ServiceScreen.tsx';
+import { Type, YourSubmissions } from '../screens.ts';
+import { backToMore } from './backToMore.ts';
+import { DataActionGetDataIsUserHasTickets } from './topicCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Obsługa klienta',
+    newSubmission: 'Nowe zgłoszenie',
+    newHint: 'Reklamacja, pytanie lub pomysł',
+    submissions: 'Moje zgłoszenia',
+    submissionsHint: 'Odpowiedzi i dalsza rozmowa',
+    none: 'Jeszcze nic tu nie ma',
+  },
+  'en-001': {
+    title: 'Customer service',
+    newSubmission: 'New submission',
+    newHint: 'A complaint, a question or an idea',
+    submissions: 'My submissions',
+    submissionsHint: 'Answers, and the conversation',
+    none: 'Nothing here yet',
+  },
+});
+
+/** Something new, or what was written before. */
+export function BOKMenu({ BackDestination }: { BackDestination: string }) {
+  const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), { isOptional: true });
+  const back = () => {
+    logTap('More');
+    return BackDestination === 'Help' ? openHelp() : backToMore('None');
+  };
+  useBackKey(back);
+  const NewSubmissionOnClick = () => {
+    logTap('New Submission');
+    return navigate(Type, { BackDestination: 'BOKMenu', BackDestination2: BackDestination });
+  };
+  const MySubmissionsOnClick = () => {
+    logTap('My Submission');
+    return navigate(YourSubmissions, { From: 1 });
+  };
+  return (
+    <ServiceScreen title={t.title} page_title="BOKMenu" back={back}>
+      <ul class="list">
+        <li>
+          <button type="button" onClick={NewSubmissionOnClick}>
+            <Icon name="edit" />
+            <span class="stack tight">
+              {t.newSubmission}
+              <small class="hint">{t.newHint}</small>
+            </span>
+          </button>
+        </li>
+        <li>
+          <button type="button" onClick={MySubmissionsOnClick}>
+            <Icon name="chat" />
+            <span class="stack tight">
+              {t.submissions}
+              <small class="hint">{answer.value?.Result === false ? t.none : t.submissionsHint}</small>
+            </span>
+          </button>
+        </li>
+      </ul>
+    </ServiceScreen>
+  );
+}

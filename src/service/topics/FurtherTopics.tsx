@@ -1,0 +1,36 @@
+import type { ComponentChildren } from 'preact';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { navigate, previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { ServiceScreen } from '../ServiceScreen.tsx';
+import { Subcategory } from '../screens.ts';
+import { Items } from './Items.tsx';
+import { openForm } from './openForm.ts';
+import { ItemDeepness } from './topicRecords.ts';
+
+const t = texts({ 'pl-PL': { title: 'Nowe zgłoszenie' }, 'en-001': { title: 'New submission' } });
+
+interface FurtherTopicsProps {
+  /** The topic whose topics are offered. */
+  ItemId: number;
+  page_title: string;
+  prompt: string;
+  children?: ComponentChildren;
+}
+
+/** Narrows a topic down, until one of them opens the form. */
+export const FurtherTopics = ({ ItemId, page_title, prompt, children }: FurtherTopicsProps) => (
+  <ServiceScreen title={t.title} page_title={page_title} back={previousScreen}>
+    <div class="stack">
+      {children}
+      <h2>{prompt}</h2>
+      <Items
+        ParentItemsId={ItemId}
+        Language={Zivrana.LanguageId.value}
+        EventGoToTopicList={(chosen, depth) =>
+          depth === ItemDeepness.Form ? openForm(chosen) : navigate(Subcategory, { ItemId: chosen })
+        }
+      />
+    </div>
+  </ServiceScreen>
+);

@@ -1,0 +1,66 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { ContactUs } from '../../components/ContactUs.tsx';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { openExternal } from '../../platform/openExternal.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { settings } from '../../settings/settings.ts';
+import { logPageView } from '../../shell/bars/logTap.ts';
+import { openHelp } from '../openScreens.ts';
+import { ServiceScreen } from '../ServiceScreen.tsx';
+import { BOKMenu, Category } from '../screens.ts';
+import { backToMore } from './backToMore.ts';
+import { Items } from './Items.tsx';
+import { openForm } from './openForm.ts';
+import { ItemDeepness } from './topicRecords.ts';
+import { UnsentComplaints } from './UnsentComplaints.tsx';
+
+interface Inputs {
+  BackDestination: string;
+  BackDestination2: string;
+}
+
+const t = texts({
+  'pl-PL': { title: 'Nowe zgłoszenie', topic: 'Czego dotyczy sprawa?', talk: 'Wolisz porozmawiać?' },
+  'en-001': { title: 'New submission', topic: 'What is it about?', talk: 'Would you rather talk to us?' },
+});
+
+const { freePhone, mobilePhone, mail } = settings.customerService;
+
+/** The topics that one can write about, and the ways to talk to somebody. */
+export function Type({ BackDestination, BackDestination2 }: Inputs) {
+  useEffect(() => {
+    AddAnalyticsLog('contact_form', { contact_form: 'True' });
+    logPageView('Type');
+  }, []);
+  const BackOnClick = () => {
+    if (BackDestination === 'Help') return openHelp();
+    if (BackDestination !== 'BOKMenu') return backToMore();
+    const further = BackDestination2 === 'Help' ? 'Help' : 'More';
+    return navigate(BOKMenu, { BackDestination: further }, 'SlideFromLeft');
+  };
+  useBackKey(BackOnClick);
+  return (
+    <ServiceScreen title={t.title} back={BackOnClick}>
+      <div class="stack">
+        <UnsentComplaints />
+        <h2>{t.topic}</h2>
+        <Items
+          ParentItemsId={0}
+          Language={Zivrana.LanguageId.value}
+          EventGoToTopicList={(ItemId, depth) =>
+            depth === ItemDeepness.Form ? openForm(ItemId) : navigate(Category, { ItemId })
+          }
+        />
+        <h2>{t.talk}</h2>
+        <ContactUs
+          EventCall={() => openExternal(`tel:${freePhone}`)}
+          EventCallMobile={() => openExternal(`tel:${mobilePhone}`)}
+          EventMail={() => openExternal(`mailto:${mail}`)}
+        />
+      </div>
+    </ServiceScreen>
+  );
+}

@@ -1,0 +1,26 @@
+import { openAddress } from '../../runtime/navigation.ts';
+import { readAddress } from '../../runtime/screen.ts';
+import { texts } from '../../runtime/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { Drafts } from '../drafts.ts';
+import { Form } from '../screens.ts';
+import './topics.css';
+
+const t = texts({
+  'pl-PL': { unsent: 'Niewysłane zgłoszenie' },
+  'en-001': { unsent: 'Not sent yet' },
+});
+
+/** The way back to what was begun and not sent. */
+export function UnsentComplaints() {
+  const complaints = Drafts.value.filter(({ Address }) => readAddress(Address)?.screen.name === Form.name);
+  return complaints.map(({ Address, Ticket }) => (
+    <button type="button" key={Address} class="card row unsent" onClick={() => openAddress(Address)}>
+      <Icon name="edit" />
+      <span class="grow">
+        <b>{t.unsent}</b>
+        <small class="hint">{Ticket.Content || Ticket.Exactnameoftheproduct || Ticket.Reporttype}</small>
+      </span>
+    </button>
+  ));
+}

@@ -1,0 +1,22 @@
+import type { Language } from '../../model/Language.ts';
+import { boolean, integer, list, longInteger, required, text } from '../../runtime/fields.ts';
+import { serverCall } from '../../runtime/serverCall.ts';
+import { ItemsRec } from './topicRecords.ts';
+
+/** Whether the customer has written to the customer service before. */
+export const DataActionGetDataIsUserHasTickets = serverCall(
+  'Zivrana/BOK/BOKMenu/DataActionGetDataIsUserHasTickets',
+  {
+    version: 'CJRQBo5htuU9DuffLMcxkA',
+    variables: { BackDestination: text() },
+    client: 'Zivrana',
+    outputs: { Result: boolean() },
+  },
+);
+
+/** The topics below another one. */
+export const DataActionGetItems = serverCall('VQM_BOK_MCW/BOK/Items/DataActionGetItems', {
+  version: 'Kii8OG8taVokLJXllXVKPg',
+  variables: { ParentItemsId: longInteger(), Language: integer<Language | 0>() },
+  outputs: { Response: required(list(ItemsRec)) },
+});
