@@ -8,5 +8,6 @@ import './stores/views.ts';
 import './menu/views.ts';
 import './notifications/views.ts';
 import './service/views.ts';
+import './household/views.ts';
 // Last of all: it stands in for screens that nobody has declared yet.
 import './home/provisional/comingScreens.ts';

@@ -21,21 +21,13 @@ export interface Customer {
   paysByPhone: boolean;
   /** The customer set payments up from the menu, not from the card. */
   startedFromMenu: boolean;
-  /** The household's host, or 0. */
-  hostId: number;
-  /** Whose invitation to a household waits for an answer, or 0. */
-  invitedBy: number;
   updatedOn: string;
 }
 
 const firstId = 1001;
-const idOf = (phoneNumber = '') => {
-  const at = people.findIndex((person) => person.phoneNumber === phoneNumber);
-  return at < 0 ? 0 : firstId + at;
-};
 
 function customer(person: Person): Customer {
-  const id = idOf(person.phoneNumber);
+  const id = firstId + people.indexOf(person);
   return {
     id,
     phoneNumber: person.phoneNumber,
@@ -47,8 +39,6 @@ function customer(person: Person): Customer {
     tobacco: person.tobacco ?? 'none',
     paysByPhone: person.paysByPhone ?? false,
     startedFromMenu: false,
-    hostId: idOf(person.memberOf),
-    invitedBy: idOf(person.invitedBy),
     updatedOn: now(),
   };
 }

@@ -5,7 +5,6 @@ const names = [
   'Blik0SetUpStart',
   'Blik4VerifyCode',
   'BlikMenu',
-  'Household',
   'LeafletDetails',
   'LotteryHome',
   'NewForceShowLegalDocuments',

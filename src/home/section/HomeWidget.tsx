@@ -5,6 +5,7 @@ import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { HomeInvitation } from './HomeInvitation.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
 import { HomeStories } from './HomeStories.tsx';
 import { HomeSync } from './HomeSync.tsx';
@@ -40,6 +41,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
       <HomeSync />
       <div class="stack">
         <UpdateAdvice />
+        <HomeInvitation />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
         <HomeOffers />
