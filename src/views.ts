@@ -9,5 +9,6 @@ import './menu/views.ts';
 import './notifications/views.ts';
 import './service/views.ts';
 import './household/views.ts';
+import './lottery/views.ts';
 // Last of all: it stands in for screens that nobody has declared yet.
 import './home/provisional/comingScreens.ts';

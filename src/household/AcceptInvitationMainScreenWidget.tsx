@@ -10,6 +10,7 @@ import { CheckInvitationManually } from '../sync/CheckInvitationManually.ts';
 import { Header } from './Header.tsx';
 import { Household_MemberDecision } from './householdCalls.ts';
 import { useSending } from './useSending.ts';
+import './household.css';
 
 const t = texts({
   'pl-PL': {
@@ -58,7 +59,7 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
   };
   const isWorking = (IsAccept: boolean) => isSending.value && answered.value === IsAccept;
   return (
-    <section class="card stack">
+    <section class="card stack household-invitation">
       <Header Text={t.title} />
       <p>{t.from(HostName, FromatPhone(HostPhoneNumber))}</p>
       <p class="hint">{t.text}</p>

@@ -1,5 +1,8 @@
+import { Banner } from '../../lottery/Banner.tsx';
+import { LotteryHome } from '../../lottery/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
+import { navigate } from '../../runtime/navigation.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
@@ -41,9 +44,10 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
       <HomeSync />
       <div class="stack">
         <UpdateAdvice />
-        <HomeInvitation />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
+        <Banner EventGoToLottery={() => navigate(LotteryHome)} />
+        <HomeInvitation />
         <HomeOffers />
       </div>
     </Layout_Zivrana>
