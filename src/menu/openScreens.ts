@@ -5,5 +5,3 @@ import { openAddress } from '../runtime/navigation.ts';
 export const openBlikMenu = () => openAddress('/Zivrana/BlikMenu');
 
 export const openHousehold = () => openAddress('/Zivrana/Household');
-
-export const openNewForceShowLegalDocuments = () => openAddress('/Zivrana/NewForceShowLegalDocuments');

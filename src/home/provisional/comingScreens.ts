@@ -8,7 +8,6 @@ const names = [
   'Household',
   'LeafletDetails',
   'LotteryHome',
-  'NewForceShowLegalDocuments',
 ];
 
 for (const name of names)

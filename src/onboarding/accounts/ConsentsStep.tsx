@@ -1,5 +1,6 @@
 import { languageOf } from '../../model/Language.ts';
 import { currentLocale, texts } from '../../runtime/texts.ts';
+import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
 import { StepHeading } from '../StepHeading.tsx';
 import type { AccountFlow } from './AccountFlow.ts';
@@ -8,14 +9,10 @@ const t = texts({
   'pl-PL': {
     title: 'Twoje zgody',
     newTitle: 'Zmieniły się nasze dokumenty',
-    accept: 'AKCEPTUJĘ',
-    required: 'Pole wymagane',
   },
   'en-001': {
     title: 'Your consents',
     newTitle: 'Our documents have changed',
-    accept: 'I ACCEPT',
-    required: 'Required',
   },
 });
 
@@ -43,21 +40,7 @@ export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = fal
         LegalSelect={flow.LegalCanContinue}
         DocSelected={flow.LegalDocumentsDocSelected}
       />
-      {!IsDocSelected && (
-        <>
-          <button
-            type="button"
-            class="btn btn-primary"
-            disabled={!flow.EnableButton.value}
-            onClick={flow.NextOnClick}
-          >
-            {t.accept}
-          </button>
-          <p class="hint">
-            <b class="text-error">*</b> {t.required}
-          </p>
-        </>
-      )}
+      {!IsDocSelected && <AcceptConsents isAllowed={flow.EnableButton.value} onClick={flow.NextOnClick} />}
     </>
   );
 }
