@@ -1,12 +1,9 @@
 import { expect, type Page } from '@playwright/test';
-import { journal } from '../backend/journal.ts';
+import { customerWithNumber } from '../backend/customers/customers.ts';
 import { switchCall } from '../backend/switches.ts';
-import {
-  AcceptTerms,
-  AnswerInvitationOfExistingAccount,
-  CreateNewUserAndAcceptTerms,
-} from '../src/onboarding/accounts/accountCalls.ts';
+import { CreateNewUserAndAcceptTerms } from '../src/onboarding/accounts/accountCalls.ts';
 import { codeSentTo } from '../test/codeSentTo.ts';
+import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -49,5 +46,44 @@ test('a newcomer gets an account, and loses nothing on the way', async ({ page }
   await page.getByRole('button', { name: /Sopot/ }).first().click();
   switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
   await button(page, 'USTAW JAKO MÓJ SKLEP').click();
-  await expect(button(page, 'Spróbuj ponownie')).toBeVisible();
+  await button(page, 'Spróbuj ponownie').click();
+  switchCall(CreateNewUserAndAcceptTerms);
+  await page.getByRole('searchbox').fill('Sopot');
+  await page.getByRole('button', { name: /Sopot/ }).first().click();
+  await button(page, 'USTAW JAKO MÓJ SKLEP').click();
+  await expect(heading(page, 'Twoja karta jest gotowa')).toBeVisible();
+  await expect(heading(page, 'Karta jest w telefonie')).toBeVisible();
+  expect(customerWithNumber('48500000101')).toMatchObject({ firstName: 'Basia' });
+});
+
+test('a card holder confirms the store, and finds the card in the phone', async ({ page }) => {
+  await typeCodeFor(page, '48500000102');
+  await acceptWhatIsRequired(page);
+  await expect(page.getByText('Warszawa')).toBeVisible();
+  await button(page, 'Zatwierdź').click();
+  await button(page, 'OK').click();
+  await expect(heading(page, 'Karta jest w telefonie')).toBeVisible();
+});
+
+test('changed terms are accepted before the login', async ({ page }) => {
+  await typeCodeFor(page, '48500000103');
+  await expect(heading(page, 'Zmieniły się nasze dokumenty')).toBeVisible();
+  await acceptWhatIsRequired(page);
+  await expect(heading(page, 'Dzień dobry, Paweł')).toBeVisible();
+});
+
+test('an invitation is refused before the login', async ({ page }) => {
+  await typeCodeFor(page, '48500000104');
+  await expect(page.getByText('Zaprasza Cię Ewa.')).toBeVisible();
+  await button(page, 'Nie, dziękuję').click();
+  await expect(heading(page, 'Dzień dobry, Ola')).toBeVisible();
+  expect(customerWithNumber('48500000104')).toMatchObject({ invitedBy: 0, hostId: 0 });
+});
+
+test('new documents stop a customer until they are accepted', async ({ page }) => {
+  await signInAs(page, 'Jan');
+  await page.goto('/Zivrana/NewForceShowLegalDocuments');
+  await acceptWhatIsRequired(page);
+  await expect(page).toHaveURL(/Home2\?ShowSectionNumber=1/);
+  expect(customerWithNumber('48500000006')?.hasNewLegalDocuments).toBe(false);
 });
