@@ -9,9 +9,11 @@ import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
 import { logPageView } from '../../shell/bars/logTap.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
-import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
+import { GetLocalLeafleatGalleries } from '../../store/leaflets/LocalLeafletGallery.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
+import { AdobeDam } from './AdobeDam.tsx';
 import './leafletDetails.css';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
 import { LeafletSearch } from './screens.ts';
@@ -28,6 +30,13 @@ interface LeafletDetailsInputs {
   IsBackToHome: boolean;
 }
 
+/** The leaflet, and whether it has come with pages. */
+async function GetLocalLeafletsByVersionId(VersionId: number) {
+  const [leaflet] = await LocalLeaflet.rows({ where: { VersionId }, limit: 1 });
+  const pages = leaflet && (await GetLocalLeafleatGalleries(leaflet.Id));
+  return { leaflet, hasPages: Boolean(pages?.length) };
+}
+
 /** Who comes back from the leaflet's offers finds the page that they left. */
 let lastCaption = '';
 const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1 || 0);
@@ -35,12 +44,9 @@ const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1
 /** A leaflet, page by page. */
 export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs) {
   const { LeafletVersionId } = visit;
-  const GetLocalLeafletsByVersionId = useData(() =>
-    LocalLeaflet.rows({ where: { VersionId: LeafletVersionId }, limit: 1 }),
-  );
+  const found = useData(() => GetLocalLeafletsByVersionId(LeafletVersionId)).value;
   const caption = useSignal(currentPlace.peek()?.isReturn ? lastCaption : '');
-  const IsLoading = !GetLocalLeafletsByVersionId.value;
-  const leaflet = GetLocalLeafletsByVersionId.value?.[0];
+  const IsLoading = !found;
   useEffect(() => {
     if (!IsLoading) logPageView('LeafletDetails');
   }, [IsLoading]);
@@ -59,7 +65,7 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
     <Layout_Zivrana2
       {...useStoreAndBell()}
       ExtendedClass="leaflet-details-page"
-      title={leaflet?.LeaftetName || t.leaflet}
+      title={found?.leaflet?.LeaftetName || t.leaflet}
       EventHeaderLeft={BackOnClick}
       headerRight={
         <button type="button" class="btn-icon" onClick={() => navigate(LeafletSearch, visit)}>
@@ -67,20 +73,25 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
         </button>
       }
     >
-      {leaflet && (
-        <>
-          <p class="hint" aria-live="polite">
-            {caption}
-          </p>
-          <LeafletPdfContent
-            key={leaflet.Id}
-            LocalLeaftetId={leaflet.Id}
-            firstPage={pageIn(caption.peek())}
-            OnImageChange={OnImageChange}
-          />
-        </>
-      )}
-      {!IsLoading && !leaflet && <NotAvailable_wb />}
+      <p class="hint" aria-live="polite">
+        {caption}
+      </p>
+      {found && <Content {...found} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />}
     </Layout_Zivrana2>
   );
+}
+
+interface ContentProps {
+  leaflet?: LocalLeafletRec;
+  hasPages: boolean;
+  firstPage: number;
+  OnImageChange(caption: string): void;
+}
+
+function Content({ leaflet, hasPages, ...pages }: ContentProps) {
+  if (leaflet && hasPages)
+    return <LeafletPdfContent key={leaflet.Id} LocalLeaftetId={leaflet.Id} {...pages} />;
+  const { AdobeDocumentAsset, AdobeDocumentConfig } = leaflet ?? {};
+  if (!AdobeDocumentAsset) return <NotAvailable_wb />;
+  return <AdobeDam asset={AdobeDocumentAsset} config={AdobeDocumentConfig ?? ''} />;
 }

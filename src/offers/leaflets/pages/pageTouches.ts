@@ -1,5 +1,6 @@
+import { distance, middle, type Point, pointOf, seenFromMiddle, sizesOf } from './fingers.ts';
 import type { LeafletReaderModel } from './LeafletReader.ts';
-import { enlargePage, movePage, type PageFrame, wholePage } from './pageZoom.ts';
+import { enlargePage, movePage, wholePage } from './pageZoom.ts';
 
 /** How far a finger must draw a page to turn it, and how far one moves that only taps. */
 const turnDistance = 50;
@@ -7,98 +8,88 @@ const slightly = 10;
 const doubleTapTime = 300;
 const doubleTapScale = 2.5;
 
-interface Point {
-  x: number;
-  y: number;
-}
+class PageTouches {
+  readonly #fingers = new Map<number, Point>();
+  /** Where the only finger has come down. What two fingers have begun turns no page when one is lifted. */
+  #start: Point | undefined;
+  #lastTap: (Point & { time: number }) | undefined;
+  readonly #reader: LeafletReaderModel;
+  readonly #drawAside: (distance: number) => void;
 
-const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
-const middle = (points: Point[]) => ({
-  x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
-  y: points.reduce((sum, { y }) => sum + y, 0) / points.length,
-});
+  constructor(reader: LeafletReaderModel, drawAside: (distance: number) => void) {
+    this.#reader = reader;
+    this.#drawAside = drawAside;
+  }
 
-function sizesOf(frame: HTMLElement): PageFrame {
-  const page = frame.querySelector<HTMLElement>('[aria-current] img') ?? frame;
-  return {
-    frame: { width: frame.clientWidth, height: frame.clientHeight },
-    page: { width: page.offsetWidth, height: page.offsetHeight },
-  };
+  down(frame: HTMLElement, event: PointerEvent): void {
+    frame.setPointerCapture(event.pointerId);
+    this.#fingers.set(event.pointerId, pointOf(event));
+    this.#start = this.#fingers.size === 1 ? pointOf(event) : undefined;
+    if (!this.#start) this.#drawAside(0);
+  }
+
+  move(frame: HTMLElement, event: PointerEvent): void {
+    const from = this.#fingers.get(event.pointerId);
+    if (!from) return;
+    const to = pointOf(event);
+    this.#fingers.set(event.pointerId, to);
+    const other = [...this.#fingers].find(([id]) => id !== event.pointerId)?.[1];
+    if (other) this.#pinch(frame, other, from, to);
+    else if (this.#isEnlarged()) this.#drag(frame, from, to);
+    else if (this.#start) this.#drawAside(to.x - this.#start.x);
+  }
+
+  up(frame: HTMLElement, event: PointerEvent): void {
+    this.#fingers.delete(event.pointerId);
+    const start = this.#start;
+    if (!start) return;
+    this.#start = undefined;
+    this.#drawAside(0);
+    if (event.type !== 'pointerup') return;
+    const end = pointOf(event);
+    const aside = end.x - start.x;
+    if (distance(start, end) < slightly) this.#tap(frame, end, event.timeStamp);
+    else if (!this.#isEnlarged() && Math.abs(aside) >= turnDistance) this.#reader.turn(aside < 0 ? 1 : -1);
+  }
+
+  #isEnlarged = () => this.#reader.zoom.peek().scale > 1;
+
+  #drag(frame: HTMLElement, from: Point, to: Point): void {
+    const { zoom } = this.#reader;
+    zoom.value = movePage(zoom.peek(), to.x - from.x, to.y - from.y, sizesOf(frame));
+  }
+
+  #pinch(frame: HTMLElement, other: Point, from: Point, to: Point): void {
+    const { zoom } = this.#reader;
+    const times = distance(other, to) / Math.max(1, distance(other, from));
+    const point = seenFromMiddle(frame, middle(other, from));
+    zoom.value = enlargePage(zoom.peek(), times, point, sizesOf(frame));
+    this.#drag(frame, middle(other, from), middle(other, to));
+  }
+
+  #tap(frame: HTMLElement, point: Point, time: number): void {
+    const last = this.#lastTap;
+    const isDouble = last && time - last.time < doubleTapTime && distance(last, point) < 3 * slightly;
+    this.#lastTap = isDouble ? undefined : { ...point, time };
+    if (!isDouble) return;
+    this.#reader.zoom.value = this.#isEnlarged()
+      ? wholePage
+      : enlargePage(wholePage, doubleTapScale, seenFromMiddle(frame, point), sizesOf(frame));
+  }
 }
 
 /**
- * One finger turns the page, or moves it when it is enlarged; two fingers and a double tap enlarge it.
+ * One finger turns the page, or moves it while it is enlarged; two fingers and a double tap enlarge it.
  * `drawAside` hears how far the finger has drawn the pages.
  */
 export function pageTouches(reader: LeafletReaderModel, drawAside: (distance: number) => void) {
-  const fingers = new Map<number, Point>();
-  let start: Point | undefined;
-  let lastTap: (Point & { time: number }) | undefined;
-
-  const seenFromMiddle = (frame: HTMLElement, { x, y }: Point) => {
-    const { left, top, width, height } = frame.getBoundingClientRect();
-    return { x: x - left - width / 2, y: y - top - height / 2 };
-  };
-  const isEnlarged = () => reader.zoom.peek().scale > 1;
-
-  const pinch = (frame: HTMLElement, before: Point[], after: Point[]) => {
-    const [from, to] = [middle(before), middle(after)];
-    const [a, b, c, d] = [...before, ...after] as [Point, Point, Point, Point];
-    const sizes = sizesOf(frame);
-    const times = distance(c, d) / Math.max(1, distance(a, b));
-    const enlarged = enlargePage(reader.zoom.peek(), times, seenFromMiddle(frame, from), sizes);
-    reader.zoom.value = movePage(enlarged, to.x - from.x, to.y - from.y, sizes);
-  };
-
-  const tap = (frame: HTMLElement, point: Point, time: number) => {
-    const isSecond =
-      lastTap && time - lastTap.time < doubleTapTime && distance(lastTap, point) < 3 * slightly;
-    lastTap = isSecond ? undefined : { ...point, time };
-    if (!isSecond) return;
-    reader.zoom.value = isEnlarged()
-      ? wholePage
-      : enlargePage(wholePage, doubleTapScale, seenFromMiddle(frame, point), sizesOf(frame));
-  };
-
-  const letGo = (event: PointerEvent) => {
-    fingers.delete(event.pointerId);
-    if (!start) return;
-    const point = { x: event.clientX, y: event.clientY };
-    const aside = point.x - start.x;
-    if (event.type === 'pointerup') {
-      if (distance(start, point) < slightly) tap(event.currentTarget as HTMLElement, point, event.timeStamp);
-      else if (!isEnlarged() && Math.abs(aside) >= turnDistance) reader.turn(aside < 0 ? 1 : -1);
-    }
-    start = undefined;
-    drawAside(0);
-  };
-
+  const touches = new PageTouches(reader, drawAside);
+  const on = (what: 'down' | 'move' | 'up') => (event: PointerEvent) =>
+    touches[what](event.currentTarget as HTMLElement, event);
   return {
-    onPointerDown: (event: PointerEvent) => {
-      (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
-      fingers.set(event.pointerId, { x: event.clientX, y: event.clientY });
-      // What began with two fingers turns no page when one of them is lifted.
-      start = fingers.size === 1 ? { x: event.clientX, y: event.clientY } : undefined;
-      if (!start) drawAside(0);
-    },
-    onPointerMove: (event: PointerEvent) => {
-      const before = fingers.get(event.pointerId);
-      if (!before) return;
-      const frame = event.currentTarget as HTMLElement;
-      const earlier = [...fingers.values()];
-      const point = { x: event.clientX, y: event.clientY };
-      fingers.set(event.pointerId, point);
-      if (fingers.size === 2) pinch(frame, earlier, [...fingers.values()]);
-      else if (isEnlarged())
-        reader.zoom.value = movePage(
-          reader.zoom.peek(),
-          point.x - before.x,
-          point.y - before.y,
-          sizesOf(frame),
-        );
-      else if (start) drawAside(point.x - start.x);
-    },
-    onPointerUp: letGo,
-    onPointerCancel: letGo,
+    onPointerDown: on('down'),
+    onPointerMove: on('move'),
+    onPointerUp: on('up'),
+    onPointerCancel: on('up'),
   };
 }
