@@ -1,14 +1,13 @@
 import { useMemo, useRef } from 'preact/hooks';
 import { texts } from '../../../runtime/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { LeafletPage } from './LeafletPage.tsx';
 import type { LeafletReaderModel } from './LeafletReader.ts';
 import { pageTouches } from './pageTouches.ts';
-import type { PageZoom } from './pageZoom.ts';
-import { useStoredPicture } from './useStoredPicture.ts';
 
 const t = texts({
-  'pl-PL': { pages: 'Strony gazetki', page: (number: number) => `Strona ${number}` },
-  'en-001': { pages: 'Pages of the leaflet', page: (number: number) => `Page ${number}` },
+  'pl-PL': { pages: 'Strony gazetki' },
+  'en-001': { pages: 'Pages of the leaflet' },
 });
 
 interface LeafletPagesProps {
@@ -51,7 +50,7 @@ export function LeafletPages({ pages, reader, isFading }: LeafletPagesProps) {
           const isOnShow = near.place === place;
           return (
             page && (
-              <Page
+              <LeafletPage
                 key={near.place}
                 page={page}
                 number={near.page + 1}
@@ -63,23 +62,5 @@ export function LeafletPages({ pages, reader, isFading }: LeafletPagesProps) {
         })}
       </ul>
     </section>
-  );
-}
-
-interface PageProps {
-  page: LocalLeafletGalleryRec;
-  number: number;
-  place: number;
-  /** Only the page on show has one. */
-  zoom?: PageZoom;
-}
-
-function Page({ page, number, place, zoom }: PageProps) {
-  const address = useStoredPicture(page.MainUrl, page.IsMainSynced);
-  const transform = zoom && zoom.scale > 1 ? `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` : '';
-  return (
-    <li style={{ '--own-place': place }} aria-current={zoom && 'page'} aria-hidden={!zoom}>
-      {address && <img src={address} alt={t.page(number)} draggable={false} style={{ transform }} />}
-    </li>
   );
 }

@@ -1,4 +1,5 @@
 import type { Signal } from '@preact/signals';
+import { useRef } from 'preact/hooks';
 import { CustomerEventsType } from '../../../model/CustomerEventsType.ts';
 import { texts } from '../../../runtime/texts.ts';
 import { useData } from '../../../runtime/useData.ts';
@@ -27,11 +28,16 @@ export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
   const CategoriesList = useData(() => GetLocalCategogySearch(LeafletVersionId)).value;
   const CategoryId = chosenCategory.value ?? CategoriesList?.[0]?.SearchCategoryId ?? 0;
 
+  const bar = useRef<HTMLDivElement>(null);
+  /** The bar stays in view: another list would otherwise open somewhere in its middle. */
+  const showTop = () => bar.current?.closest('.layout')?.scrollTo({ top: 0, behavior: 'instant' });
   const CategoryOnClick = (SearchCategoryId: number) => {
     chosenCategory.value = SearchCategoryId;
+    showTop();
   };
   const ZivranaSearchSearchEvent = (SearchString: string) => {
     SearchKeyword.value = SearchString;
+    showTop();
   };
   const OnClick = async (Offer: LocalLeafletOffersRec) => {
     await OnItemClickEvent(Offer);
@@ -42,7 +48,7 @@ export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
   if (!CategoriesList) return null;
   return (
     <>
-      <div class="leaflet-search">
+      <div class="leaflet-search" ref={bar}>
         {IsSearchMode && (
           <div class="search-bar-leaflets">
             <SearchField
