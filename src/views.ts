@@ -3,6 +3,7 @@ import './shell/views.ts';
 import './onboarding/views.ts';
 import './home/views.ts';
 import './offers/views.ts';
+import './offers/leaflets/views.ts';
 import './card/views.ts';
 import './stores/views.ts';
 import './menu/views.ts';

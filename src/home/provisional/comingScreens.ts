@@ -6,7 +6,6 @@ const names = [
   'Blik4VerifyCode',
   'BlikMenu',
   'Household',
-  'LeafletDetails',
   'LotteryHome',
   'NewForceShowLegalDocuments',
 ];
