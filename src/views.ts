@@ -4,6 +4,7 @@ import './onboarding/views.ts';
 import './home/views.ts';
 import './offers/views.ts';
 import './card/views.ts';
+import './card/blik/views.ts';
 import './stores/views.ts';
 import './menu/views.ts';
 import './notifications/views.ts';
