@@ -21,6 +21,8 @@ interface Action {
   label: string;
   act(): unknown;
   isDisabled?: boolean;
+  /** Nobody should be drawn to it. */
+  isQuiet?: boolean;
 }
 
 interface BlikPageProps {
@@ -81,7 +83,7 @@ function Actions({ actions }: { actions: readonly Action[] }) {
     <button
       key={action.label}
       type="button"
-      class={`btn ${at ? '' : 'btn-primary'}`}
+      class={`btn ${at || action.isQuiet ? '' : 'btn-primary'}`}
       disabled={action.isDisabled}
       aria-busy={underWay.value !== ''}
       onClick={() => start(action)}

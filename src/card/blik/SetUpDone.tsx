@@ -8,10 +8,12 @@ import { BlikMenu } from './menu/BlikMenu.tsx';
 
 const t = texts({
   'pl-PL': {
+    setUp: 'Płatności są skonfigurowane',
     off: 'Na karcie są jeszcze wyłączone. Żeby nią płacić, aktywuj je na ekranie karty.',
     done: 'Gotowe',
   },
   'en-001': {
+    setUp: 'Payments are set up',
     off: 'They are still off on your card. To pay with it, activate them on the card’s screen.',
     done: 'Done',
   },
@@ -50,7 +52,7 @@ export function SetUpDone(props: SetUpDoneProps) {
       page_title={page_title}
       back={() => back()}
       icon="check"
-      heading={heading}
+      heading={IsBlikPaymentOn.value ? heading : t.setUp}
       actions={[{ label: t.done, act: confirm }]}
     >
       <p>{IsBlikPaymentOn.value ? text : t.off}</p>

@@ -93,6 +93,14 @@ test('after three questions in vain it stops asking, and the card asks again lat
   expect(isStarted()).toBe(true);
 });
 
+test('whoever signs in next does not wait for the activation of the one before', async () => {
+  const activation = watch('123451');
+  await activation.OnReady();
+  switchCall(ManualyCancelBlikStatus, { status: 401 });
+  await expect(activation.Cancel()).rejects.toThrow();
+  expect(isStarted()).toBe(false);
+});
+
 test('cancelling ends the questions; when it fails, they go on', async () => {
   const activation = watch('123451');
   await activation.OnReady();

@@ -89,8 +89,8 @@ export const Activation = createModel(({ ValidationCode, open }: ActivationInput
     try {
       await ManualyCancelBlikStatus({ TimeStamp });
     } catch (failure) {
-      // It may still go through at the bank.
-      Zivrana.IsStartBlikActivation.value = true;
+      // It may still go through at the bank; but whoever signs in next has nothing to do with it.
+      Zivrana.IsStartBlikActivation.value = !hasLeft(failure);
       isCancelling = false;
       pollLater();
       throw failure;

@@ -32,7 +32,7 @@ export function Blik3Code() {
   return (
     <BlikPage
       page_title="BlikCode"
-      icon="phone"
+      icon="lock"
       heading={t.heading}
       actions={BlikCode.value ? [{ label: t.confirm, act: ConfirmCodeOnClick }] : []}
     >

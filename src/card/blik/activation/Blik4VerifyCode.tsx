@@ -54,9 +54,9 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
     <BlikPage
       page_title="BlikVerifyCode"
       back={() => GoToStartingPoint('SlideFromLeft')}
-      icon="lock"
+      icon="clock"
       heading={t.heading}
-      actions={[{ label: t.cancel, act: activation.Cancel }]}
+      actions={[{ label: t.cancel, act: activation.Cancel, isQuiet: true }]}
     >
       <p>{IsTimeExpire.value ? t.late : t.text}</p>
       {!IsTimeExpire.value && <CountDown TimeExpired={TimeExpired} />}

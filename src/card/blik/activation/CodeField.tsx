@@ -36,9 +36,9 @@ export function CodeField({ PinCodeTyped }: CodeFieldProps) {
     const pasted = await readClipboard();
     if (pasted !== undefined) change(pasted.trim());
   };
-  const takeInput = (field: HTMLInputElement, inputType: string) => {
+  const takeInput = (field: HTMLInputElement, typed: string | null) => {
     // One key too many, as against a text that is something else.
-    if (inputType === 'insertText' && field.value.length > codeLength) field.value = Code.peek();
+    if (typed?.length === 1 && field.value.length > codeLength) field.value = Code.peek();
     else change(field.value);
   };
   return (
@@ -55,7 +55,7 @@ export function CodeField({ PinCodeTyped }: CodeFieldProps) {
           inputMode="numeric"
           autoComplete="off"
           value={Code}
-          onInput={(event) => takeInput(event.currentTarget, event.inputType)}
+          onInput={(event) => takeInput(event.currentTarget, event.data)}
           onSelect={({ currentTarget: { value, selectionEnd }, currentTarget }) =>
             selectionEnd !== value.length && currentTarget.setSelectionRange(value.length, value.length)
           }

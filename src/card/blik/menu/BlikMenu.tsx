@@ -39,8 +39,16 @@ const t = texts({
   },
 });
 
+interface Standing {
+  heading: string;
+  text: string;
+  label: string;
+  isQuiet?: boolean;
+  open(): unknown;
+}
+
 /** How payments stand, in words, and the way on from there. */
-function standing() {
+function standing(): Standing {
   if (Zivrana.IsStartBlikActivation.value)
     return {
       heading: t.waiting,
@@ -59,7 +67,7 @@ function standing() {
   const words = cardCopy.IsBlikPaymentOn.value
     ? { heading: t.on, text: t.onText }
     : { heading: t.setUp, text: t.setUpText };
-  return { ...words, label: t.switchOff, open: () => navigate(BlikDesactivate) };
+  return { ...words, label: t.switchOff, isQuiet: true, open: () => navigate(BlikDesactivate) };
 }
 
 const Layout_ZivranaEventHeaderLeft = () => navigate(Home2, { ShowSectionNumber: HomeSection.More }, 'None');
@@ -70,7 +78,7 @@ function BackOnClick() {
 }
 
 export function BlikMenu() {
-  const { heading, text, label, open } = standing();
+  const { heading, text, label, isQuiet, open } = standing();
   const act = () => {
     logTap(`BLIK no code enabled: ${cardCopy.IsBlikFullSetUp.peek() ? 'True' : 'False'}`);
     return open();
@@ -83,7 +91,7 @@ export function BlikMenu() {
       backKey={BackOnClick}
       icon="wallet"
       heading={heading}
-      actions={[{ label, act }]}
+      actions={[{ label, act, isQuiet }]}
     >
       <p>{text}</p>
     </BlikPage>

@@ -1,16 +1,15 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
 import { Home2 } from '../../../home/screens.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
 import { navigate } from '../../../runtime/navigation.ts';
 import { texts } from '../../../runtime/texts.ts';
 import { logPageView } from '../../../shell/bars/logTap.ts';
 import { BlikPage } from '../BlikPage.tsx';
-import { AcceptPaymentLegalDocuments } from '../blikCalls.ts';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
 import { fromHere } from '../fromHere.ts';
 import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../screens.ts';
+import { acceptTerms } from './acceptTerms.ts';
 
 const t = texts({
   'pl-PL': {
@@ -36,11 +35,6 @@ const openCard = () => navigate(Home2, { ShowSectionNumber: HomeSection.KXCard }
 function BackOnClick() {
   logPageView('KX Card');
   return navigate(Home2, { ShowSectionNumber: HomeSection.KXCard }, 'SlideFromLeft');
-}
-
-async function acceptTerms(blik_wihout_code: 'true' | 'false'): Promise<void> {
-  await AcceptPaymentLegalDocuments();
-  AddAnalyticsLog('blik_terms', { blik_terms: 'true', blik_wihout_code });
 }
 
 async function Blink_OneClickPaymentsWithCode(): Promise<void> {
@@ -75,19 +69,21 @@ export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: 
       ]}
     >
       <p>{t.text}</p>
-      <label>
-        <input
-          type="checkbox"
-          checked={Accepted}
-          onChange={({ currentTarget }) => {
-            Accepted.value = currentTarget.checked;
-          }}
-        />
-        {t.accept}
-      </label>
-      <button type="button" class="btn-text" onClick={() => navigate(PaymentLegalTerms)}>
-        {t.terms}
-      </button>
+      <div class="stack tight">
+        <label>
+          <input
+            type="checkbox"
+            checked={Accepted}
+            onChange={({ currentTarget }) => {
+              Accepted.value = currentTarget.checked;
+            }}
+          />
+          {t.accept}
+        </label>
+        <button type="button" class="btn-text" onClick={() => navigate(PaymentLegalTerms)}>
+          {t.terms}
+        </button>
+      </div>
     </BlikPage>
   );
 }

@@ -19,7 +19,7 @@ const t = texts({
 export const Blik1SetUpWithCode = () => (
   <BlikPage
     page_title="BlikSetUpWithCode"
-    icon="clock"
+    icon="external"
     heading={t.heading}
     actions={[{ label: t.next, act: () => navigate(Blik3Code) }]}
   >
