@@ -5,6 +5,7 @@ import './home/views.ts';
 import './offers/views.ts';
 import './offers/leaflets/views.ts';
 import './card/views.ts';
+import './card/blik/views.ts';
 import './stores/views.ts';
 import './menu/views.ts';
 import './notifications/views.ts';

@@ -18,7 +18,10 @@ export interface Customer {
   storeId: number;
   hasNewLegalDocuments: boolean;
   tobacco: 'none' | 'to ask' | 'agreed' | 'refused';
+  /** Payments by phone are set up. */
   paysByPhone: boolean;
+  /** The card's code pays too. */
+  paysWithCard: boolean;
   /** The customer set payments up from the menu, not from the card. */
   startedFromMenu: boolean;
   /** The household's host, or 0. */
@@ -46,6 +49,7 @@ function customer(person: Person): Customer {
     hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
     tobacco: person.tobacco ?? 'none',
     paysByPhone: person.paysByPhone ?? false,
+    paysWithCard: person.paysByPhone ?? false,
     startedFromMenu: false,
     hostId: idOf(person.memberOf),
     invitedBy: idOf(person.invitedBy),

@@ -2,8 +2,6 @@ import { openAddress } from '../runtime/navigation.ts';
 
 // Screens of modules that are still to come.
 
-export const openBlikMenu = () => openAddress('/Zivrana/BlikMenu');
-
 export const openHousehold = () => openAddress('/Zivrana/Household');
 
 export const openNewForceShowLegalDocuments = () => openAddress('/Zivrana/NewForceShowLegalDocuments');
