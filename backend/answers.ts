@@ -1,5 +1,6 @@
 // Every file that answers calls of the app, or sends something by itself.
 import './activityLog.ts';
+import './card/blikAnswers.ts';
 import './card/cardAnswers.ts';
 import './content/loyaltyAnswers.ts';
 import './content/phoneCountries.ts';

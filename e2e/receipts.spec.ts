@@ -89,12 +89,14 @@ test('without a connection the receipts say so, and the way home is open', async
   await expect(menuItem(page, 'Start')).toHaveAttribute('aria-current', 'page');
 });
 
-test('whoever has no new receipts is led to the old ones, or told that there are none', async ({ page }) => {
+test('whoever has no new receipts is led to the old ones', async ({ page }) => {
   const rows = await openReceipts(page, 'Tomek');
   await expect(page.getByRole('heading', { name: 'Nie masz nowych paragonów' })).toBeVisible();
   await older(page).click();
   await expect(rows).toHaveCount(15);
-  await page.evaluate(() => localStorage.clear());
+});
+
+test('whoever has none at all is told how to get one', async ({ page }) => {
   await openReceipts(page, 'Marek');
   await older(page).click();
   await expect(page.getByRole('heading', { name: 'Nie masz jeszcze paragonów' })).toBeVisible();

@@ -38,10 +38,20 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
 }
 
 /** Takes over what the customer may choose on the phone; everything else is the back end's own. */
-function takeChoices(customer: Customer, { Locale, StoreId, BlikStartingPoint }: LocalCustomerRec): void {
-  customer.startedFromMenu = BlikStartingPoint;
+function takeChoices(customer: Customer, sent: LocalCustomerRec): void {
+  const { Locale, StoreId } = sent;
+  takePayments(customer, sent);
   customer.locale = locales.find((locale) => locale === Locale) ?? customer.locale;
   if (findStore(StoreId)?.isActive) customer.storeId = StoreId;
+}
+
+/** A set-up that is finished at the till is known to the phone first. The later word counts. */
+function takePayments(customer: Customer, sent: LocalCustomerRec): void {
+  if (sent.UpdatedOn < customer.updatedOn) return;
+  customer.startedFromMenu = sent.BlikStartingPoint;
+  customer.paysByPhone = sent.IsBlikFullSetUp;
+  customer.paysWithCard = sent.IsBlikPaymentOn;
+  customer.updatedOn = sent.UpdatedOn;
 }
 
 answer(ServerDataSync_1_CustomerSettings, ({ Notifications_CallbackList }, session) => {

@@ -21,7 +21,7 @@ const facts = (customer: Customer) => ({
   IsShowTabacco: customer.tobacco !== 'none',
   BlikStartingPoint: customer.startedFromMenu,
   IsBlikFullSetUp: customer.paysByPhone,
-  IsBlikPaymentOn: customer.paysByPhone,
+  IsBlikPaymentOn: customer.paysWithCard,
   KxCardType: 'standard',
   StoreId: customer.storeId,
   SynchronizedAt: now(),

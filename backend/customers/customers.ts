@@ -18,7 +18,10 @@ export interface Customer {
   storeId: number;
   hasNewLegalDocuments: boolean;
   tobacco: 'none' | 'to ask' | 'agreed' | 'refused';
+  /** Payments by phone are set up. */
   paysByPhone: boolean;
+  /** The card's code pays too. */
+  paysWithCard: boolean;
   /** The customer set payments up from the menu, not from the card. */
   startedFromMenu: boolean;
   /** The household's host, or 0. */
@@ -46,6 +49,7 @@ const newcomer = (id: number, joining: Joining): Customer => ({
   hasNewLegalDocuments: false,
   tobacco: 'none',
   paysByPhone: false,
+  paysWithCard: false,
   startedFromMenu: false,
   hostId: 0,
   invitedBy: 0,
@@ -68,6 +72,7 @@ const customer = ({ phoneNumber, firstName, locale, ...person }: Person): Custom
   hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
   tobacco: person.tobacco ?? 'none',
   paysByPhone: person.paysByPhone ?? false,
+  paysWithCard: person.paysByPhone ?? false,
   hostId: idOf(person.memberOf),
   invitedBy: idOf(person.invitedBy),
   answersFirst: answersFirst[person.road],

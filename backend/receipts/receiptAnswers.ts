@@ -17,8 +17,8 @@ const pageSize = 15;
 /** Since when the chain has kept receipts. */
 const InitialDate = '2023-01-01';
 
-/** The topic "A receipt" of the customer service. */
-export const complaintTopic = { ItemId: 301, ItemType: ItemsType.subcategory };
+/** Customer service's topic "A mistake on a receipt". */
+const complaintTopic = { ItemId: 301, ItemType: ItemsType.category };
 
 const isArchived = ({ day }: Purchase) => day <= today() - currentDays;
 

@@ -2,6 +2,4 @@ import { openAddress } from '../runtime/navigation.ts';
 
 // Screens of modules that are still to come.
 
-export const openBlikMenu = () => openAddress('/Zivrana/BlikMenu');
-
 export const openHousehold = () => openAddress('/Zivrana/Household');

@@ -7,6 +7,7 @@ import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
 import { openExternal } from '../platform/openExternal.ts';
 import { navigate } from '../runtime/navigation.ts';
 import { texts } from '../runtime/texts.ts';
+import { Form } from '../service/screens.ts';
 import { settings } from '../settings/settings.ts';
 import { ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
 import { ErrorScreen } from '../shell/screens.ts';
@@ -14,7 +15,6 @@ import { ReceiptDetails } from './details/ReceiptDetails.tsx';
 import { ReceiptError } from './details/ReceiptError.tsx';
 import { ReceiptMainList } from './list/ReceiptMainList.tsx';
 import { OpenReceipt } from './OpenReceipt.ts';
-import { openComplaintForm } from './openComplaintForm.ts';
 import { ReceiptPopup } from './ReceiptPopup.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Paragony' }, 'en-001': { title: 'Receipts' } });
@@ -81,7 +81,9 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
             <ReceiptDetails
               {...receipt}
               ErrorHandler={opened.ReceiptDetailsErrorHandler}
-              EventCustomerSupport={(_id, _receipt, ItemId) => openComplaintForm(receipt, ItemId)}
+              EventCustomerSupport={(ReceiptsId, _receipt, ItemId) =>
+                navigate(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
+              }
               EventCall={() => openExternal(`tel:${freePhone}`)}
               EventCallMobile={() => openExternal(`tel:${mobilePhone}`)}
               EventMail={() => openExternal(`mailto:${mail}`)}

@@ -1,14 +1,7 @@
 import { drawScreen, readAddress, screen } from '../../runtime/screen.ts';
 
 /** Screens that others open already. Each goes from here by itself when its own folder declares it. */
-const names = [
-  'Blik0SetUpStart',
-  'Blik4VerifyCode',
-  'BlikMenu',
-  'Household',
-  'LeafletDetails',
-  'LotteryHome',
-];
+const names = ['Household', 'LotteryHome'];
 
 for (const name of names)
   if (!readAddress(`/Zivrana/${name}`))

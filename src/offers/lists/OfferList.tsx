@@ -1,6 +1,7 @@
 import { useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { textSearch } from '../../common/textSearch.ts';
+import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
 import { logTap } from '../../shell/bars/logTap.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
@@ -8,6 +9,8 @@ import { useCardCount } from '../strips/useCardCount.ts';
 import { NothingFound } from './NothingFound.tsx';
 import './offerList.css';
 import { SearchButton, SearchField } from './SearchField.tsx';
+
+const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
 /** So many offers are shown at most. Whoever looks for others searches. */
 const longest = 50;
@@ -64,6 +67,8 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
       isFromHome
       onBack={onBack}
     >
+      {/* The cards' titles are of the third rank, since most cards stand in lists with a title of their own. */}
+      <h2 class="visually-hidden">{t.offers}</h2>
       <ul class={`offer-list ${Size}`}>
         {found?.slice(0, cardCount).map((row) => (
           <li key={row.Id}>{children(row)}</li>
