@@ -23,6 +23,7 @@ import './service/photoAnswers.ts';
 import './service/ticketAnswers.ts';
 import './service/topicAnswers.ts';
 import './shell.ts';
+import './signIn/accountAnswers.ts';
 import './signIn/logIn.ts';
 import './signIn/phoneAnswers.ts';
 import './signIn/tutorialAnswers.ts';

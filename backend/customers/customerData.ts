@@ -28,7 +28,7 @@ const facts = (customer: Customer) => ({
   UpdatedOn: customer.updatedOn,
 });
 
-const externalId = ({ id }: Customer) => `ZIV-${id}`;
+export const externalId = ({ id }: Customer) => `ZIV-${id}`;
 
 export const newCustomer = (customer: Customer): LocalCustomerRec =>
   LocalCustomerRec({

@@ -1,7 +1,7 @@
 import { now } from '../../src/runtime/dateTime.ts';
 import { NotSignedInException } from '../../src/runtime/exceptions.ts';
 import type { Locale } from '../../src/runtime/texts.ts';
-import { type Person, people } from '../people.ts';
+import { type Person, people, type SignInRoad } from '../people.ts';
 import { remembered } from '../remembered.ts';
 import { type Session, signedIn } from '../sessions.ts';
 import { stores } from '../stores/stores.ts';
@@ -28,38 +28,65 @@ export interface Customer {
   hostId: number;
   /** Whose invitation to a household waits for an answer, or 0. */
   invitedBy: number;
+  /** What the sign-in asks before it lets the customer in. */
+  answersFirst?: ('terms' | 'invitation')[] | undefined;
   updatedOn: string;
 }
 
 const firstId = 1001;
+/** No id is given twice: what is left of a deleted customer must not become somebody else's. */
+const nextId = remembered('nextCustomerId', () => firstId + people.length);
 const idOf = (phoneNumber = '') => {
   const at = people.findIndex((person) => person.phoneNumber === phoneNumber);
   return at < 0 ? 0 : firstId + at;
 };
 
-function customer(person: Person): Customer {
-  const id = idOf(person.phoneNumber);
-  return {
-    id,
-    phoneNumber: person.phoneNumber,
-    firstName: person.firstName,
-    cardNumber: cardNumber(id),
-    locale: person.locale,
-    storeId: stores.find(({ city }) => city === person.storeIn)?.id ?? 0,
-    hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
-    tobacco: person.tobacco ?? 'none',
-    paysByPhone: person.paysByPhone ?? false,
-    paysWithCard: person.paysByPhone ?? false,
-    startedFromMenu: false,
-    hostId: idOf(person.memberOf),
-    invitedBy: idOf(person.invitedBy),
-    updatedOn: now(),
-  };
-}
+type Joining = Pick<Customer, 'phoneNumber' | 'firstName' | 'locale' | 'storeId'>;
+
+const newcomer = (id: number, joining: Joining): Customer => ({
+  id,
+  cardNumber: cardNumber(id),
+  hasNewLegalDocuments: false,
+  tobacco: 'none',
+  paysByPhone: false,
+  paysWithCard: false,
+  startedFromMenu: false,
+  hostId: 0,
+  invitedBy: 0,
+  updatedOn: now(),
+  ...joining,
+});
+
+/** The city's first store; 0 for none. */
+export const storeIn = (town: string) => stores.find(({ city }) => city === town)?.id ?? 0;
+
+/** The roads of those who have an account, with what they answer first. */
+const answersFirst: { [Road in SignInRoad]?: Customer['answersFirst'] } = {
+  login: [],
+  'terms to accept': ['terms'],
+  'household to answer': ['invitation'],
+};
+
+const customer = ({ phoneNumber, firstName, locale, ...person }: Person): Customer => ({
+  ...newcomer(idOf(phoneNumber), { phoneNumber, firstName, locale, storeId: storeIn(person.storeIn) }),
+  hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
+  tobacco: person.tobacco ?? 'none',
+  paysByPhone: person.paysByPhone ?? false,
+  paysWithCard: person.paysByPhone ?? false,
+  hostId: idOf(person.memberOf),
+  invitedBy: idOf(person.invitedBy),
+  answersFirst: answersFirst[person.road],
+});
 
 export const customers = remembered<Customer[]>('customers', () =>
-  people.filter(({ road }) => road === 'login').map(customer),
+  people.filter(({ road }) => road in answersFirst).map(customer),
 );
+
+export function addCustomer(joining: Joining): Customer {
+  const added = newcomer(nextId.value++, joining);
+  customers.value.push(added);
+  return added;
+}
 
 export const findCustomer = (id: number) => customers.value.find((one) => one.id === id);
 export const customerWithNumber = (phoneNumber: string) =>

@@ -1,7 +1,7 @@
 import { drawScreen, readAddress, screen } from '../../runtime/screen.ts';
 
 /** Screens that others open already. Each goes from here by itself when its own folder declares it. */
-const names = ['Household', 'LotteryHome', 'NewForceShowLegalDocuments'];
+const names = ['Household', 'LotteryHome'];
 
 for (const name of names)
   if (!readAddress(`/Zivrana/${name}`))
