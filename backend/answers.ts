@@ -1,5 +1,6 @@
 // Every file that answers calls of the app, or sends something by itself.
 import './activityLog.ts';
+import './card/blikAnswers.ts';
 import './card/cardAnswers.ts';
 import './content/loyaltyAnswers.ts';
 import './content/phoneCountries.ts';
@@ -23,6 +24,7 @@ import './service/photoAnswers.ts';
 import './service/ticketAnswers.ts';
 import './service/topicAnswers.ts';
 import './shell.ts';
+import './signIn/accountAnswers.ts';
 import './signIn/logIn.ts';
 import './signIn/phoneAnswers.ts';
 import './signIn/tutorialAnswers.ts';

@@ -10,8 +10,12 @@ export interface JournalEntry {
 const entriesKept = 500;
 const entries: JournalEntry[] = [];
 
+/** Whoever reads the journal must not be able to sign in with it. */
+const withoutCodes = (request: unknown): unknown =>
+  JSON.parse(JSON.stringify(request ?? null, (name, value) => (name.endsWith('PinCode') ? '' : value)));
+
 export function enterInJournal(entry: JournalEntry): void {
-  entries.push(entry);
+  entries.push({ ...entry, request: withoutCodes(entry.request) });
   if (entries.length > entriesKept) entries.shift();
 }
 

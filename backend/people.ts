@@ -54,8 +54,16 @@ const person = (number: number, firstName: string, particulars: Particulars): Pe
   ...particulars,
 });
 
-const stranger = (number: number, road: SignInRoad, shows: string) =>
-  person(number, '', { road, shows, daysSinceShopping: undefined });
+/** Somebody whose account, if there is one, is as good as new. */
+const stranger = (number: number, road: SignInRoad, shows: string, particulars: Partial<Person> = {}) =>
+  person(number, particulars.firstName ?? '', {
+    road,
+    shows,
+    personalOffers: 5,
+    messages: 1,
+    daysSinceShopping: undefined,
+    ...particulars,
+  });
 
 const host = '48500000003';
 
@@ -86,9 +94,15 @@ export const people: readonly Person[] = [
     tobacco: 'agreed',
   }),
   stranger(101, 'new account', 'creating an account, as with any unknown number'),
-  stranger(102, 'card without account', 'a card holder without an account'),
-  stranger(103, 'terms to accept', 'an account whose terms are to be accepted'),
-  stranger(104, 'household to answer', 'an account with an invitation to answer first'),
+  stranger(102, 'card without account', 'a card holder without an account', { firstName: 'Zofia' }),
+  stranger(103, 'terms to accept', 'an account whose terms are to be accepted', {
+    firstName: 'Paweł',
+    hasNewLegalDocuments: true,
+  }),
+  stranger(104, 'household to answer', 'an account with an invitation to answer first', {
+    firstName: 'Ola',
+    invitedBy: host,
+  }),
   stranger(105, 'blocked for 30 minutes', 'a number that is blocked for 30 minutes'),
   stranger(106, 'no SMS', 'an SMS that cannot be sent'),
   stranger(107, 'blocked customer', 'a blocked customer'),

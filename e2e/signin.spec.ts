@@ -54,15 +54,6 @@ test('a mistyped digit is deleted with the phone’s own key', async ({ page }) 
   await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
 });
 
-test('a newcomer learns where the account is created, and finds the way back', async ({ page }) => {
-  await askForCode(page, '48601234567');
-  await typeCode(page, codeSentTo('48601234567'));
-  await expect(page.getByRole('button', { name: 'POWIĄŻ Z ISTNIEJĄCA KARTĄ' })).toBeDisabled();
-  await page.getByRole('button', { name: 'UTWÓRZ NOWĄ KARTĘ' }).click();
-  await page.getByRole('button', { name: 'Wróć' }).click();
-  await expect(numberField(page)).toHaveValue('601234567');
-});
-
 test('a blocked number is told for how long, and stays in its field', async ({ page }) => {
   await askForCode(page, '48500000105');
   await expect(page.getByText('zablokowany na 30 min')).toBeVisible();

@@ -3,12 +3,12 @@ import './shell/views.ts';
 import './onboarding/views.ts';
 import './home/views.ts';
 import './offers/views.ts';
+import './offers/leaflets/views.ts';
 import './card/views.ts';
+import './card/blik/views.ts';
 import './stores/views.ts';
 import './menu/views.ts';
 import './notifications/views.ts';
 import './service/views.ts';
 import './household/views.ts';
 import './lottery/views.ts';
-// Last of all: it stands in for screens that nobody has declared yet.
-import './home/provisional/comingScreens.ts';

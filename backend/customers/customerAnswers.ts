@@ -12,7 +12,7 @@ import { answer } from '../answer.ts';
 import { cardButton } from '../content/cardButton.ts';
 import { featureToggles } from '../content/featureToggles.ts';
 import { staticContent } from '../content/staticContent.ts';
-import { invitationsTo } from '../household/memberships.ts';
+import { invitationTo as latestInvitationTo } from '../household/memberships.ts';
 import { searchCategories } from '../leaflets/leafletContent.ts';
 import { markRead, notificationsOf } from '../messages/notifications.ts';
 import { homePageOrder } from '../offers/homePageOrder.ts';
@@ -27,7 +27,7 @@ const messagesTo = (customer: Customer) =>
 
 /** Who has invited the customer to a household. Without an invitation the record is empty. */
 function invitationTo(customer: Customer): HouseholdInvitationRec {
-  const invitation = invitationsTo(customer.phoneNumber).at(-1);
+  const invitation = latestInvitationTo(customer.phoneNumber);
   const host = customerWithNumber(invitation?.host ?? '');
   if (!invitation || !host) return HouseholdInvitationRec();
   return HouseholdInvitationRec({
@@ -40,10 +40,20 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
 }
 
 /** Takes over what the customer may choose on the phone; everything else is the back end's own. */
-function takeChoices(customer: Customer, { Locale, StoreId, BlikStartingPoint }: LocalCustomerRec): void {
-  customer.startedFromMenu = BlikStartingPoint;
+function takeChoices(customer: Customer, sent: LocalCustomerRec): void {
+  const { Locale, StoreId } = sent;
+  takePayments(customer, sent);
   customer.locale = locales.find((locale) => locale === Locale) ?? customer.locale;
   if (findStore(StoreId)?.isActive) customer.storeId = StoreId;
+}
+
+/** A set-up that is finished at the till is known to the phone first. The later word counts. */
+function takePayments(customer: Customer, sent: LocalCustomerRec): void {
+  if (sent.UpdatedOn < customer.updatedOn) return;
+  customer.startedFromMenu = sent.BlikStartingPoint;
+  customer.paysByPhone = sent.IsBlikFullSetUp;
+  customer.paysWithCard = sent.IsBlikPaymentOn;
+  customer.updatedOn = sent.UpdatedOn;
 }
 
 answer(ServerDataSync_1_CustomerSettings, ({ Notifications_CallbackList }, session) => {

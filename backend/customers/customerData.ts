@@ -23,14 +23,14 @@ const facts = (customer: Customer) => ({
   IsShowTabacco: customer.tobacco !== 'none',
   BlikStartingPoint: customer.startedFromMenu,
   IsBlikFullSetUp: customer.paysByPhone,
-  IsBlikPaymentOn: customer.paysByPhone,
+  IsBlikPaymentOn: customer.paysWithCard,
   KxCardType: 'standard',
   StoreId: customer.storeId,
   SynchronizedAt: now(),
   UpdatedOn: customer.updatedOn,
 });
 
-const externalId = ({ id }: Customer) => `ZIV-${id}`;
+export const externalId = ({ id }: Customer) => `ZIV-${id}`;
 
 export const newCustomer = (customer: Customer): LocalCustomerRec =>
   LocalCustomerRec({

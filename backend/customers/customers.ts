@@ -1,7 +1,7 @@
 import { now } from '../../src/runtime/dateTime.ts';
 import { NotSignedInException } from '../../src/runtime/exceptions.ts';
 import type { Locale } from '../../src/runtime/texts.ts';
-import { type Person, people } from '../people.ts';
+import { type Person, people, type SignInRoad } from '../people.ts';
 import { remembered } from '../remembered.ts';
 import { type Session, signedIn } from '../sessions.ts';
 import { stores } from '../stores/stores.ts';
@@ -18,34 +18,64 @@ export interface Customer {
   storeId: number;
   hasNewLegalDocuments: boolean;
   tobacco: 'none' | 'to ask' | 'agreed' | 'refused';
+  /** Payments by phone are set up. */
   paysByPhone: boolean;
+  /** The card's code pays too. */
+  paysWithCard: boolean;
   /** The customer set payments up from the menu, not from the card. */
   startedFromMenu: boolean;
+  /** What the sign-in asks before it lets the customer in. */
+  answersFirst?: ('terms' | 'invitation')[] | undefined;
   updatedOn: string;
 }
 
 const firstId = 1001;
+/** No id is given twice: what is left of a deleted customer must not become somebody else's. */
+const nextId = remembered('nextCustomerId', () => firstId + people.length);
+const idOf = (number: string) => firstId + people.findIndex(({ phoneNumber }) => phoneNumber === number);
 
-function customer(person: Person): Customer {
-  const id = firstId + people.indexOf(person);
-  return {
-    id,
-    phoneNumber: person.phoneNumber,
-    firstName: person.firstName,
-    cardNumber: cardNumber(id),
-    locale: person.locale,
-    storeId: stores.find(({ city }) => city === person.storeIn)?.id ?? 0,
-    hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
-    tobacco: person.tobacco ?? 'none',
-    paysByPhone: person.paysByPhone ?? false,
-    startedFromMenu: false,
-    updatedOn: now(),
-  };
-}
+type Joining = Pick<Customer, 'phoneNumber' | 'firstName' | 'locale' | 'storeId'>;
+
+const newcomer = (id: number, joining: Joining): Customer => ({
+  id,
+  cardNumber: cardNumber(id),
+  hasNewLegalDocuments: false,
+  tobacco: 'none',
+  paysByPhone: false,
+  paysWithCard: false,
+  startedFromMenu: false,
+  updatedOn: now(),
+  ...joining,
+});
+
+/** The city's first store; 0 for none. */
+export const storeIn = (town: string) => stores.find(({ city }) => city === town)?.id ?? 0;
+
+/** The roads of those who have an account, with what they answer first. */
+const answersFirst: { [Road in SignInRoad]?: Customer['answersFirst'] } = {
+  login: [],
+  'terms to accept': ['terms'],
+  'household to answer': ['invitation'],
+};
+
+const customer = ({ phoneNumber, firstName, locale, ...person }: Person): Customer => ({
+  ...newcomer(idOf(phoneNumber), { phoneNumber, firstName, locale, storeId: storeIn(person.storeIn) }),
+  hasNewLegalDocuments: person.hasNewLegalDocuments ?? false,
+  tobacco: person.tobacco ?? 'none',
+  paysByPhone: person.paysByPhone ?? false,
+  paysWithCard: person.paysByPhone ?? false,
+  answersFirst: answersFirst[person.road],
+});
 
 export const customers = remembered<Customer[]>('customers', () =>
-  people.filter(({ road }) => road === 'login').map(customer),
+  people.filter(({ road }) => road in answersFirst).map(customer),
 );
+
+export function addCustomer(joining: Joining): Customer {
+  const added = newcomer(nextId.value++, joining);
+  customers.value.push(added);
+  return added;
+}
 
 export const findCustomer = (id: number) => customers.value.find((one) => one.id === id);
 export const customerWithNumber = (phoneNumber: string) =>

@@ -14,10 +14,9 @@ import { type Customer, customerOf, customerWithNumber } from '../customers/cust
 import type { Both } from '../inLanguage.ts';
 import { tell } from '../service/tell.ts';
 import {
+  answerInvitation,
   guestsOf,
-  invitationsTo,
   invite,
-  join,
   leaveHouseholds,
   type Membership,
   membershipOf,
@@ -72,10 +71,8 @@ answer(Household_RequestNewMemeber, ({ PhoneNr }, session) => {
 
 answer(Household_MemberDecision, ({ HouseholdMemberId, IsAccept }, session) => {
   const customer = customerOf(session);
-  const invitation = invitationsTo(customer.phoneNumber).find(({ id }) => id === HouseholdMemberId);
-  if (!invitation) throw refuse(customer, 'withdrawn');
-  if (IsAccept) join(invitation);
-  else invitation.state = 'over';
+  if (!answerInvitation(customer.phoneNumber, HouseholdMemberId, IsAccept))
+    throw refuse(customer, 'withdrawn');
   return {};
 });
 

@@ -29,7 +29,8 @@ const find = (sought: Partial<Membership>) =>
   );
 
 export const membershipOf = (phoneNumber: string) => find({ phoneNumber, state: 'member' })[0];
-export const invitationsTo = (phoneNumber: string) => find({ phoneNumber, state: 'invited' });
+/** The latest one that waits for an answer. */
+export const invitationTo = (phoneNumber: string) => find({ phoneNumber, state: 'invited' }).at(-1);
 export const guestsOf = (host: string) => find({ host }).filter(({ state }) => state !== 'over');
 
 export function roleOf(phoneNumber: string): HouseholdMemberType {
@@ -43,10 +44,16 @@ export function invite(host: string, phoneNumber: string): number {
   return id;
 }
 
-/** Nobody is in two households: whoever joins one leaves another, and ends an own one. */
-export function join(invitation: Membership): void {
-  leaveHouseholds(invitation.phoneNumber);
-  invitation.state = 'member';
+/**
+ * Gives whether there is such an invitation to that number. Nobody is in two households: whoever joins one
+ * leaves another, and ends an own one.
+ */
+export function answerInvitation(phoneNumber: string, id: number, IsAccept: boolean): boolean {
+  const [invitation] = find({ phoneNumber, id, state: 'invited' });
+  if (!invitation) return false;
+  if (IsAccept) leaveHouseholds(phoneNumber);
+  invitation.state = IsAccept ? 'member' : 'over';
+  return true;
 }
 
 export function leaveHouseholds(phoneNumber: string): void {

@@ -40,6 +40,10 @@ const refused = ({ locale }: Customer, reason: Both): ConsentAnswer => ({
   Error: inLanguage(languageOf(locale), reason),
 });
 
+/** Whether somebody who accepts these documents may have an account. */
+export const areEnough = (ids: readonly number[]) =>
+  accountDocuments.every(({ id, isMandatory, isHidden }) => !isMandatory || isHidden || ids.includes(id));
+
 export function acceptDocuments(customer: Customer, ids: readonly number[]): ConsentAnswer {
   if (!ids.every((id) => accountDocuments.some((document) => document.id === id)))
     return refused(customer, ['Tego dokumentu już nie ma.', 'This document is no longer there.']);

@@ -1,12 +1,13 @@
 import { languageOf } from '../../src/model/Language.ts';
 import {
+  AcceptNewLegalDocuments,
   GetAcceptedLegals,
   GetLegals,
   GetLegalsByCategoryId,
 } from '../../src/onboarding/legal/legalCalls.ts';
 import { answer } from '../answer.ts';
 import { customerOf, customerWithNumber, findCustomer } from '../customers/customers.ts';
-import { accountDocuments, isAccepted } from './consents.ts';
+import { acceptDocuments, accountDocuments, isAccepted } from './consents.ts';
 import { documentRow } from './documentRow.ts';
 import { legalDocuments } from './legalDocuments.ts';
 
@@ -30,6 +31,10 @@ answer(GetAcceptedLegals, (_, session) => {
       .map((document) => documentRow(document, languageOf(customer.locale), isAccepted(document, customer))),
   };
 });
+
+answer(AcceptNewLegalDocuments, ({ AcceptedLegalList }, session) =>
+  acceptDocuments(customerOf(session), AcceptedLegalList),
+);
 
 answer(GetLegalsByCategoryId, ({ LegalCategoryId }, session) => {
   const { locale } = customerOf(session);

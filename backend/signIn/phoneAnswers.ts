@@ -12,8 +12,11 @@ import {
 import type { ValuesOf } from '../../src/runtime/fields.ts';
 import { answer } from '../answer.ts';
 import { checkChallenge, makeChallenge } from '../challenge.ts';
-import { customerWithNumber } from '../customers/customers.ts';
+import { externalId } from '../customers/customerData.ts';
+import { type Customer, customerWithNumber, storeIn } from '../customers/customers.ts';
+import { invitationTo } from '../household/memberships.ts';
 import { people, type SignInRoad } from '../people.ts';
+import { cardWithoutAccount } from './accountAnswers.ts';
 import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
 import { acceptCode, needAcceptedCode } from './logIn.ts';
 
@@ -53,18 +56,38 @@ answer(pIv, ({ PhoneNumber, InsertedPinCode }, session) => {
   return { IsBlocked: BlockedInMinutes > 0, BlockedInMinutes };
 });
 
-/** How those go on who have no account that is ready. */
-const nextSteps: { [Road in SignInRoad]?: Partial<ValuesOf<typeof CalculateNextStep.outputs>> } = {
-  'card without account': { NextStep: MainFlow.AssociateWithAccount, CustomerExternalId: 'ZIV-102' },
-  'terms to accept': { NextStep: MainFlow.AccountExist, ShowTerms: true },
-  'household to answer': { NextStep: MainFlow.AccountExist, HouseholdMemberId: 104 },
+type NextStepAnswer = Partial<ValuesOf<typeof CalculateNextStep.outputs>>;
+
+/** How those go on who have no account. */
+const nextSteps: { [Road in SignInRoad]?: NextStepAnswer } = {
+  'card without account': {
+    NextStep: MainFlow.AssociateWithAccount,
+    DefaultStore: storeIn('Warszawa'),
+    CustomerExternalId: cardWithoutAccount,
+  },
   'blocked customer': { ErrorTypeIdentifier: ErrorType.BlockedUser, ErrorMessage: 'The customer is blocked' },
   'another error': { ErrorTypeIdentifier: 'CustomerSystem', ErrorMessage: 'The customer cannot be read' },
 };
 
+function nextStepOf(customer: Customer): NextStepAnswer {
+  const { id, storeId, answersFirst = [], phoneNumber } = customer;
+  const ShowTerms = answersFirst.includes('terms');
+  // The host may have taken it back since.
+  const HouseholdMemberId = answersFirst.includes('invitation') ? (invitationTo(phoneNumber)?.id ?? 0) : 0;
+  return {
+    NextStep: ShowTerms || HouseholdMemberId ? MainFlow.AccountExist : MainFlow.Login,
+    CustomerId: id,
+    CustomerExternalId: externalId(customer),
+    DefaultStore: storeId,
+    ShowTerms,
+    HouseholdMemberId,
+  };
+}
+
 answer(CalculateNextStep, ({ PhoneNumber }, session) => {
   needAcceptedCode(session, PhoneNumber);
   const customer = customerWithNumber(PhoneNumber);
-  if (customer) return { NextStep: MainFlow.Login, CustomerId: customer.id, DefaultStore: customer.storeId };
-  return nextSteps[roadOf(PhoneNumber)] ?? { NextStep: MainFlow.NewAccount };
+  if (customer) return nextStepOf(customer);
+  const HouseholdMemberId = invitationTo(PhoneNumber)?.id;
+  return { HouseholdMemberId, ...(nextSteps[roadOf(PhoneNumber)] ?? { NextStep: MainFlow.NewAccount }) };
 });

@@ -2,7 +2,6 @@ import { SaveEvent } from '../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../model/CustomerEventsType.ts';
 import { isOnline } from '../platform/network.ts';
 import { texts } from '../runtime/texts.ts';
-import { cardCopy } from '../store/customer/cardCopy.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { Payment } from './CardCode.ts';
 import { openPaymentSetUp } from './openScreens.ts';
@@ -27,13 +26,13 @@ interface PhonePaymentProps {
 
 /** Below the code: whether it also pays, and the way there. */
 export function PhonePayment({ payment, askAgain }: PhonePaymentProps) {
-  const { IsBlikFullSetUp } = cardCopy;
-  const isMissing = cardPayments.isOn() && (payment === 'missing' || !isOnline.value);
+  const isOn = cardPayments.isOn();
+  const isMissing = isOn && (payment === 'missing' || !isOnline.value);
 
   const ActivateOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
     SaveEvent(tap, 'blik_on', { blik_status: 'true' });
-    return IsBlikFullSetUp.value ? askAgain() : openPaymentSetUp();
+    return isOn ? askAgain() : openPaymentSetUp();
   };
   return (
     <div class="card-payment">
@@ -43,7 +42,7 @@ export function PhonePayment({ payment, askAgain }: PhonePaymentProps) {
           {t.missing}
         </p>
       )}
-      {isOnline.value && (isMissing || !IsBlikFullSetUp.value) && (
+      {isOnline.value && (isMissing || !isOn) && (
         <button type="button" class="btn" onClick={ActivateOnClick}>
           {t.activate}
         </button>

@@ -1,9 +1,9 @@
-import { openAddress } from '../runtime/navigation.ts';
+import { navigate } from '../runtime/navigation.ts';
+import { Blik0SetUpStart, Blik4VerifyCode } from './blik/screens.ts';
 
 // Screens of the payments by phone, which the card opens.
 
-export const openPaymentSetUp = () => openAddress('/Zivrana/Blik0SetUpStart?IsStartingPointMenu=False');
+export const openPaymentSetUp = () => navigate(Blik0SetUpStart, { IsStartingPointMenu: false });
 
 /** Goes on waiting for an activation that was begun before. */
-export const openPaymentActivation = () =>
-  openAddress('/Zivrana/Blik4VerifyCode?ValidationCode=&OnlyWaiting=True');
+export const openPaymentActivation = () => navigate(Blik4VerifyCode, { OnlyWaiting: true });

@@ -1,6 +1,6 @@
 import { OfferType } from '../model/OfferType.ts';
 import type { OfferTypePage } from '../model/OfferTypePage.ts';
-import { navigate, openAddress } from '../runtime/navigation.ts';
+import { navigate } from '../runtime/navigation.ts';
 import {
   ActionPage,
   CarouselList,
@@ -40,17 +40,3 @@ export const openCarousel = (carousel: Visit & { CarouselId: number; Title: stri
   navigate(CarouselList, carousel);
 
 export const openShakeGame = (IsJolterama2: boolean) => navigate(ShakeIt, { IsJolterama2 });
-
-/** A screen of a later module. */
-export const openLeaflet = (leaflet: {
-  LeafletVersionId: number;
-  InitialStoreId: number;
-  NotificationsListLenth: number;
-  IsBackToHome: boolean;
-}) => {
-  const inputs = Object.entries(leaflet).map(([name, value]) => [
-    name,
-    typeof value === 'boolean' ? (value ? 'True' : 'False') : String(value),
-  ]);
-  return openAddress(`/Zivrana/LeafletDetails?${new URLSearchParams(inputs)}`);
-};

@@ -1,6 +1,8 @@
 import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { AccountStep } from './accounts/AccountStep.tsx';
 import { CalculateNextStepForAccountExist } from './accounts/firstSteps.ts';
+import { beginAccount, forgetAccount, interruptedAccount } from './accounts/unfinishedAccount.ts';
 import { LoggingIn } from './LoggingIn.tsx';
 import { MainFlow } from './MainFlow.ts';
 import type { PhoneAnswer } from './phone/checkCode.ts';
@@ -17,12 +19,14 @@ interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningErro
 
 /** The whole sign-in, one step at a time. */
 export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
-  const Step = useSignal<MainFlow>(MainFlow.VerifyPhoneNumber);
-  const found = useSignal<PhoneAnswer>();
+  const [interrupted] = useState(interruptedAccount);
+  const found = useSignal<PhoneAnswer | undefined>(interrupted);
+  const Step = useSignal<MainFlow>(interrupted?.NextStep ?? MainFlow.VerifyPhoneNumber);
 
   const logIn = async (IsFromRegister: boolean) => {
     const { PhoneNumber = '', PinCode = '' } = found.peek() ?? {};
     Step.value = MainFlow.Login;
+    forgetAccount();
     try {
       await Login(PhoneNumber, PinCode, IsFromRegister);
     } catch (failure) {
@@ -34,6 +38,7 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
   const PhoneRegistrationMainFinish = (answer: PhoneAnswer) => {
     found.value = answer;
     if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) return logIn(false);
+    beginAccount(answer);
     Step.value = answer.NextStep;
   };
   const goTo = (NextStep: MainFlow) => {

@@ -64,6 +64,12 @@ test('keeps the same customer’s store, and nothing of another one', async () =
   expect(signedInUser.value).toBeGreaterThan(0);
 });
 
+test('does not take over the store of somebody who never finished signing up', async () => {
+  await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await enter(anna);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna', StoreId: 0 });
+});
+
 test('leaves no step behind that the next sign-in would fall below', async () => {
   await enter(anna);
   await OnComplete(false, 0);

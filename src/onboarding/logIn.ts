@@ -7,7 +7,7 @@ import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
 import { Trace_Initilize } from '../shell/services/traceServices.ts';
 import { setLanguage } from '../shell/start/setLanguage.ts';
 import { AddActivity } from '../store/activity/AddActivity.ts';
-import { LocalCustomer_Set } from '../store/customer/customerActions.ts';
+import { LocalCustomer_Clear, LocalCustomer_Set } from '../store/customer/customerActions.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { signInFacts } from './signInFacts.ts';
 import { VQM_Login } from './VQM_Login.ts';
@@ -40,7 +40,9 @@ export async function logIn(PhoneNumber: string, PinCode: string): Promise<void>
 /** Another customer's store, offers and balances must not mix with this one's. */
 async function clearFormerCustomer({ CustomerExternalId }: LocalCustomerRec): Promise<void> {
   const former = await GetLocalCustomer();
-  if (!former?.CustomerExternalId || former.CustomerExternalId === CustomerExternalId) return;
+  if (!former || former.CustomerExternalId === CustomerExternalId) return;
+  // Somebody chose a store on the way to an account. Whoever got one has that store on the back end too.
+  if (!former.CustomerExternalId) return LocalCustomer_Clear();
   const user = signedInUser.peek();
   await ClearLocalData();
   signedInUser.value = user;

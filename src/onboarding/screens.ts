@@ -4,6 +4,9 @@ import { screen } from '../runtime/screen.ts';
 /** Signing in with a phone number, for customers and for those who want to become one. */
 export const OnBoarding = screen('OnBoarding', { flow: 'RegistrationFlow', isPublic: true });
 
+/** New legal documents, without which a customer does not go on. */
+export const NewForceShowLegalDocuments = screen('NewForceShowLegalDocuments', { flow: 'MainFlow' });
+
 export const Tutorial = screen('Tutorial', {
   flow: 'MainFlow',
   inputs: {

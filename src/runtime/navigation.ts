@@ -65,9 +65,12 @@ export function previousScreen(): void {
 }
 
 /** Opens a screen; goes back to it when it is the one before, so that nobody comes through it twice. */
-export async function returnTo(screen: Screen): Promise<void> {
+export async function returnTo<I extends Fields>(
+  screen: Screen<I>,
+  inputs: Partial<ValuesOf<I>> = {},
+): Promise<void> {
   if (history.state?.from === screen.name) history.back();
-  else await navigate(screen, {}, 'SlideFromLeft');
+  else await navigate(screen, inputs, 'SlideFromLeft');
 }
 
 const historyDepth = (): number => history.state?.depth ?? 0;

@@ -83,7 +83,11 @@ export function StoreInfoOnboardingWithButtons(props: StoreInfoOnboardingWithBut
           {t.ok}
         </button>
       )}
-      <button type="button" class="btn" onClick={answer(() => Change(Store.Id))}>
+      <button
+        type="button"
+        class={Store.Id ? 'btn' : 'btn btn-primary'}
+        onClick={answer(() => Change(Store.Id))}
+      >
         {Store.Id ? t.change : t.choose}
       </button>
     </section>

@@ -5,15 +5,16 @@ import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { OfferTypePage } from '../../model/OfferTypePage.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
+import { LeafletDetails } from '../../offers/leaflets/screens.ts';
 import {
   openCarousel,
   openInterestingOffers,
-  openLeaflet,
   openOffer,
   openPersonalOffers,
   openShakeGame,
 } from '../../offers/openOfferScreens.ts';
 import { openExternal } from '../../platform/openExternal.ts';
+import { navigate } from '../../runtime/navigation.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
@@ -76,7 +77,7 @@ const CarouselMainWidget_ShowAll = async (CarouselId: number, Title: string) => 
 
 const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {
   const { StoreId, NotificationsCount } = await visit();
-  await openLeaflet({
+  await navigate(LeafletDetails, {
     LeafletVersionId,
     InitialStoreId: StoreId,
     NotificationsListLenth: NotificationsCount,

@@ -1,7 +1,9 @@
 import { ZivranaStories } from '../../components/stories/ZivranaStories.tsx';
 import { Language } from '../../model/Language.ts';
+import type { StoryStructure } from '../../model/StoryStructure.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
+import { signedInUser } from '../../runtime/session.ts';
 import { useData } from '../../runtime/useData.ts';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
@@ -11,15 +13,19 @@ interface HomeStoriesProps {
   IsJ4YResync: boolean;
 }
 
+/** The last answer, and whose it is. It stays while there is no connection, so that nothing on the page moves. */
+let latest: { owner: string; stories: readonly StoryStructure[] } | undefined;
+
 /** The stories of these days. Without an answer there are none, and the page does without. */
 export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
   const stories = useData(
     async () => {
-      // Each language has its own.
-      Zivrana.LanguageId.value;
-      return isOnline.value
-        ? (await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false })).StoriesList
-        : undefined;
+      const owner = `${signedInUser.value} ${Zivrana.LanguageId.value}`;
+      if (isOnline.value) {
+        const { StoriesList } = await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false });
+        latest = { owner, stories: StoriesList };
+      }
+      return latest?.owner === owner ? latest.stories : undefined;
     },
     { isOptional: true },
   );

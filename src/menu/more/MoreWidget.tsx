@@ -1,3 +1,4 @@
+import { BlikMenu } from '../../card/blik/screens.ts';
 import { WalletDetailsScreen } from '../../card/screens.ts';
 import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
@@ -11,7 +12,6 @@ import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { GetLoyaltyText } from '../../store/content/LocalLoyaltyAction.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { openBlikMenu } from '../openScreens.ts';
 import { Help, Profile, Settings } from '../screens.ts';
 import { MoreHeader } from './MoreHeader.tsx';
 import { HasUserTickets } from './moreCalls.ts';
@@ -78,7 +78,7 @@ export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
           Message="E-Recepits"
           open={() => OnClickBottomItem(HomeSection.Transaction)}
         />
-        <MenuEntry icon="phone" label={t.blik} Message="BLIK Menu" open={openBlikMenu} />
+        <MenuEntry icon="phone" label={t.blik} Message="BLIK Menu" open={() => navigate(BlikMenu)} />
         <MenuEntry
           icon="settings"
           label={t.settings}

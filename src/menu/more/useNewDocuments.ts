@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'preact/hooks';
+import { NewForceShowLegalDocuments } from '../../onboarding/screens.ts';
 import { isOnline } from '../../platform/network.ts';
 import { background } from '../../runtime/failures.ts';
-import { openNewForceShowLegalDocuments } from '../openScreens.ts';
+import { navigate } from '../../runtime/navigation.ts';
 import { GetNewForceShowLegalDocuments2 } from './moreCalls.ts';
 
 /**
@@ -17,7 +18,7 @@ export function useNewDocuments(isShown: boolean): void {
       const { Show } = await GetNewForceShowLegalDocuments2();
       if (!isStillShown) return;
       isAnswered.current = true;
-      if (Show) await openNewForceShowLegalDocuments();
+      if (Show) await navigate(NewForceShowLegalDocuments);
     });
     return () => {
       isStillShown = false;

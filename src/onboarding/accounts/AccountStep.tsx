@@ -1,8 +1,10 @@
 import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { MainFlow } from '../MainFlow.ts';
 import type { PhoneAnswer } from '../phone/checkCode.ts';
-import { AccountExist, AccountExistMain, NewAccountMain } from './accountBlocks.tsx';
+import { AccountExist } from './AccountExist.tsx';
+import { AccountExistMain } from './AccountExistMain.tsx';
 import { CalculateNextStepForAccountExist, CalculateNextStepForExistAccount } from './firstSteps.ts';
+import { NewAccountMain } from './NewAccountMain.tsx';
 
 interface Inputs {
   Step: MainFlow;

@@ -4,6 +4,7 @@ export const KxExistAccountFlow = {
   ChangeTerms: 'ChangeTerms',
   StoreAssignedAutomaticly: 'StoreAssignedAutomaticly',
   SelectStore: 'SelectStore',
+  HouseHold: 'HouseHold',
   Confirmation: 'Confirmation',
 } as const;
 export type KxExistAccountFlow = (typeof KxExistAccountFlow)[keyof typeof KxExistAccountFlow];

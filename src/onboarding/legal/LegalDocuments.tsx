@@ -10,17 +10,23 @@ import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
 
-type LegalDocumentsProps = ValuesOf<typeof GetLegals.inputs> & ConsentsListEvents;
+interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
+  /** What the shopper has accepted already, and comes back to. */
+  GivenBefore?: readonly number[];
+}
 
 /** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
-export function LegalDocuments({ LegalSelect, DocSelected, ...inputs }: LegalDocumentsProps) {
+export function LegalDocuments(props: LegalDocumentsProps) {
+  const { LegalSelect, DocSelected, GivenBefore = [], ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
+  const given = useRef(GivenBefore);
+  given.current = GivenBefore;
   const list = useModel(() => new ConsentsList(events));
   const legals = useData(() => GetLegals(inputs), { inputs: Object.values(inputs) });
   useSignalEffect(() => {
     const answer = legals.value;
-    if (answer) untracked(() => list.take(answer.Result));
+    if (answer) untracked(() => list.take(withConsents(answer.Result, given.current)));
   });
   useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding4Step' }), []);
 
@@ -37,6 +43,9 @@ export function LegalDocuments({ LegalSelect, DocSelected, ...inputs }: LegalDoc
     />
   );
 }
+
+const withConsents = (documents: readonly LegalDocumentMobileRec[], given: readonly number[]) =>
+  documents.map((one) => (given.includes(one.LegalDocumentId) ? { ...one, IsApproved: true } : one));
 
 interface ConsentProps {
   document: LegalDocumentMobileRec;

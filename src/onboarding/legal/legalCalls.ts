@@ -1,6 +1,6 @@
 import { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { Language } from '../../model/Language.ts';
-import { boolean, integer, list, required, text } from '../../runtime/fields.ts';
+import { boolean, integer, list, longInteger, required, text } from '../../runtime/fields.ts';
 import { serverCall } from '../../runtime/serverCall.ts';
 
 // Without its documents an answer is none: nobody may go on because nothing was there to accept.
@@ -38,5 +38,15 @@ export const GetLegalsByCategoryId = serverCall(
     version: 'Zp6hJe1Nf9uRa3oWk5CyIw',
     variables: { LegalCategoryId: integer() },
     outputs: { Result: required(LegalDocumentMobileRec) },
+  },
+);
+
+/** Accepts what a customer has been stopped for. */
+export const AcceptNewLegalDocuments = serverCall(
+  'Zivrana/MainFlow/NewForceShowLegalDocuments/ActionAcceptLegalDocuments',
+  {
+    version: 'Vs4oMh7Rq2eCk9bXn6TfIw',
+    inputs: { AcceptedLegalList: list(longInteger()) },
+    outputs: { Success: boolean(), Error: text() },
   },
 );

@@ -55,7 +55,7 @@ async function showCommunicationFailure(message: string): Promise<void> {
   if (isShowing || currentPlace.peek()?.screen.name === ErrorScreen.name) return;
   isShowing = true;
   try {
-    Zivrana.PreviousURL.value = withoutCodes(currentAddress());
+    Zivrana.PreviousURL.value = currentAddress();
     const isUp = isOnline.value;
     await Trace_LogError(`[CommunicationException ${isUp ? 'IsOnline' : 'Offline'}] ${message}`);
     const ScreenErrorTypeId = isUp ? ScreenErrorType.CloudDown : ScreenErrorType.PutAppUnavailable;
@@ -68,6 +68,3 @@ async function showCommunicationFailure(message: string): Promise<void> {
     isShowing = false;
   }
 }
-
-/** A payment code in the address must neither lie on the phone nor be sent a second time. */
-const withoutCodes = (address: string) => address.replace(/([?&]ValidationCode=)[^&]*/, '$1');

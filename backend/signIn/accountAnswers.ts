@@ -1,0 +1,114 @@
+import { CustomerRec } from '../../src/model/customer/customerRecords.ts';
+import {
+  AcceptTerms,
+  AcceptTermsOfExistingAccount,
+  AnswerInvitation,
+  AnswerInvitationOfCardHolder,
+  AnswerInvitationOfExistingAccount,
+  CreateExistedUserInVuzire,
+  CreateNewUserAndAcceptTerms,
+  GetHouseholdMemberById,
+} from '../../src/onboarding/accounts/accountCalls.ts';
+import { UserException } from '../../src/runtime/exceptions.ts';
+import { locales } from '../../src/runtime/texts.ts';
+import { answer } from '../answer.ts';
+import { addCustomer, type Customer, customerWithNumber } from '../customers/customers.ts';
+import { answerInvitation, invitationTo } from '../household/memberships.ts';
+import { acceptDocuments, areEnough } from '../legal/consents.ts';
+import { people } from '../people.ts';
+import type { Session } from '../sessions.ts';
+import { findStore } from '../stores/stores.ts';
+import { needAcceptedCode } from './logIn.ts';
+
+// All of this is asked before the login. So the number whose code was accepted tells who it is about, and an
+// id that does not belong to it is refused.
+
+/** The card that somebody has in the outside customer system, without an account in the app. */
+export const cardWithoutAccount = 'ZIV-102';
+
+function need(condition: unknown, otherwise: string): asserts condition {
+  if (!condition) throw new UserException('Zivrana.CustomerError', otherwise);
+}
+
+function customerBehind(session: Session, CustomerId: number): Customer {
+  const customer = customerWithNumber(session.acceptedNumber ?? '');
+  need(customer && customer.id === CustomerId, 'This is another customer');
+  return customer;
+}
+
+interface Joining {
+  phoneNumber: string;
+  firstName: string;
+  storeId: number;
+  locale: string;
+}
+
+function join(session: Session, { locale, ...joining }: Joining): Customer {
+  needAcceptedCode(session, joining.phoneNumber);
+  need(!customerWithNumber(joining.phoneNumber), 'There is an account with this number');
+  need(findStore(joining.storeId)?.isActive, 'There is no such store');
+  return addCustomer({ ...joining, locale: locales.find((known) => known === locale) ?? 'pl-PL' });
+}
+
+answer(CreateNewUserAndAcceptTerms, (inputs, session) => {
+  const { Customer, AcceptedLegalDocumentIdList, DeafultStoreId, DeafultLocale } = inputs;
+  need(Customer.FirstName, 'The first name is missing');
+  need(areEnough(AcceptedLegalDocumentIdList), 'A document is not accepted');
+  const customer = join(session, {
+    phoneNumber: Customer.PhoneNumber,
+    firstName: Customer.FirstName,
+    storeId: DeafultStoreId,
+    locale: DeafultLocale,
+  });
+  acceptDocuments(customer, AcceptedLegalDocumentIdList);
+  return { CustomerId: customer.id };
+});
+
+answer(CreateExistedUserInVuzire, (inputs, session) => {
+  const { PhoneNumber, CustomerExternalId, DeafultStoreId, DeafultLocale } = inputs;
+  const holder = people.find(({ phoneNumber }) => phoneNumber === PhoneNumber);
+  need(
+    holder?.road === 'card without account' && CustomerExternalId === cardWithoutAccount,
+    'This card belongs to another number',
+  );
+  const customer = join(session, {
+    phoneNumber: PhoneNumber,
+    firstName: holder.firstName,
+    storeId: DeafultStoreId,
+    locale: DeafultLocale,
+  });
+  // Until they are accepted: whoever is interrupted here is asked at the next sign-in.
+  customer.answersFirst = ['terms'];
+  return { CustomerId: customer.id };
+});
+
+const isAnswered = (customer: Customer, question: 'terms' | 'invitation') => {
+  customer.answersFirst = customer.answersFirst?.filter((one) => one !== question);
+};
+
+for (const call of [AcceptTerms, AcceptTermsOfExistingAccount])
+  answer(call, ({ AcceptedLegalDocumentIdList, CustomerId }, session) => {
+    const customer = customerBehind(session, CustomerId);
+    const { Success, Error: refusal } = acceptDocuments(customer, AcceptedLegalDocumentIdList);
+    need(Success, refusal);
+    need(!customer.hasNewLegalDocuments, 'A document is not accepted');
+    isAnswered(customer, 'terms');
+    return {};
+  });
+
+for (const call of [AnswerInvitation, AnswerInvitationOfCardHolder, AnswerInvitationOfExistingAccount])
+  answer(call, ({ HouseholdMemberId, IsAccept, CustomerId }, session) => {
+    const customer = customerBehind(session, CustomerId);
+    const isKnown = answerInvitation(customer.phoneNumber, HouseholdMemberId, IsAccept);
+    need(isKnown, 'There is no such invitation');
+    isAnswered(customer, 'invitation');
+    return {};
+  });
+
+answer(GetHouseholdMemberById, ({ HouseHoldMemberId }, session) => {
+  const invitation = invitationTo(session.acceptedNumber ?? '');
+  need(invitation?.id === HouseHoldMemberId, 'There is no such invitation');
+  const host = customerWithNumber(invitation.host);
+  // The question names the host. Nothing else about one customer is another's business.
+  return { List: host ? [{ Customer: CustomerRec({ FirstName: host.firstName }) }] : [] };
+});

@@ -1,0 +1,89 @@
+import { expect, type Page } from '@playwright/test';
+import { customerWithNumber } from '../backend/customers/customers.ts';
+import { switchCall } from '../backend/switches.ts';
+import { CreateNewUserAndAcceptTerms } from '../src/onboarding/accounts/accountCalls.ts';
+import { codeSentTo } from '../test/codeSentTo.ts';
+import { signInAs } from './signInAs.ts';
+import { test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+async function typeCodeFor(page: Page, phoneNumber: string): Promise<void> {
+  await page.goto('/');
+  await button(page, 'Zaloguj się').click();
+  await page.getByRole('textbox', { name: 'Numer telefonu' }).pressSequentially(phoneNumber.slice(2));
+  await button(page, 'Dalej').click();
+  await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
+  await page.keyboard.type(codeSentTo(phoneNumber));
+}
+
+async function acceptWhatIsRequired(page: Page): Promise<void> {
+  await expect(button(page, 'AKCEPTUJĘ')).toBeDisabled();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  for (const consent of await page.getByRole('checkbox').and(page.locator('[required]')).all())
+    await consent.check();
+  await button(page, 'AKCEPTUJĘ').click();
+}
+
+test('a newcomer gets an account, and loses nothing on the way', async ({ page }) => {
+  await typeCodeFor(page, '48500000101');
+  await button(page, 'UTWÓRZ NOWĄ KARTĘ').click();
+  await expect(heading(page, 'Twoje zgody')).toBeVisible();
+  await acceptWhatIsRequired(page);
+
+  await button(page, 'Dalej').click();
+  await expect(page.getByRole('alert').getByText('Wpisz swoje imię.')).toBeVisible();
+  await page.keyboard.type('Basia 2');
+  await button(page, 'Wstecz').click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await button(page, 'AKCEPTUJĘ').click();
+  await expect(page.getByRole('textbox', { name: 'Imię' })).toHaveValue('Basia');
+  await button(page, 'Dalej').click();
+
+  await button(page, 'Wybierz sklep').click();
+  await page.getByRole('searchbox').fill('Sopot');
+  await page.getByRole('button', { name: /Sopot/ }).first().click();
+  switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
+  await button(page, 'USTAW JAKO MÓJ SKLEP').click();
+  await button(page, 'Spróbuj ponownie').click();
+  switchCall(CreateNewUserAndAcceptTerms);
+  await page.getByRole('searchbox').fill('Sopot');
+  await page.getByRole('button', { name: /Sopot/ }).first().click();
+  await button(page, 'USTAW JAKO MÓJ SKLEP').click();
+  await expect(heading(page, 'Twoja karta jest gotowa')).toBeVisible();
+  await expect(heading(page, 'Karta jest w telefonie')).toBeVisible();
+  expect(customerWithNumber('48500000101')).toMatchObject({ firstName: 'Basia' });
+});
+
+test('a card holder confirms the store, and finds the card in the phone', async ({ page }) => {
+  await typeCodeFor(page, '48500000102');
+  await acceptWhatIsRequired(page);
+  await expect(page.getByText('Warszawa')).toBeVisible();
+  await button(page, 'Zatwierdź').click();
+  await button(page, 'OK').click();
+  await expect(heading(page, 'Karta jest w telefonie')).toBeVisible();
+});
+
+test('changed terms are accepted before the login', async ({ page }) => {
+  await typeCodeFor(page, '48500000103');
+  await expect(heading(page, 'Zmieniły się nasze dokumenty')).toBeVisible();
+  await acceptWhatIsRequired(page);
+  await expect(heading(page, 'Dzień dobry, Paweł')).toBeVisible();
+});
+
+test('an invitation is refused before the login', async ({ page }) => {
+  await typeCodeFor(page, '48500000104');
+  await expect(page.getByText('Zaprasza Cię Ewa.')).toBeVisible();
+  await button(page, 'Nie, dziękuję').click();
+  await expect(heading(page, 'Dzień dobry, Ola')).toBeVisible();
+  expect(customerWithNumber('48500000104')).toMatchObject({ invitedBy: 0, hostId: 0 });
+});
+
+test('new documents stop a customer until they are accepted', async ({ page }) => {
+  await signInAs(page, 'Jan');
+  await page.goto('/Zivrana/NewForceShowLegalDocuments');
+  await acceptWhatIsRequired(page);
+  await expect(page).toHaveURL(/Home2\?ShowSectionNumber=1/);
+  expect(customerWithNumber('48500000006')?.hasNewLegalDocuments).toBe(false);
+});

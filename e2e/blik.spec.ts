@@ -1,0 +1,128 @@
+import { expect, type Page } from '@playwright/test';
+import { journal } from '../backend/journal.ts';
+import { switchCall } from '../backend/switches.ts';
+import {
+  AcceptPaymentLegalDocuments,
+  Customer_SetPaymentsSettings,
+  StartBlikActivationProcessing,
+} from '../src/card/blik/blikCalls.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { scanDisplay } from './scanCard.ts';
+import { test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const expectCode = (page: Page, form: RegExp) => expect.poll(() => scanDisplay(page)).toMatch(form);
+const pays = /^1,29900\d+,/;
+const cardAlone = /^29900\d+$/;
+
+async function acceptTerms(page: Page, way: string): Promise<void> {
+  await openHome(page);
+  await menuItem(page, 'Karta').click();
+  await button(page, 'Aktywuj płatności BLIK').click();
+  await expect(button(page, way)).toBeDisabled();
+  await page.getByRole('checkbox').check();
+  await button(page, way).dblclick();
+}
+
+/** Gives the app a phone whose owner has copied a text. */
+const copy = (page: Page, copied: string) =>
+  page.addInitScript((text) => {
+    const Clipboard = { readText: async () => text };
+    Object.assign(globalThis, { simulatedPhone: { facilities: { Clipboard } } });
+  }, copied);
+
+async function enterCode(page: Page, code: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Kod BLIK' }).pressSequentially(code);
+  await button(page, 'Potwierdź').click();
+}
+
+async function activate(page: Page, code: string): Promise<void> {
+  await acceptTerms(page, 'Dalej z kodem BLIK');
+  await button(page, 'Mam kod').click();
+  await enterCode(page, code);
+  await expect(button(page, 'Anuluj aktywację')).toBeVisible();
+}
+
+test('a restart in the middle loses nothing, and the card pays', async ({ page }) => {
+  await activate(page, '777120');
+  expect(journal(AcceptPaymentLegalDocuments)).toHaveLength(1);
+  const kept = await page.evaluate(() => location.href + JSON.stringify(localStorage));
+  expect(kept).not.toContain('777120');
+
+  await page.reload();
+  await expect(heading(page, 'Płatności BLIK są aktywne')).toBeVisible();
+  expect(journal(StartBlikActivationProcessing)).toHaveLength(1);
+  expect(journal(Customer_SetPaymentsSettings)).toMatchObject([
+    { request: { inputs: { IsBlikFullSetUp: true, IsBlikPaymentOn: true } } },
+  ]);
+  await button(page, 'Gotowe').click();
+  await expectCode(page, pays);
+});
+
+test('only six characters can be confirmed, typed or pasted', async ({ page }) => {
+  await copy(page, ' 777120\n');
+  await openHome(page);
+  await page.goto('/Zivrana/Blik3Code');
+  const code = page.getByRole('textbox', { name: 'Kod BLIK' });
+  const confirm = button(page, 'Potwierdź');
+  await code.pressSequentially('12345');
+  await expect(confirm).toBeHidden();
+  await code.press('6');
+  await expect(confirm).toBeVisible();
+  await code.fill('123 456');
+  await expect(page.getByText('Kod BLIK ma 6 cyfr')).toBeVisible();
+  await expect(confirm).toBeHidden();
+  await button(page, 'WKLEJ KOD').click();
+  await expect(code).toHaveValue('777120');
+  await expect(confirm).toBeVisible();
+});
+
+test('while the bank is silent, the plain card is one tap away, and the wait can be ended', async ({
+  page,
+}) => {
+  await activate(page, '777121');
+  await button(page, 'Wstecz').click();
+  await menuItem(page, 'Karta').click();
+  await button(page, 'Pokaż kartę').click();
+  await expectCode(page, cardAlone);
+  await button(page, 'Zamknij').click();
+  await button(page, 'Anuluj aktywację').click();
+  await expect(heading(page, 'Aktywacja anulowana')).toBeVisible();
+  await button(page, 'Nie teraz').click();
+  await expect(button(page, 'Aktywuj płatności BLIK')).toBeVisible();
+});
+
+test('payments that were set up for the till are switched off, and stay off on the way back', async ({
+  page,
+}) => {
+  await acceptTerms(page, 'Aktywuj w sklepie przy kasie');
+  await expect(heading(page, 'Dokończ przy kasie')).toBeVisible();
+  await button(page, 'Gotowe').click();
+  await expectCode(page, pays);
+
+  await page.goto('/Zivrana/BlikMenu');
+  await button(page, 'Wyłącz płatności').click();
+  await expect(heading(page, 'Wyłączyć płatności BLIK?')).toBeVisible();
+  await button(page, 'Wyłącz płatności').click();
+  await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();
+  await page.goto('/Zivrana/Blik1SetUpWithoutCode');
+  await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
+});
+
+test('without the back end nobody gets past the terms', async ({ page }) => {
+  switchCall(AcceptPaymentLegalDocuments, { status: 500 });
+  await acceptTerms(page, 'Aktywuj w sklepie przy kasie');
+  await expect(page.getByText('Nie udało się zapisać Twojej zgody')).toBeVisible();
+  await expect(button(page, 'Aktywuj w sklepie przy kasie')).toBeEnabled();
+});
+
+test('a start without an answer leads to a new code, never to the old one again', async ({ page }) => {
+  switchCall(StartBlikActivationProcessing, { status: 500 });
+  await acceptTerms(page, 'Dalej z kodem BLIK');
+  await button(page, 'Mam kod').click();
+  await enterCode(page, '777120');
+  await button(page, 'Spróbuj ponownie').click();
+  await expect(page.getByRole('textbox', { name: 'Kod BLIK' })).toHaveValue('');
+  expect(journal(StartBlikActivationProcessing)).toHaveLength(1);
+});

@@ -1,0 +1,95 @@
+import { useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { useEffect } from 'preact/hooks';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { navigate, previousScreen } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logPageView } from '../../shell/bars/logTap.ts';
+import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import type { IconName } from '../../theme/icons/icons.ts';
+import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { VirtualizationCardOffline } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Aktywacja płatności BLIK', card: 'Pokaż kartę' },
+  'en-001': { title: 'Activating BLIK payments', card: 'Show the card' },
+});
+
+interface Action {
+  label: string;
+  act(): unknown;
+  isDisabled?: boolean;
+  /** Nobody should be drawn to it. */
+  isQuiet?: boolean;
+}
+
+interface BlikPageProps {
+  title?: string;
+  /** Under this title, the reports count a visit. */
+  page_title: string;
+  /** What the arrow in the header does, and the phone's back key, unless it has a way of its own. */
+  back?(): unknown;
+  backKey?(): unknown;
+  icon: IconName;
+  heading: string;
+  children?: ComponentChildren;
+  /** The likeliest first. */
+  actions: readonly Action[];
+}
+
+/** A step of the payments by phone. From each of them the plain card is one tap away. */
+export function BlikPage(props: BlikPageProps) {
+  const {
+    title = t.title,
+    page_title,
+    back = previousScreen,
+    backKey = back,
+    icon,
+    heading,
+    children,
+  } = props;
+  useBackKey(backKey);
+  useEffect(() => logPageView(page_title), [page_title]);
+  const showCard = (
+    <button type="button" class="btn-icon" onClick={() => navigate(VirtualizationCardOffline)}>
+      <Icon name="card" label={t.card} />
+    </button>
+  );
+  return (
+    <Layout_Zivrana title={title} EventHeaderLeft={back} headerRight={showCard}>
+      <OfflineDataSyncEvents />
+      <BlankSlate icon={icon} title={heading} actions={<Actions actions={props.actions} />}>
+        {children}
+      </BlankSlate>
+    </Layout_Zivrana>
+  );
+}
+
+/** Does one thing at a time: a second tap, on whichever button, must not ask the back end again. */
+function Actions({ actions }: { actions: readonly Action[] }) {
+  const underWay = useSignal('');
+  const start = async ({ label, act }: Action) => {
+    if (underWay.peek()) return;
+    underWay.value = label;
+    try {
+      await act();
+    } finally {
+      underWay.value = '';
+    }
+  };
+  return actions.map((action, at) => (
+    <button
+      key={action.label}
+      type="button"
+      class={`btn ${at || action.isQuiet ? '' : 'btn-primary'}`}
+      disabled={action.isDisabled}
+      aria-busy={underWay.value !== ''}
+      onClick={() => start(action)}
+    >
+      {action.label}
+      {underWay.value === action.label && <span class="spinner" />}
+    </button>
+  ));
+}

@@ -1,0 +1,16 @@
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../model/Zivrana.ts';
+import { navigate, type Transition } from '../../runtime/navigation.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+
+/** Back to where the set-up was started: the menu or the card. */
+export async function GoToStartingPoint(transition?: Transition): Promise<void> {
+  const customer = await GetLocalCustomer();
+  const ShowSectionNumber = customer?.BlikStartingPoint ? HomeSection.More : HomeSection.KXCard;
+  await navigate(Home2, { ShowSectionNumber: awayFromWaiting(ShowSectionNumber) }, transition);
+}
+
+/** The card's section leads to an activation that still waits: nobody would get away from it. */
+const awayFromWaiting = (section: HomeSection) =>
+  section === HomeSection.KXCard && Zivrana.IsStartBlikActivation.peek() ? HomeSection.Home : section;

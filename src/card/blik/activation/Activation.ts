@@ -1,0 +1,103 @@
+import { createModel, signal } from '@preact/signals-core';
+import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { Zivrana } from '../../../model/Zivrana.ts';
+import { now } from '../../../runtime/dateTime.ts';
+import { hasLeft } from '../../../runtime/exceptions.ts';
+import { background } from '../../../runtime/failures.ts';
+import {
+  CheckBlikActivationReady,
+  ManualyCancelBlikStatus,
+  StartBlikActivationProcessing,
+} from '../blikCalls.ts';
+import type { Open } from '../fromHere.ts';
+import { Blik51CodeCancel, Blik51ServerUnavailable } from '../screens.ts';
+import { isPending, openOutcome } from './openOutcome.ts';
+
+const betweenPolls = 5000;
+const pollsInVain = 3;
+
+interface ActivationInputs {
+  /** Begins an activation; without it, one that was begun before is waited for. */
+  ValidationCode: string;
+  open: Open;
+}
+
+/** A question that nobody asked for by a tap may fail: the next one tells. */
+function noAnswer(failure: unknown): undefined {
+  if (hasLeft(failure)) throw failure;
+  background('CheckBlikActivationReady', () => Promise.reject(failure));
+}
+
+/** Switching payments on at the bank, as long as somebody watches it. It goes on when nobody does. */
+export const Activation = createModel(({ ValidationCode, open }: ActivationInputs) => {
+  /** Not when there is nothing to wait for, or the back end has refused the code. */
+  const IsRunning = signal(ValidationCode !== '' || Zivrana.IsStartBlikActivation.peek());
+  let TimerObject: ReturnType<typeof setTimeout> | undefined;
+  let isLeft = false;
+  let isCancelling = false;
+  let failedPolls = 0;
+  let started: Promise<void> = Promise.resolve();
+
+  const OnDestroy = () => {
+    isLeft = true;
+    clearTimeout(TimerObject);
+  };
+
+  const pollLater = () => {
+    clearTimeout(TimerObject);
+    if (!isLeft && !isCancelling) TimerObject = setTimeout(CheckBlikIfReady, betweenPolls);
+  };
+
+  const StartBlikActivation = async () => {
+    // Before the answer: whatever ends the app now, the card will ask what came of it.
+    Zivrana.IsStartBlikActivation.value = true;
+    try {
+      await StartBlikActivationProcessing({ BlikCode: ValidationCode });
+    } catch (failure) {
+      Zivrana.IsStartBlikActivation.value = false;
+      IsRunning.value = false;
+      throw failure;
+    }
+    pollLater();
+  };
+
+  const CheckBlikIfReady = async () => {
+    const answer = await CheckBlikActivationReady().catch(noAnswer);
+    if (isLeft || isCancelling) return;
+    failedPolls = answer ? 0 : failedPolls + 1;
+    if (answer ? isPending(answer) : failedPolls < pollsInVain) return pollLater();
+    OnDestroy();
+    // Without an answer the activation may still go through: the card asks again.
+    await (answer ? openOutcome(answer, open) : open(Blik51ServerUnavailable));
+  };
+
+  const OnReady = async () => {
+    if (!IsRunning.peek()) return;
+    if (!ValidationCode) return CheckBlikIfReady();
+    started = StartBlikActivation();
+    await started;
+  };
+
+  const Cancel = async () => {
+    const TimeStamp = now();
+    isCancelling = true;
+    clearTimeout(TimerObject);
+    // The back end can only cancel what it has begun.
+    await started.catch(() => {});
+    if (!IsRunning.peek()) return;
+    Zivrana.IsStartBlikActivation.value = false;
+    try {
+      await ManualyCancelBlikStatus({ TimeStamp });
+    } catch (failure) {
+      // It may still go through at the bank; but whoever signs in next has nothing to do with it.
+      Zivrana.IsStartBlikActivation.value = !hasLeft(failure);
+      isCancelling = false;
+      pollLater();
+      throw failure;
+    }
+    AddAnalyticsLog('blik_cancel', { cancel_reason: 'blik_cancel' });
+    await open(Blik51CodeCancel);
+  };
+
+  return { IsRunning, OnReady, OnDestroy, Cancel };
+});

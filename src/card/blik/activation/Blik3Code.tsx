@@ -1,0 +1,43 @@
+import { useSignal } from '@preact/signals';
+import { navigate } from '../../../runtime/navigation.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { Blik4VerifyCode } from '../screens.ts';
+import { CodeField } from './CodeField.tsx';
+import { handOverCode } from './typedCode.ts';
+
+const t = texts({
+  'pl-PL': {
+    heading: 'Wpisz kod BLIK',
+    text: 'Znajdziesz go w aplikacji swojego banku.',
+    confirm: 'Potwierdź',
+  },
+  'en-001': {
+    heading: 'Enter the BLIK code',
+    text: 'You find it in your banking app.',
+    confirm: 'Confirm',
+  },
+});
+
+export function Blik3Code() {
+  /** Empty until the code is whole. */
+  const BlikCode = useSignal('');
+  const ConfirmCodeOnClick = () => {
+    handOverCode(BlikCode.peek());
+    return navigate(Blik4VerifyCode);
+  };
+  const PinCodeTyped = (PinCode: string) => {
+    BlikCode.value = PinCode;
+  };
+  return (
+    <BlikPage
+      page_title="BlikCode"
+      icon="lock"
+      heading={t.heading}
+      actions={BlikCode.value ? [{ label: t.confirm, act: ConfirmCodeOnClick }] : []}
+    >
+      <p>{t.text}</p>
+      <CodeField PinCodeTyped={PinCodeTyped} />
+    </BlikPage>
+  );
+}

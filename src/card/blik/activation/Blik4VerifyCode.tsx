@@ -1,0 +1,66 @@
+import { useModel, useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { performanceTraces } from '../../../platform/performanceTraces.ts';
+import { background, failed } from '../../../runtime/failures.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { fromHere } from '../fromHere.ts';
+import { GoToStartingPoint } from '../GoToStartingPoint.ts';
+import { Activation } from './Activation.ts';
+import { Blik3Code } from './Blik3Code.tsx';
+import { CountDown } from './CountDown.tsx';
+import { takeCode } from './typedCode.ts';
+
+const t = texts({
+  'pl-PL': {
+    heading: 'Potwierdź w aplikacji banku',
+    text: 'Otwórz aplikację banku i dodaj Zivranę do zaufanych sprzedawców. Wynik zobaczysz tutaj.',
+    late: 'Bank jeszcze nie odpowiedział. Czekamy dalej. Możesz też anulować i spróbować z nowym kodem.',
+    later: 'Możesz stąd wyjść: sprawdzimy wynik, gdy znów otworzysz kartę.',
+    cancel: 'Anuluj aktywację',
+  },
+  'en-001': {
+    heading: 'Confirm it in your banking app',
+    text: 'Open your banking app and add Zivrana to your trusted sellers. You will see the result here.',
+    late: 'Your bank has not answered yet. We are still waiting. You can also cancel, and try again with a new code.',
+    later: 'You can leave this screen: we will check the result when you open your card again.',
+    cancel: 'Cancel the activation',
+  },
+});
+
+const measure = (moment: 'start' | 'stop') =>
+  background('performance trace', async () => (await performanceTraces())?.[moment]('Blik4VerifyCode'));
+
+/** Waits for the bank. With nothing to wait for, it asks for a code. */
+export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
+  const activation = useModel(
+    () => new Activation({ ValidationCode: OnlyWaiting ? '' : takeCode(), open: fromHere() }),
+  );
+  const IsTimeExpire = useSignal(false);
+  useEffect(() => {
+    measure('start');
+    activation
+      .OnReady()
+      .then(() => measure('stop'))
+      .catch(failed);
+    return activation.OnDestroy;
+  }, [activation]);
+
+  if (!activation.IsRunning.value) return <Blik3Code />;
+  const TimeExpired = () => {
+    IsTimeExpire.value = true;
+  };
+  return (
+    <BlikPage
+      page_title="BlikVerifyCode"
+      back={() => GoToStartingPoint('SlideFromLeft')}
+      icon="clock"
+      heading={t.heading}
+      actions={[{ label: t.cancel, act: activation.Cancel, isQuiet: true }]}
+    >
+      <p>{IsTimeExpire.value ? t.late : t.text}</p>
+      {!IsTimeExpire.value && <CountDown TimeExpired={TimeExpired} />}
+      <p class="hint">{t.later}</p>
+    </BlikPage>
+  );
+}

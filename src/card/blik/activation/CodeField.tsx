@@ -1,0 +1,81 @@
+import { useSignal } from '@preact/signals';
+import { useRef } from 'preact/hooks';
+import { clipboard } from '../../../platform/clipboard.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { useTimeout } from '../../../runtime/timers.ts';
+import './codeField.css';
+
+const t = texts({
+  'pl-PL': { code: 'Kod BLIK', paste: 'WKLEJ KOD', wrong: 'Kod BLIK ma 6 cyfr' },
+  'en-001': { code: 'BLIK code', paste: 'PASTE THE CODE', wrong: 'A BLIK code has 6 digits' },
+});
+
+const codeLength = 6;
+const boxes = Array.from({ length: codeLength }, (_, at) => at);
+
+interface CodeFieldProps {
+  /** Comes with every change: the code when it is whole, else an empty text. */
+  PinCodeTyped(PinCode: string): void;
+}
+
+/** Takes a BLIK code, typed or pasted. One field lies over the boxes that show it. */
+export function CodeField({ PinCodeTyped }: CodeFieldProps) {
+  const Code = useSignal('');
+  const input = useRef<HTMLInputElement>(null);
+  // The keyboard comes when the screen has stopped moving.
+  useTimeout(() => {
+    input.current?.focus({ preventScroll: true });
+    input.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });
+  }, 300);
+
+  const change = (value: string) => {
+    Code.value = value;
+    PinCodeTyped(value.length === codeLength ? value : '');
+  };
+  const PastCodeOnClick = async () => {
+    const pasted = await readClipboard();
+    if (pasted !== undefined) change(pasted.trim());
+  };
+  const takeInput = (field: HTMLInputElement, typed: string | null) => {
+    // One key too many, as against a text that is something else.
+    if (typed?.length === 1 && field.value.length > codeLength) field.value = Code.peek();
+    else change(field.value);
+  };
+  return (
+    <div class="blick-code-container">
+      <div class="code-star-container">
+        {boxes.map((at) => (
+          <span key={at} class="code-star">
+            {Code.value[at]}
+          </span>
+        ))}
+        <input
+          ref={input}
+          aria-label={t.code}
+          inputMode="numeric"
+          autoComplete="off"
+          value={Code}
+          onInput={(event) => takeInput(event.currentTarget, event.data)}
+          onSelect={({ currentTarget: { value, selectionEnd }, currentTarget }) =>
+            selectionEnd !== value.length && currentTarget.setSelectionRange(value.length, value.length)
+          }
+        />
+      </div>
+      <p class="text-error" role="alert">
+        {Code.value.length > codeLength && t.wrong}
+      </p>
+      <button type="button" class="btn-text" onClick={PastCodeOnClick}>
+        {t.paste}
+      </button>
+    </div>
+  );
+}
+
+/** Undefined when the phone or its owner refuses it: then the shopper types. */
+async function readClipboard(): Promise<string | undefined> {
+  try {
+    return await (await clipboard())?.readText();
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,50 @@
+import { serviceHasFailed } from '../../../model/ServiceResponseRec.ts';
+import { UserException } from '../../../runtime/exceptions.ts';
+import { previousScreen } from '../../../runtime/navigation.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { DezactivateOneClick_Blik } from '../blikCalls.ts';
+import { storeSwitchedOff } from '../customerPayments.ts';
+import { fromHere } from '../fromHere.ts';
+import { BlikDezactivateSuccessfully } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Deaktywacja płatności BLIK',
+    heading: 'Wyłączyć płatności BLIK?',
+    text: 'Karta będzie nadal działać przy kasie, ale bez płatności. Możesz włączyć je ponownie w każdej chwili.',
+    confirm: 'Wyłącz płatności',
+    cancel: 'Zostaw włączone',
+  },
+  'en-001': {
+    title: 'Deactivating BLIK payments',
+    heading: 'Switch BLIK payments off?',
+    text: 'Your card goes on working at the till, but without payments. You can switch them on again at any time.',
+    confirm: 'Switch payments off',
+    cancel: 'Leave them on',
+  },
+});
+
+async function EventConfirm(): Promise<void> {
+  const open = fromHere();
+  const { ServiceResponse } = await DezactivateOneClick_Blik();
+  if (serviceHasFailed(ServiceResponse))
+    throw new UserException('Zivrana.CustomerError', ServiceResponse.Message);
+  await storeSwitchedOff();
+  await open(BlikDezactivateSuccessfully);
+}
+
+export const BlikDesactivate = () => (
+  <BlikPage
+    title={t.title}
+    page_title="BlikDesactivate"
+    icon="help"
+    heading={t.heading}
+    actions={[
+      { label: t.confirm, act: EventConfirm },
+      { label: t.cancel, act: previousScreen },
+    ]}
+  >
+    <p>{t.text}</p>
+  </BlikPage>
+);

@@ -1,0 +1,44 @@
+import { useEffect } from 'preact/hooks';
+import { Home2 } from '../../../home/screens.ts';
+import { HomeSection } from '../../../model/HomeSection.ts';
+import { navigate } from '../../../runtime/navigation.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { cardCopy } from '../../../store/customer/cardCopy.ts';
+import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { BlikMenu } from './BlikMenu.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Deaktywacja płatności BLIK',
+    heading: 'Płatności BLIK są wyłączone',
+    text: 'Twoja karta działa przy kasie jak dotąd.',
+    done: 'Gotowe',
+  },
+  'en-001': {
+    title: 'Deactivating BLIK payments',
+    heading: 'BLIK payments are off',
+    text: 'Your card works at the till as before.',
+    done: 'Done',
+  },
+});
+
+const openMore = () => navigate(Home2, { ShowSectionNumber: HomeSection.More });
+
+export function BlikDezactivateSuccessfully() {
+  useEffect(() => void OfflineDataSync_OnCustomerSync(), []);
+  // Whoever comes back to it later may have switched them on again.
+  if (cardCopy.IsBlikFullSetUp.value) return <BlikMenu />;
+  return (
+    <BlikPage
+      title={t.title}
+      page_title="BlikDezactivateSuccessfully"
+      back={openMore}
+      icon="check"
+      heading={t.heading}
+      actions={[{ label: t.done, act: openMore }]}
+    >
+      <p>{t.text}</p>
+    </BlikPage>
+  );
+}

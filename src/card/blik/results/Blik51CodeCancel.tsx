@@ -1,0 +1,14 @@
+import { texts } from '../../../runtime/texts.ts';
+import { FailedPage } from './FailedPage.tsx';
+
+const t = texts({
+  'pl-PL': { heading: 'Aktywacja anulowana', text: 'Płatności BLIK pozostają wyłączone.' },
+  'en-001': { heading: 'Activation cancelled', text: 'BLIK payments stay off.' },
+});
+
+/** The shopper has ended the wait. */
+export const Blik51CodeCancel = () => (
+  <FailedPage page_title="BlikCodeCancel" icon="close" heading={t.heading}>
+    {t.text}
+  </FailedPage>
+);

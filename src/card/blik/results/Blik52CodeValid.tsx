@@ -1,0 +1,47 @@
+import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { logPageView } from '../../../shell/bars/logTap.ts';
+import { cardCopy } from '../../../store/customer/cardCopy.ts';
+import { Customer_SetPaymentsSettings } from '../blikCalls.ts';
+import { GoToStartingPoint } from '../GoToStartingPoint.ts';
+import { SetUpDone } from '../SetUpDone.tsx';
+
+const t = texts({
+  'pl-PL': {
+    heading: 'Płatności BLIK są aktywne',
+    text: 'Od teraz wystarczy, że przy kasie pokażesz kartę.',
+  },
+  'en-001': {
+    heading: 'BLIK payments are active',
+    text: 'From now on, showing your card at the till is enough.',
+  },
+});
+
+const tellBackEnd = () =>
+  Customer_SetPaymentsSettings({
+    IsBlikFullSetUp: cardCopy.IsBlikFullSetUp.peek(),
+    IsBlikPaymentOn: cardCopy.IsBlikPaymentOn.peek(),
+  });
+
+const reportAccepted = () =>
+  AddAnalyticsLog('blik_accept', {
+    blik_full_setup: cardCopy.IsBlikFullSetUp.peek() ? 'true' : 'false',
+    blik_payment_on: cardCopy.IsBlikPaymentOn.peek() ? 'true' : 'false',
+  });
+
+function BackOnClick() {
+  logPageView('KX Card');
+  return GoToStartingPoint('Fade');
+}
+
+/** The bank has agreed, and the phone has stored it before this screen opened. */
+export const Blik52CodeValid = () => (
+  <SetUpDone
+    page_title="BlikCodeValid"
+    heading={t.heading}
+    text={t.text}
+    tellBackEnd={tellBackEnd}
+    confirmed={reportAccepted}
+    back={BackOnClick}
+  />
+);

@@ -1,0 +1,61 @@
+import type { ComponentChildren } from 'preact';
+import { useMemo } from 'preact/hooks';
+import { navigate } from '../../../runtime/navigation.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { trace } from '../../../runtime/trace.ts';
+import type { IconName } from '../../../theme/icons/icons.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { GoToStartingPoint } from '../GoToStartingPoint.ts';
+import { Blik3Code } from '../screens.ts';
+import { readErrorText } from './ErrorMessageRec.ts';
+
+const t = texts({
+  'pl-PL': { again: 'Spróbuj z nowym kodem', cancel: 'Nie teraz' },
+  'en-001': { again: 'Try with a new code', cancel: 'Not now' },
+});
+
+interface FailedPageProps {
+  page_title: string;
+  icon?: IconName;
+  heading: string;
+  /** Details, as they came with the failure. */
+  failledText?: string;
+  children: ComponentChildren;
+  /** The shopper gives up. */
+  cancelled?(): void;
+}
+
+/** Payments are not on, and the shopper can try again. */
+export function FailedPage(props: FailedPageProps) {
+  const { page_title, icon = 'warning', heading, failledText = '', children, cancelled } = props;
+  const message = useMemo(() => messageIn(failledText), [failledText]);
+  const EventCancel = () => {
+    cancelled?.();
+    return GoToStartingPoint();
+  };
+  return (
+    <BlikPage
+      page_title={page_title}
+      back={EventCancel}
+      icon={icon}
+      heading={heading}
+      actions={[
+        { label: t.again, act: () => navigate(Blik3Code) },
+        { label: t.cancel, act: EventCancel },
+      ]}
+    >
+      <p>{children}</p>
+      {message && <p class="hint">{message}</p>}
+    </BlikPage>
+  );
+}
+
+/** What went wrong matters less than the ways on: a text that nobody can read must not take them away. */
+function messageIn(failledText: string): string {
+  try {
+    return readErrorText(failledText).Message;
+  } catch (failure) {
+    trace('Card', 'the error text is unreadable', failure);
+    return '';
+  }
+}

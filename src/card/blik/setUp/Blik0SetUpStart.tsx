@@ -1,0 +1,89 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { Home2 } from '../../../home/screens.ts';
+import { HomeSection } from '../../../model/HomeSection.ts';
+import { navigate } from '../../../runtime/navigation.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { logPageView } from '../../../shell/bars/logTap.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
+import { fromHere } from '../fromHere.ts';
+import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../screens.ts';
+import { acceptTerms } from './acceptTerms.ts';
+
+const t = texts({
+  'pl-PL': {
+    heading: 'Płać kartą Zivrana, bez kodu BLIK',
+    text: 'Kasjer skanuje kartę, a płatność przechodzi sama. Włączasz to raz.',
+    accept: 'Akceptuję regulamin płatności Tpay',
+    terms: 'Przeczytaj regulamin',
+    withCode: 'Dalej z kodem BLIK',
+    atTheTill: 'Aktywuj w sklepie przy kasie',
+  },
+  'en-001': {
+    heading: 'Pay with your Zivrana card, without a BLIK code',
+    text: 'The cashier scans your card, and the payment goes through. You switch it on once.',
+    accept: 'I accept the terms of Tpay payments',
+    terms: 'Read the terms',
+    withCode: 'Next, with a BLIK code',
+    atTheTill: 'Activate at the till in a store',
+  },
+});
+
+const openCard = () => navigate(Home2, { ShowSectionNumber: HomeSection.KXCard });
+
+function BackOnClick() {
+  logPageView('KX Card');
+  return navigate(Home2, { ShowSectionNumber: HomeSection.KXCard }, 'SlideFromLeft');
+}
+
+async function Blink_OneClickPaymentsWithCode(): Promise<void> {
+  const open = fromHere();
+  await acceptTerms('false');
+  await open(Blik1SetUpWithCode);
+}
+
+async function Blink_OneClickPaymentsWithoutCode(): Promise<void> {
+  const open = fromHere();
+  await acceptTerms('true');
+  // Here, and not on the next screen: to come back to it later must not switch payments on again.
+  await storeSetUp();
+  await open(Blik1SetUpWithoutCode);
+}
+
+/** Where payments by phone begin: with the terms, and the choice of a way. */
+export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: boolean }) {
+  const Accepted = useSignal(false);
+  useEffect(() => void storeStartingPoint(IsStartingPointMenu), [IsStartingPointMenu]);
+  const isDisabled = !Accepted.value;
+  return (
+    <BlikPage
+      page_title="BlikSetUpStart"
+      back={BackOnClick}
+      backKey={openCard}
+      icon="card"
+      heading={t.heading}
+      actions={[
+        { label: t.withCode, act: Blink_OneClickPaymentsWithCode, isDisabled },
+        { label: t.atTheTill, act: Blink_OneClickPaymentsWithoutCode, isDisabled },
+      ]}
+    >
+      <p>{t.text}</p>
+      <div class="stack tight">
+        <label>
+          <input
+            type="checkbox"
+            checked={Accepted}
+            onChange={({ currentTarget }) => {
+              Accepted.value = currentTarget.checked;
+            }}
+          />
+          {t.accept}
+        </label>
+        <button type="button" class="btn-text" onClick={() => navigate(PaymentLegalTerms)}>
+          {t.terms}
+        </button>
+      </div>
+    </BlikPage>
+  );
+}

@@ -1,0 +1,28 @@
+import { navigate } from '../../../runtime/navigation.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { BlikPage } from '../BlikPage.tsx';
+import { Blik3Code } from '../screens.ts';
+
+const t = texts({
+  'pl-PL': {
+    heading: 'Przygotuj kod BLIK',
+    text: 'Otwórz aplikację swojego banku i wygeneruj kod BLIK. Wpiszesz go na następnym ekranie, zanim wygaśnie.',
+    next: 'Mam kod',
+  },
+  'en-001': {
+    heading: 'Get a BLIK code',
+    text: 'Open your banking app and create a BLIK code. You type it in on the next screen, before it expires.',
+    next: 'I have a code',
+  },
+});
+
+export const Blik1SetUpWithCode = () => (
+  <BlikPage
+    page_title="BlikSetUpWithCode"
+    icon="external"
+    heading={t.heading}
+    actions={[{ label: t.next, act: () => navigate(Blik3Code) }]}
+  >
+    <p>{t.text}</p>
+  </BlikPage>
+);

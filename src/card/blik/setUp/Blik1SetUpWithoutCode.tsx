@@ -1,0 +1,23 @@
+import { texts } from '../../../runtime/texts.ts';
+import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
+import { SetUpDone } from '../SetUpDone.tsx';
+
+const t = texts({
+  'pl-PL': {
+    heading: 'Dokończ przy kasie',
+    text: 'Przy najbliższych zakupach pokaż kartę i powiedz, że chcesz aktywować płatności BLIK. Potem wystarczy sama karta.',
+  },
+  'en-001': {
+    heading: 'Finish at the till',
+    text: 'The next time you shop, show your card and say that you want to activate BLIK payments. From then on, the card is enough.',
+  },
+});
+
+export const Blik1SetUpWithoutCode = () => (
+  <SetUpDone
+    page_title="BlikSetUpWithoutCode"
+    heading={t.heading}
+    text={t.text}
+    tellBackEnd={OfflineDataSync_OnCustomerSync}
+  />
+);

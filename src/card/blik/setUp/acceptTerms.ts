@@ -1,0 +1,23 @@
+import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { hasLeft, UserException } from '../../../runtime/exceptions.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { trace } from '../../../runtime/trace.ts';
+import { AcceptPaymentLegalDocuments } from '../blikCalls.ts';
+
+const t = texts({
+  'pl-PL': { notAccepted: 'Nie udało się zapisać Twojej zgody. Spróbuj ponownie.' },
+  'en-001': { notAccepted: 'Your consent could not be saved. Please try again.' },
+});
+
+/** Records the consent at the back end. Whatever goes wrong, the shopper stays where they can tap again. */
+export async function acceptTerms(blik_wihout_code: 'true' | 'false'): Promise<void> {
+  try {
+    await AcceptPaymentLegalDocuments();
+  } catch (failure) {
+    if (hasLeft(failure)) throw failure;
+    trace('Blik0SetUpStart', 'the terms were not accepted', failure);
+    const refusal = failure instanceof UserException ? failure.message : t.notAccepted;
+    throw new UserException('Zivrana.CustomerError', refusal);
+  }
+  AddAnalyticsLog('blik_terms', { blik_terms: 'true', blik_wihout_code });
+}

@@ -1,7 +1,0 @@
-import { openAddress } from '../runtime/navigation.ts';
-
-// Screens of modules that are still to come.
-
-export const openBlikMenu = () => openAddress('/Zivrana/BlikMenu');
-
-export const openNewForceShowLegalDocuments = () => openAddress('/Zivrana/NewForceShowLegalDocuments');

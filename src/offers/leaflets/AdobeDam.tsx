@@ -1,0 +1,46 @@
+import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
+import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
+import { settings } from '../../settings/settings.ts';
+import eCatalog from './eCatalog.html?raw';
+
+interface AdobeDamProps {
+  asset: string;
+  config: string;
+}
+
+/**
+ * The outside viewer of leaflets. Its code comes from the viewer's own server, so it runs in a frame from which
+ * it reaches nothing of the app.
+ */
+export function AdobeDam({ asset, config }: AdobeDamProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  /** Undefined while the viewer loads. */
+  const isShown = useSignal<boolean | undefined>(undefined);
+  useEffect(() => {
+    const listen = ({ source, data }: MessageEvent<{ isShown?: boolean }>) => {
+      if (source === frame.current?.contentWindow) isShown.value = data?.isShown === true;
+    };
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, [isShown]);
+
+  if (isShown.value === false) return <NotAvailable_wb />;
+  const { script, ...servers } = settings.leafletViewer;
+  return (
+    <div class="adobe-dam">
+      {!isShown.value && (
+        <div class="adobe-leaflet-spinner">
+          <span class="spinner" />
+        </div>
+      )}
+      <iframe
+        ref={frame}
+        title={asset}
+        sandbox="allow-scripts"
+        name={JSON.stringify({ script, params: { asset, config, ...servers } })}
+        srcdoc={eCatalog}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,97 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
+import { Home2 } from '../../home/screens.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { useBackKey } from '../../runtime/backKey.ts';
+import { currentPlace, navigate, previousScreen, returnTo } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { useData } from '../../runtime/useData.ts';
+import { logPageView } from '../../shell/bars/logTap.ts';
+import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
+import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
+import { GetLocalLeafleatGalleries } from '../../store/leaflets/LocalLeafletGallery.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
+import { AdobeDam } from './AdobeDam.tsx';
+import './leafletDetails.css';
+import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
+import { LeafletSearch } from './screens.ts';
+
+const t = texts({
+  'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },
+  'en-001': { leaflet: 'Leaflet', asList: 'Offers in this leaflet' },
+});
+
+interface LeafletDetailsInputs {
+  LeafletVersionId: number;
+  InitialStoreId: number;
+  NotificationsListLenth: number;
+  IsBackToHome: boolean;
+}
+
+/** The leaflet, and whether it has come with pages. */
+async function GetLocalLeafletsByVersionId(VersionId: number) {
+  const [leaflet] = await LocalLeaflet.rows({ where: { VersionId }, limit: 1 });
+  const pages = leaflet && (await GetLocalLeafleatGalleries(leaflet.Id));
+  return { leaflet, hasPages: Boolean(pages?.length) };
+}
+
+/** Who comes back from the leaflet's offers finds the page that they left. */
+let lastCaption = '';
+const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1 || 0);
+
+/** A leaflet, page by page. */
+export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs) {
+  const { LeafletVersionId } = visit;
+  const found = useData(() => GetLocalLeafletsByVersionId(LeafletVersionId)).value;
+  const caption = useSignal(currentPlace.peek()?.isReturn ? lastCaption : '');
+  const IsLoading = !found;
+  useEffect(() => {
+    if (!IsLoading) logPageView('LeafletDetails');
+  }, [IsLoading]);
+
+  const BackOnClick = () => {
+    if (!IsBackToHome) return previousScreen();
+    logPageView('Home');
+    return returnTo(Home2, { ShowSectionNumber: HomeSection.Home });
+  };
+  useBackKey(BackOnClick);
+  const OnImageChange = (text: string) => {
+    caption.value = text;
+    lastCaption = text;
+  };
+  return (
+    <Layout_Zivrana2
+      {...useStoreAndBell()}
+      ExtendedClass="leaflet-details-page"
+      title={found?.leaflet?.LeaftetName || t.leaflet}
+      EventHeaderLeft={BackOnClick}
+      headerRight={
+        <button type="button" class="btn-icon" onClick={() => navigate(LeafletSearch, visit)}>
+          <Icon name="list" label={t.asList} />
+        </button>
+      }
+    >
+      <p class="hint" aria-live="polite">
+        {caption}
+      </p>
+      {found && <Content {...found} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />}
+    </Layout_Zivrana2>
+  );
+}
+
+interface ContentProps {
+  leaflet?: LocalLeafletRec;
+  hasPages: boolean;
+  firstPage: number;
+  OnImageChange(caption: string): void;
+}
+
+function Content({ leaflet, hasPages, ...pages }: ContentProps) {
+  if (leaflet && hasPages)
+    return <LeafletPdfContent key={leaflet.Id} LocalLeaftetId={leaflet.Id} {...pages} />;
+  const { AdobeDocumentAsset, AdobeDocumentConfig } = leaflet ?? {};
+  if (!AdobeDocumentAsset) return <NotAvailable_wb />;
+  return <AdobeDam asset={AdobeDocumentAsset} config={AdobeDocumentConfig ?? ''} />;
+}

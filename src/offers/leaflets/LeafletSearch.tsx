@@ -1,0 +1,56 @@
+import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { navigate, returnTo } from '../../runtime/navigation.ts';
+import { texts } from '../../runtime/texts.ts';
+import { logTap } from '../../shell/bars/logTap.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { SearchButton } from '../lists/SearchField.tsx';
+import { openOffer } from '../openOfferScreens.ts';
+import { ProductFrame } from '../ProductFrame.tsx';
+import { LeafletDetails } from './screens.ts';
+import { useLeafletSearch } from './search/useLeafletSearch.ts';
+import './search/leafletSearch.css';
+import { SearchLeafletViewLocal } from './search/SearchLeafletViewLocal.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Oferty z gazetki', asPages: 'Strony gazetki' },
+  'en-001': { title: 'Offers in this leaflet', asPages: 'Pages of the leaflet' },
+});
+
+interface LeafletSearchInputs {
+  LeafletVersionId: number;
+  InitialStoreId: number;
+  NotificationsListLenth: number;
+}
+
+/** What a leaflet offers, as a list. */
+export function LeafletSearch(visit: LeafletSearchInputs) {
+  const { IsSearchMode, ...search } = useLeafletSearch();
+  const leaflet = { ...visit, IsBackToHome: false };
+  const SearchOnClick = () => {
+    logTap('Leaflet seacrh toggle');
+    IsSearchMode.value = !IsSearchMode.value;
+  };
+  return (
+    <ProductFrame
+      page_title="Leaflets"
+      title={t.title}
+      isFromHome={false}
+      onBack={() => returnTo(LeafletDetails, leaflet)}
+      headerRight={
+        <>
+          <SearchButton isOpen={IsSearchMode.value} onClick={SearchOnClick} />
+          <button type="button" class="btn-icon" onClick={() => navigate(LeafletDetails, leaflet)}>
+            <Icon name="leaflet" label={t.asPages} />
+          </button>
+        </>
+      }
+    >
+      <SearchLeafletViewLocal
+        LeafletVersionId={visit.LeafletVersionId}
+        IsSearchMode={IsSearchMode.value}
+        {...search}
+        OnItemClickEvent={(Offer) => openOffer(Offer, OfferTypePage.Leaflet, false)}
+      />
+    </ProductFrame>
+  );
+}

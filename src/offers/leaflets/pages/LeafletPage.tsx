@@ -1,0 +1,51 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../../../runtime/texts.ts';
+import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import type { PageZoom } from './pageZoom.ts';
+import { useStoredPicture } from './useStoredPicture.ts';
+
+const t = texts({
+  'pl-PL': {
+    page: (number: number) => `Strona ${number}`,
+    missing: 'Tej strony nie ma jeszcze w telefonie. Pojawi się, gdy będzie połączenie.',
+  },
+  'en-001': {
+    page: (number) => `Page ${number}`,
+    missing: 'This page is not on your phone yet. It will appear when there is a connection.',
+  },
+});
+
+interface LeafletPageProps {
+  page: LocalLeafletGalleryRec;
+  number: number;
+  /** Where it stands in the row of pages. */
+  place: number;
+  /** Only the page on show has one. */
+  zoom?: PageZoom;
+}
+
+export function LeafletPage({ page, number, place, zoom }: LeafletPageProps) {
+  const address = useStoredPicture(page.MainUrl, page.IsMainSynced);
+  const isMissing = useSignal(false);
+  const transform = zoom && zoom.scale > 1 ? `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` : '';
+  return (
+    <li style={{ '--own-place': place }} aria-current={zoom && 'page'} aria-hidden={!zoom}>
+      {address && (
+        <img
+          src={address}
+          alt={t.page(number)}
+          draggable={false}
+          hidden={isMissing.value}
+          style={{ transform }}
+          onLoad={() => {
+            isMissing.value = false;
+          }}
+          onError={() => {
+            isMissing.value = true;
+          }}
+        />
+      )}
+      {isMissing.value && <p class="hint">{t.missing}</p>}
+    </li>
+  );
+}

@@ -1,0 +1,49 @@
+import { useComputed, useModel, useSignalEffect } from '@preact/signals';
+import { isNativeShell } from '../../../platform/facility.ts';
+import { GetOperatingSystemJS } from '../../../platform/GetOperatingSystemJS.ts';
+import { sql } from '../../../runtime/sql.ts';
+import { useData } from '../../../runtime/useData.ts';
+import { LocalLeafletGallery } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { LeafletPages } from './LeafletPages.tsx';
+import { LeafletReader } from './LeafletReader.ts';
+import { LeafletThumbnails } from './LeafletThumbnails.tsx';
+import './leafletPages.css';
+
+const mostPages = 150;
+
+interface LeafletPdfContentProps {
+  /** The `Id` of the leaflet's row. Another leaflet needs a block of its own. */
+  LocalLeaftetId?: number;
+  /** The page at which the leaflet opens, counted from 0. */
+  firstPage?: number;
+  /** Tells the page on show and how many there are, such as "7/24". */
+  OnImageChange?(caption: string): unknown;
+}
+
+/** The pages of a leaflet, from the phone's own storage, above a strip of thumbnails. */
+export function LeafletPdfContent({ LocalLeaftetId = 0, firstPage, OnImageChange }: LeafletPdfContentProps) {
+  const { Index } = LocalLeafletGallery.column;
+  const GetImages = useData(() =>
+    LocalLeafletGallery.rows({
+      where: { LocalLeafletId: LocalLeaftetId },
+      orderBy: sql`${Index}`,
+      limit: mostPages,
+    }),
+  );
+  const pageCount = useComputed(() => GetImages.value?.length ?? 0);
+  const isFading = isNativeShell && GetOperatingSystemJS() === 'iOS';
+  const reader = useModel(() => new LeafletReader(pageCount, !isFading, firstPage));
+  useSignalEffect(() => {
+    const pages = GetImages.value;
+    if (pages) OnImageChange?.(`${pages.length ? reader.page.value + 1 : 1}/${pages.length}`);
+  });
+  const pages = GetImages.value ?? [];
+  return (
+    <div class="leaflet-pdf-content">
+      <LeafletPages pages={pages} reader={reader} isFading={isFading} />
+      {pages.length > 1 && (
+        <LeafletThumbnails pages={pages} at={reader.page.value} onShow={(page) => reader.show(page)} />
+      )}
+    </div>
+  );
+}

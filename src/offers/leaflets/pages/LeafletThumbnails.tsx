@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { texts } from '../../../runtime/texts.ts';
+import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { useStoredPicture } from './useStoredPicture.ts';
+
+const t = texts({
+  'pl-PL': { show: (number: number) => `Pokaż stronę ${number}` },
+  'en-001': { show: (number: number) => `Show page ${number}` },
+});
+
+interface LeafletThumbnailsProps {
+  pages: readonly LocalLeafletGalleryRec[];
+  /** The page on show, counted from 0. */
+  at: number;
+  onShow(page: number): void;
+}
+
+/** All pages in a small strip. The one in its middle is on show. */
+export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps) {
+  const strip = useRef<HTMLUListElement>(null);
+  /** A finger has moved the strip: when it comes to rest, its middle tells the page. */
+  const isDrawn = useRef(false);
+  const isOpening = useRef(true);
+
+  useEffect(() => {
+    const list = strip.current;
+    const thumbnail = list?.children[at] as HTMLElement | undefined;
+    if (!list || !thumbnail) return;
+    const left = thumbnail.offsetLeft + (thumbnail.offsetWidth - list.clientWidth) / 2;
+    list.scrollTo({ left, behavior: isOpening.current ? 'instant' : 'smooth' });
+    isOpening.current = false;
+  }, [at]);
+
+  const ThumbnailsAtRest = ({ currentTarget: list }: { currentTarget: HTMLElement }) => {
+    if (!isDrawn.current) return;
+    isDrawn.current = false;
+    const middle = list.scrollLeft + list.clientWidth / 2;
+    const thumbnails = [...list.children] as HTMLElement[];
+    const page = thumbnails.findIndex(({ offsetLeft, offsetWidth }) => offsetLeft + offsetWidth >= middle);
+    if (page >= 0) onShow(page);
+  };
+  const drawn = () => {
+    isDrawn.current = true;
+  };
+  return (
+    <ul
+      class="leaflet-thumbnails"
+      ref={strip}
+      onTouchMove={drawn}
+      onWheel={drawn}
+      onScrollEnd={ThumbnailsAtRest}
+    >
+      {pages.map((page, index) => (
+        <li key={page.Id}>
+          <button
+            type="button"
+            aria-label={t.show(index + 1)}
+            aria-current={index === at ? 'page' : undefined}
+            onClick={() => onShow(index)}
+          >
+            <Thumbnail page={page} />
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function Thumbnail({ page }: { page: LocalLeafletGalleryRec }) {
+  const address = useStoredPicture(page.ThumbUrl, page.IsThumbSynced);
+  return address ? <img src={address} alt="" loading="lazy" decoding="async" /> : null;
+}

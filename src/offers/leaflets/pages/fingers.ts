@@ -1,0 +1,29 @@
+import type { PageFrame } from './pageZoom.ts';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export const pointOf = ({ clientX, clientY }: PointerEvent): Point => ({ x: clientX, y: clientY });
+
+export const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+
+export const middle = (one: Point, other: Point): Point => ({
+  x: (one.x + other.x) / 2,
+  y: (one.y + other.y) / 2,
+});
+
+/** The point as the frame's middle sees it. */
+export function seenFromMiddle(frame: HTMLElement, { x, y }: Point): Point {
+  const { left, top, width, height } = frame.getBoundingClientRect();
+  return { x: x - left - width / 2, y: y - top - height / 2 };
+}
+
+export function sizesOf(frame: HTMLElement): PageFrame {
+  const page = frame.querySelector<HTMLElement>('[aria-current] img') ?? frame;
+  return {
+    frame: { width: frame.clientWidth, height: frame.clientHeight },
+    page: { width: page.offsetWidth, height: page.offsetHeight },
+  };
+}

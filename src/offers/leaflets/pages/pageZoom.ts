@@ -1,0 +1,40 @@
+/** How a page lies in its frame: how much it is enlarged, and where its middle is, seen from the frame's. */
+export interface PageZoom {
+  scale: number;
+  x: number;
+  y: number;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The sizes of the frame, and of the page that fits into it. */
+export interface PageFrame {
+  frame: Size;
+  page: Size;
+}
+
+export const wholePage: PageZoom = { scale: 1, x: 0, y: 0 };
+const largest = 3;
+
+const within = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
+
+/** Moves the page; its edges never come further into the frame than the frame's own. */
+export function movePage({ scale, x, y }: PageZoom, byX: number, byY: number, sizes: PageFrame): PageZoom {
+  const room = (side: keyof Size) => Math.max(0, (sizes.page[side] * scale - sizes.frame[side]) / 2);
+  return { scale, x: within(x + byX, room('width')), y: within(y + byY, room('height')) };
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Enlarges the page so often; what lies under the point, seen from the frame's middle, stays there. */
+export function enlargePage(zoom: PageZoom, times: number, { x, y }: Point, sizes: PageFrame): PageZoom {
+  const scale = Math.min(largest, Math.max(1, zoom.scale * times));
+  const grown = scale / zoom.scale;
+  return movePage({ scale, x: x - (x - zoom.x) * grown, y: y - (y - zoom.y) * grown }, 0, 0, sizes);
+}

@@ -1,0 +1,36 @@
+import { texts } from '../../../runtime/texts.ts';
+import type { LocalSearchCategoryRec } from '../../../store/leaflets/LocalSearchCategory.ts';
+
+const t = texts({ 'pl-PL': { categories: 'Kategorie' }, 'en-001': { categories: 'Categories' } });
+
+interface CategoryChipsProps {
+  CategoriesList: readonly LocalSearchCategoryRec[];
+  /** The chosen one; 0 for none. */
+  CategoryId: number;
+  CategoryOnClick(SearchCategoryId: number): void;
+}
+
+/** The categories in a row. The chosen one wears its own colours, if it has some. */
+export const CategoryChips = ({ CategoriesList, CategoryId, CategoryOnClick }: CategoryChipsProps) => (
+  <fieldset class="chips leaflet-categories" aria-label={t.categories}>
+    {CategoriesList.map(({ Id, SearchCategoryId, Label, BackgroundColor, TextColor }) => {
+      const isChosen = SearchCategoryId === CategoryId;
+      const colours =
+        isChosen && BackgroundColor
+          ? { background: BackgroundColor, color: TextColor }
+          : { background: '#E3E2E0', color: '#453A2C' };
+      return (
+        <button
+          key={Id}
+          type="button"
+          class="chip"
+          aria-pressed={isChosen}
+          style={colours}
+          onClick={() => CategoryOnClick(SearchCategoryId)}
+        >
+          {Label}
+        </button>
+      );
+    })}
+  </fieldset>
+);

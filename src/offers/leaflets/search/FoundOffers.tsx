@@ -1,0 +1,88 @@
+import { OfferType } from '../../../model/OfferType.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { useData } from '../../../runtime/useData.ts';
+import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
+import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
+import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';
+import { QorActions } from '../../cards/QorActions.tsx';
+import { QorSPP } from '../../cards/QorSPP.tsx';
+import { toActionDetails } from '../../details/ActionDetailsRec.ts';
+import { toSppDetails } from '../../details/SppDetailsRec.ts';
+import { NothingFound } from '../../lists/NothingFound.tsx';
+import '../../lists/offerList.css';
+import { TappableCard } from '../../strips/TappableCard.tsx';
+import { useCardCount } from '../../strips/useCardCount.ts';
+import { GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
+
+const t = texts({
+  'pl-PL': {
+    offers: 'Okazje',
+    notHere: (text: string) => `W tej kategorii nie ma „${text}”`,
+    everywhere: 'Szukaj w całej gazetce',
+  },
+  'en-001': {
+    offers: 'Offers',
+    notHere: (text) => `There is no “${text}” in this category`,
+    everywhere: 'Search the whole leaflet',
+  },
+});
+
+const Size = ProductCard_Size.small;
+
+interface FoundOffersProps {
+  LeafletVersionId: number;
+  CategoryId: number;
+  SearchKeyword: string;
+  onOpen(offer: LocalLeafletOffersRec): unknown;
+  onSearchEverywhere(): void;
+}
+
+/** The offers of the category that the search finds. */
+export function FoundOffers(props: FoundOffersProps) {
+  const { LeafletVersionId, CategoryId, SearchKeyword, onOpen, onSearchEverywhere } = props;
+  const offers = useData(
+    () => GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
+    { inputs: [CategoryId, LeafletVersionId, SearchKeyword] },
+  ).value;
+  const cardCount = useCardCount(offers?.length ?? 0);
+  if (offers?.length === 0)
+    return SearchKeyword && CategoryId > 0 ? (
+      <NotInCategory text={SearchKeyword} onSearchEverywhere={onSearchEverywhere} />
+    ) : (
+      <NothingFound text={SearchKeyword} />
+    );
+  return (
+    <>
+      <h2 class="visually-hidden">{t.offers}</h2>
+      <ul class={`offer-list ${Size}`}>
+        {offers?.slice(0, cardCount).map((offer) => (
+          <li key={offer.Id}>
+            <TappableCard label={offer.Name} onClick={() => onOpen(offer)}>
+              <Card offer={offer} />
+            </TappableCard>
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+const Card = ({ offer }: { offer: LocalLeafletOffersRec }) =>
+  offer.OfferType === OfferType.Spp ? (
+    <QorSPP Spp={toSppDetails(offer)} Size={Size} />
+  ) : (
+    <QorActions Action={toActionDetails(offer)} Size={Size} />
+  );
+
+/** The search keeps to the chosen category, which the shopper may have forgotten. */
+const NotInCategory = ({ text, onSearchEverywhere }: { text: string; onSearchEverywhere(): void }) => (
+  <BlankSlate
+    icon="search"
+    title={t.notHere(text)}
+    actions={
+      <button type="button" class="btn btn-primary" onClick={onSearchEverywhere}>
+        {t.everywhere}
+      </button>
+    }
+  />
+);

@@ -1,0 +1,76 @@
+import type { Signal } from '@preact/signals';
+import { useRef } from 'preact/hooks';
+import { CustomerEventsType } from '../../../model/CustomerEventsType.ts';
+import { texts } from '../../../runtime/texts.ts';
+import { useData } from '../../../runtime/useData.ts';
+import { AddEvent } from '../../../store/events/AddEvent.ts';
+import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
+import { SearchField } from '../../lists/SearchField.tsx';
+import { CategoryChips } from './CategoryChips.tsx';
+import { FoundOffers } from './FoundOffers.tsx';
+import { GetLocalCategogySearch } from './leafletOffers.ts';
+
+const t = texts({ 'pl-PL': { search: 'Wpisz nazwę' }, 'en-001': { search: 'Search...' } });
+
+interface SearchLeafletViewLocalProps {
+  LeafletVersionId: number;
+  /** The search field is open. */
+  IsSearchMode: boolean;
+  SearchKeyword: Signal<string>;
+  /** Undefined until the shopper chooses: then it is the first one. */
+  chosenCategory: Signal<number | undefined>;
+  OnItemClickEvent(Offer: LocalLeafletOffersRec): unknown;
+}
+
+/** The offers of a leaflet by categories, which one can search. */
+export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
+  const { LeafletVersionId, IsSearchMode, SearchKeyword, chosenCategory, OnItemClickEvent } = props;
+  const CategoriesList = useData(() => GetLocalCategogySearch(LeafletVersionId)).value;
+  const CategoryId = chosenCategory.value ?? CategoriesList?.[0]?.SearchCategoryId ?? 0;
+
+  const bar = useRef<HTMLDivElement>(null);
+  /** The bar stays in view: another list would otherwise open somewhere in its middle. */
+  const showTop = () => bar.current?.closest('.layout')?.scrollTo({ top: 0, behavior: 'instant' });
+  const CategoryOnClick = (SearchCategoryId: number) => {
+    chosenCategory.value = SearchCategoryId;
+    showTop();
+  };
+  const ZivranaSearchSearchEvent = (SearchString: string) => {
+    SearchKeyword.value = SearchString;
+    showTop();
+  };
+  const OnClick = async (Offer: LocalLeafletOffersRec) => {
+    await OnItemClickEvent(Offer);
+    const { ActionId, SppId: SPPId } = Offer;
+    const CustomerEventTypeId = CustomerEventsType.offerChecked;
+    AddEvent({ CustomerEventTypeId, Message: 'Offer details', ActionId, SPPId });
+  };
+  if (!CategoriesList) return null;
+  return (
+    <>
+      <div class="leaflet-search" ref={bar}>
+        {IsSearchMode && (
+          <div class="search-bar-leaflets">
+            <SearchField
+              TextVar={SearchKeyword.value}
+              SearchPrompt={t.search}
+              SearchEvent={ZivranaSearchSearchEvent}
+            />
+          </div>
+        )}
+        <CategoryChips
+          CategoriesList={CategoriesList}
+          CategoryId={CategoryId}
+          CategoryOnClick={CategoryOnClick}
+        />
+      </div>
+      <FoundOffers
+        LeafletVersionId={LeafletVersionId}
+        CategoryId={CategoryId}
+        SearchKeyword={SearchKeyword.value}
+        onOpen={OnClick}
+        onSearchEverywhere={() => CategoryOnClick(0)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { texts } from '../../runtime/texts.ts';
+import { Busy } from '../Busy.tsx';
+import { AccountExist_Confirmation } from './AccountExist_Confirmation.tsx';
+import { CardHolderFlow, type CardHolderInputs } from './CardHolderFlow.ts';
+import { ConsentsStep } from './ConsentsStep.tsx';
+import { HouseHold_Accept } from './HouseHold_Accept.tsx';
+import { KxExistAccountFlow } from './KxExistAccountFlow.ts';
+import { StepFrame } from './StepFrame.tsx';
+import { SelectStoreStep, StoreStep } from './StoreStep.tsx';
+import { useAccountFlow } from './unfinishedAccount.ts';
+
+const t = texts({
+  'pl-PL': { joining: 'Łączymy kartę z telefonem…' },
+  'en-001': { joining: 'Linking your card with the phone…' },
+});
+
+/** Leads the holder of a card to an account for it. */
+export function AccountExistMain(inputs: CardHolderInputs) {
+  const flow = useAccountFlow(CardHolderFlow, inputs);
+  const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
+  const hasWayBack = isAsking && flow.Step.value !== KxExistAccountFlow.Confirmation;
+  return (
+    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack}>
+      {flow.IsWorking.value ? <Busy>{t.joining}</Busy> : <Step flow={flow} />}
+    </StepFrame>
+  );
+}
+
+function Step({ flow }: { flow: CardHolderFlow }) {
+  const { CustomerExternalId, HouseholdMemberId } = flow.inputs;
+  switch (flow.Step.value) {
+    case KxExistAccountFlow.Terms:
+      return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} />;
+    case KxExistAccountFlow.ChangeTerms:
+      return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} IsNeedToApprove />;
+    case KxExistAccountFlow.StoreAssignedAutomaticly:
+      return <StoreStep flow={flow} IsNewUser={false} />;
+    case KxExistAccountFlow.SelectStore:
+      return <SelectStoreStep flow={flow} IsNewUser={false} />;
+    case KxExistAccountFlow.HouseHold:
+      return (
+        <HouseHold_Accept
+          HouseHoldMemberId={HouseholdMemberId}
+          AcceptHouseHoldAnswer={flow.HouseHold_AcceptHouseHoldAnswer}
+        />
+      );
+    case KxExistAccountFlow.Confirmation:
+      return <ConfirmationStep flow={flow} />;
+  }
+}
+
+const ConfirmationStep = ({ flow }: { flow: CardHolderFlow }) => (
+  <>
+    <AccountExist_Confirmation
+      StartAnimation={flow.StartAnimation.value}
+      IsValid={flow.AccountExist_ConfirmationIsValid}
+      Finish={flow.ConfirmationFinish}
+    />
+    <button
+      type="button"
+      class="btn btn-primary"
+      disabled={!flow.EnableButton.value}
+      onClick={flow.startAnimation}
+    >
+      OK
+    </button>
+  </>
+);

@@ -1,0 +1,26 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
+import { texts } from '../../runtime/texts.ts';
+import { StepHeading } from '../StepHeading.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Twoja karta jest gotowa' },
+  'en-001': { title: 'Your card is ready' },
+});
+
+interface NewAccount_ConfirmationProps {
+  StatAnimation: boolean;
+  Finish(): unknown;
+}
+
+/** Hands the new card over. */
+export function NewAccount_Confirmation({ StatAnimation, Finish }: NewAccount_ConfirmationProps) {
+  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'SignUpSuccess' }), []);
+  return (
+    <>
+      <StepHeading>{t.title}</StepHeading>
+      <CardAnimation StartAnimation={StatAnimation} RedirectTo={Finish} />
+    </>
+  );
+}

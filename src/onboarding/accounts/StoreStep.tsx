@@ -1,0 +1,40 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
+import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
+import { StoreInfoOnboardingWithButtons } from '../../stores/StoreInfoOnboardingWithButtons.tsx';
+import type { SignUpFlow, SignUpInputs } from './SignUpFlow.ts';
+
+interface StoreStepProps {
+  flow: SignUpFlow<string, SignUpInputs> & { BackOnClick(): unknown };
+  /** There is no card yet either. */
+  IsNewUser: boolean;
+}
+
+/** Proposes a store, which the shopper takes or changes. */
+export function StoreStep({ flow, IsNewUser }: StoreStepProps) {
+  const step = useRef<HTMLDivElement>(null);
+  // What had the focus has gone with the step before.
+  useLayoutEffect(() => step.current?.focus({ preventScroll: true }), []);
+  return (
+    <div tabIndex={-1} ref={step}>
+      <StoreInfoOnboardingWithButtons
+        IsNewUser={IsNewUser}
+        StoreId={flow.StoreId.value}
+        Close={flow.NextOnClick}
+        Change={flow.StoreInfoOnboardingWithButtonsChange}
+      />
+    </div>
+  );
+}
+
+/** Any other store, from a list or a map. */
+export const SelectStoreStep = ({ flow, IsNewUser }: StoreStepProps) => (
+  <Dev_SelectStore
+    IsFromMenu={IsNewUser}
+    IsiOS={flow.inputs.IsIos}
+    FirstPage={FirstPageStoreWidget.List}
+    SelectedStore={flow.SelectStoreSelectedStore}
+    Back={flow.BackOnClick}
+    KXCardEvent={flow.KXCardEvent}
+  />
+);

@@ -1,0 +1,40 @@
+import { NewCustomerRec } from '../../model/customer/customerRecords.ts';
+import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
+import { AddActivity } from '../../store/activity/AddActivity.ts';
+import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
+
+const { NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } = VQM_Onboarding_MCW;
+
+export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCustomerRec =>
+  NewCustomerRec({
+    FirstName: NewUser_FirstName.peek(),
+    LastName: NewUser_LastName.peek(),
+    DateOfBirth: NewUser_BirthDate.peek(),
+    PhoneNumber,
+  });
+
+export function SaveCustomerDataToLocalVariable(Customer: NewCustomerRec): void {
+  NewUser_FirstName.value = Customer.FirstName;
+  NewUser_LastName.value = Customer.LastName;
+  NewUser_BirthDate.value = Customer.DateOfBirth;
+}
+
+/** Enters in the activity log that the form was sent, with what was wrong and the values that are stored. */
+export function logSubmission(IsError: boolean, ...wrong: string[]): void {
+  const values = [
+    `Firstname: ${NewUser_FirstName.peek()}`,
+    `Lastname: ${NewUser_LastName.peek()}`,
+    `Email:  ${NewUser_Email.peek()}`,
+    `Birthday: ${NewUser_BirthDate.peek()}`,
+  ].join('\r\n');
+  AddActivity({
+    Type: LocalCustomerActivityType.customerData,
+    Message: IsError ? 'Form is not valid' : '',
+    Data: [...wrong, values].join('\n'),
+    IsError,
+    Screen: 'Onboarding',
+    Widget: 'NewAccount_PesonalData_CC',
+    Action: 'NextOnClick',
+    CurrentActivityStep: 6,
+  });
+}
