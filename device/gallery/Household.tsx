@@ -1,5 +1,4 @@
 import { Guest } from '../../src/household/Guest.tsx';
-import { Header } from '../../src/household/Header.tsx';
 import { Invite } from '../../src/household/Invite.tsx';
 import { Member } from '../../src/household/Member.tsx';
 import { Banner } from '../../src/lottery/Banner.tsx';
@@ -13,7 +12,6 @@ export const Household = () => (
   <main class="stack">
     <h1>Household</h1>
     <Invite OnInvite={nothing} />
-    <Header Text="Ewa, Piotr, +48" />
     <ul>
       <Member Member={MemberRec({ ...ewa, IsHost: true })} />
       <Guest Guest={GuestRec({ Name: 'Piotr', PhoneNr: '48500000004', IsMember: true })} OnDelete={nothing} />
