@@ -50,9 +50,8 @@ test('a newcomer gets an account, and loses nothing on the way', async ({ page }
   await button(page, 'USTAW JAKO MÓJ SKLEP').click();
   await button(page, 'Spróbuj ponownie').click();
   switchCall(CreateNewUserAndAcceptTerms);
-  await page.getByRole('searchbox').fill('Sopot');
-  await page.getByRole('button', { name: /Sopot/ }).first().click();
-  await button(page, 'USTAW JAKO MÓJ SKLEP').click();
+  await expect(page.getByText('Sopot')).toBeVisible();
+  await button(page, 'Zatwierdź').click();
   await expect(heading(page, 'Twoja karta jest gotowa')).toBeVisible();
   await expect(heading(page, 'Karta jest w telefonie')).toBeVisible();
   expect(customerWithNumber('48500000101')).toMatchObject({ firstName: 'Basia' });

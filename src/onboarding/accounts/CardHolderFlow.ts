@@ -18,6 +18,8 @@ export interface CardHolderInputs extends SignUpInputs {
 
 /** Gives the holder of a card an account for it. */
 export class CardHolderFlow extends SignUpFlow<KxExistAccountFlow, CardHolderInputs> {
+  protected readonly StoreStep = StoreAssignedAutomaticly;
+
   constructor(inputs: CardHolderInputs) {
     super('AccountExistMain', inputs.StepInput, inputs);
     this.StoreId.value = inputs.StoreId;
@@ -27,7 +29,7 @@ export class CardHolderFlow extends SignUpFlow<KxExistAccountFlow, CardHolderInp
     const Step = this.Step.peek();
     if ((Step === Terms || Step === ChangeTerms) && this.EnableButton.peek())
       this.Step.value = StoreAssignedAutomaticly;
-    if (Step === StoreAssignedAutomaticly || Step === SelectStore) return this.storeIsChosen();
+    if (Step === StoreAssignedAutomaticly) return this.storeIsChosen();
     if (Step === HouseHold) return this.complete();
   };
 

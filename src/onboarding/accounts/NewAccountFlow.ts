@@ -25,6 +25,7 @@ const wayBack: { [Step in KxNewAccountFlow]?: [to: KxNewAccountFlow, ActivitySte
 
 /** Makes a customer of a number that nobody knew. */
 export class NewAccountFlow extends SignUpFlow<KxNewAccountFlow, NewAccountInputs> {
+  protected readonly StoreStep = StoreInfo;
   #Customer = NewCustomerRec();
 
   constructor(inputs: NewAccountInputs) {
@@ -42,7 +43,7 @@ export class NewAccountFlow extends SignUpFlow<KxNewAccountFlow, NewAccountInput
     const Step = this.Step.peek();
     if (Step === Terms && this.EnableButton.peek()) this.Step.value = PersonalData;
     if (Step === PersonalData) return this.#showStore();
-    if (Step === StoreInfo || Step === SelectStore) return this.storeIsChosen();
+    if (Step === StoreInfo) return this.storeIsChosen();
     if (Step === HouseHold) return this.complete();
   };
 

@@ -27,6 +27,8 @@ export abstract class SignUpFlow<Step extends string, Inputs extends SignUpInput
   readonly StartAnimation = signal(false);
   #CustomerId = 0;
 
+  /** The step that shows the store. */
+  protected abstract readonly StoreStep: Step;
   /** Gives the new customer's id. */
   protected abstract createAccount(): Promise<{ CustomerId: number }>;
   /** Tells the back end what the shopper has answered, once the account is there. */
@@ -40,6 +42,8 @@ export abstract class SignUpFlow<Step extends string, Inputs extends SignUpInput
 
   SelectStoreSelectedStore = (MapLocationStore: MapLocationStoreRec): unknown => {
     this.StoreId.value = MapLocationStore.StoreId;
+    // Whatever fails from here on, nobody has to look for the store again.
+    this.Step.value = this.StoreStep;
     this.log('SelectStoreSelectedStore', 'Selected store', asLogged(MapLocationStore), 7);
     return this.NextOnClick();
   };

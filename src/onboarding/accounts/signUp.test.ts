@@ -82,7 +82,7 @@ test('after a lost connection the shopper stands where it broke, and goes on fro
   switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
   await answerUpToTheStore(flow);
   expect(events.ErrorMessage).toHaveBeenCalledOnce();
-  expect([flow.Step.value, flow.IsWorking.value, flow.isInterrupted]).toEqual(['SelectStore', false, true]);
+  expect([flow.Step.value, flow.IsWorking.value, flow.isInterrupted]).toEqual(['StoreInfo', false, true]);
   switchCall(CreateNewUserAndAcceptTerms);
   await flow.NextOnClick();
   expect(flow.Step.value).toBe('Confirmation');
@@ -96,7 +96,7 @@ test.each([
   switchCall(CreateNewUserAndAcceptTerms, answer);
   await answerUpToTheStore(flow);
   expect(events.ErrorMessage).toHaveBeenCalledOnce();
-  expect([flow.Step.value, flow.isInterrupted]).toEqual(['SelectStore', isInterrupted]);
+  expect([flow.Step.value, flow.isInterrupted]).toEqual(['StoreInfo', isInterrupted]);
 });
 
 test('an invitation is answered for the new customer, and a second try creates no second one', async () => {
