@@ -9,6 +9,7 @@ import './customers/customerAnswers.ts';
 import './devices.ts';
 import './diffJson.ts';
 import './home/homeAnswers.ts';
+import './household/householdAnswers.ts';
 import './leaflets/leafletAnswers.ts';
 import './legal/legalAnswers.ts';
 import './menu/faqAnswers.ts';

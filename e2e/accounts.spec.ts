@@ -1,6 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { customerWithNumber } from '../backend/customers/customers.ts';
+import { invitationTo, roleOf } from '../backend/household/memberships.ts';
 import { switchCall } from '../backend/switches.ts';
+import { HouseholdMemberType } from '../src/model/customer/householdRecords.ts';
 import { CreateNewUserAndAcceptTerms } from '../src/onboarding/accounts/accountCalls.ts';
 import { codeSentTo } from '../test/codeSentTo.ts';
 import { signInAs } from './signInAs.ts';
@@ -76,7 +78,8 @@ test('an invitation is refused before the login', async ({ page }) => {
   await expect(page.getByText('Zaprasza Cię Ewa.')).toBeVisible();
   await button(page, 'Nie, dziękuję').click();
   await expect(heading(page, 'Dzień dobry, Ola')).toBeVisible();
-  expect(customerWithNumber('48500000104')).toMatchObject({ invitedBy: 0, hostId: 0 });
+  expect(roleOf('48500000104')).toBe(HouseholdMemberType.singleCustomer);
+  expect(invitationTo('48500000104')).toBeUndefined();
 });
 
 test('new documents stop a customer until they are accepted', async ({ page }) => {

@@ -10,5 +10,5 @@ import './stores/views.ts';
 import './menu/views.ts';
 import './notifications/views.ts';
 import './service/views.ts';
-// Last of all: it stands in for screens that nobody has declared yet.
-import './home/provisional/comingScreens.ts';
+import './household/views.ts';
+import './lottery/views.ts';

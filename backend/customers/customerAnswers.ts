@@ -12,12 +12,13 @@ import { answer } from '../answer.ts';
 import { cardButton } from '../content/cardButton.ts';
 import { featureToggles } from '../content/featureToggles.ts';
 import { staticContent } from '../content/staticContent.ts';
+import { invitationTo as latestInvitationTo } from '../household/memberships.ts';
 import { searchCategories } from '../leaflets/leafletContent.ts';
 import { markRead, notificationsOf } from '../messages/notifications.ts';
 import { homePageOrder } from '../offers/homePageOrder.ts';
 import { findStore } from '../stores/stores.ts';
 import { customerData } from './customerData.ts';
-import { type Customer, customerOf, findCustomer, sharesOf } from './customers.ts';
+import { type Customer, customerOf, customerWithNumber, sharesOf } from './customers.ts';
 
 const tenMinutes = 600;
 
@@ -26,10 +27,11 @@ const messagesTo = (customer: Customer) =>
 
 /** Who has invited the customer to a household. Without an invitation the record is empty. */
 function invitationTo(customer: Customer): HouseholdInvitationRec {
-  const host = findCustomer(customer.invitedBy);
-  if (!host) return HouseholdInvitationRec();
+  const invitation = latestInvitationTo(customer.phoneNumber);
+  const host = customerWithNumber(invitation?.host ?? '');
+  if (!invitation || !host) return HouseholdInvitationRec();
   return HouseholdInvitationRec({
-    HouseholdMemberId: customer.id,
+    HouseholdMemberId: invitation.id,
     HostCustomerId: host.id,
     MemberCustomerId: customer.id,
     HostName: host.firstName,

@@ -1,3 +1,4 @@
+import { HouseholdMemberType } from '../../src/model/customer/householdRecords.ts';
 import { now } from '../../src/runtime/dateTime.ts';
 import {
   LocalHouseholdHostStructRec,
@@ -6,16 +7,17 @@ import {
 import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
 import { CustomerDataRec, CustomerDataSyncRec } from '../../src/sync/CustomerDataSyncRec.ts';
 import { today } from '../calendar.ts';
+import { membershipOf, roleOf } from '../household/memberships.ts';
 import { hoursOn } from '../stores/openingHours.ts';
 import { findStore } from '../stores/stores.ts';
-import { type Customer, customers, findCustomer } from './customers.ts';
+import { type Customer, customerWithNumber } from './customers.ts';
 
 /** What every record of a customer tells, under the names that they share. */
 const facts = (customer: Customer) => ({
   CardNumber: customer.cardNumber,
   Locale: customer.locale,
-  IsHouseholdHost: customers.value.some(({ hostId }) => hostId === customer.id),
-  IsHouseholdMember: customer.hostId !== 0,
+  IsHouseholdHost: roleOf(customer.phoneNumber) === HouseholdMemberType.host,
+  IsHouseholdMember: roleOf(customer.phoneNumber) === HouseholdMemberType.member,
   IsNewLegalDocumentsToApprove: customer.hasNewLegalDocuments,
   // Whoever was asked once may change the answer.
   IsShowTabacco: customer.tobacco !== 'none',
@@ -55,8 +57,8 @@ function storeOf({ storeId }: Customer): LocalStoreStructRec {
   });
 }
 
-function hostOf({ hostId }: Customer): LocalHouseholdHostStructRec {
-  const host = findCustomer(hostId);
+function hostOf({ phoneNumber }: Customer): LocalHouseholdHostStructRec {
+  const host = customerWithNumber(membershipOf(phoneNumber)?.host ?? '');
   if (!host) return LocalHouseholdHostStructRec();
   return LocalHouseholdHostStructRec({
     CustomerId: host.id,

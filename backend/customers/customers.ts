@@ -24,10 +24,6 @@ export interface Customer {
   paysWithCard: boolean;
   /** The customer set payments up from the menu, not from the card. */
   startedFromMenu: boolean;
-  /** The household's host, or 0. */
-  hostId: number;
-  /** Whose invitation to a household waits for an answer, or 0. */
-  invitedBy: number;
   /** What the sign-in asks before it lets the customer in. */
   answersFirst?: ('terms' | 'invitation')[] | undefined;
   updatedOn: string;
@@ -36,10 +32,7 @@ export interface Customer {
 const firstId = 1001;
 /** No id is given twice: what is left of a deleted customer must not become somebody else's. */
 const nextId = remembered('nextCustomerId', () => firstId + people.length);
-const idOf = (phoneNumber = '') => {
-  const at = people.findIndex((person) => person.phoneNumber === phoneNumber);
-  return at < 0 ? 0 : firstId + at;
-};
+const idOf = (number: string) => firstId + people.findIndex(({ phoneNumber }) => phoneNumber === number);
 
 type Joining = Pick<Customer, 'phoneNumber' | 'firstName' | 'locale' | 'storeId'>;
 
@@ -51,8 +44,6 @@ const newcomer = (id: number, joining: Joining): Customer => ({
   paysByPhone: false,
   paysWithCard: false,
   startedFromMenu: false,
-  hostId: 0,
-  invitedBy: 0,
   updatedOn: now(),
   ...joining,
 });
@@ -73,8 +64,6 @@ const customer = ({ phoneNumber, firstName, locale, ...person }: Person): Custom
   tobacco: person.tobacco ?? 'none',
   paysByPhone: person.paysByPhone ?? false,
   paysWithCard: person.paysByPhone ?? false,
-  hostId: idOf(person.memberOf),
-  invitedBy: idOf(person.invitedBy),
   answersFirst: answersFirst[person.road],
 });
 

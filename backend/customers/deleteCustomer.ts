@@ -1,16 +1,18 @@
 import { languageOf } from '../../src/model/Language.ts';
+import { leaveHouseholds } from '../household/memberships.ts';
 import { inLanguage } from '../inLanguage.ts';
 import type { Session } from '../sessions.ts';
 import { customerOf, customers } from './customers.ts';
 
 /** Forgets whoever is signed in on the phone that asks. It gives the reason when it does not do it. */
 export function deleteCustomer(session: Session): string {
-  const { id, locale, paysByPhone } = customerOf(session);
+  const { id, phoneNumber, locale, paysByPhone } = customerOf(session);
   if (paysByPhone)
     return inLanguage(languageOf(locale), [
       'Najpierw wyłącz płatności telefonem.',
       'Please turn payments by phone off first.',
     ]);
+  leaveHouseholds(phoneNumber);
   customers.value = customers.value.filter((one) => one.id !== id);
   session.userId = 0;
   return '';

@@ -2,6 +2,7 @@ import { J4uOfferType } from '../../src/model/offers/J4uOfferType.ts';
 import { ActivateKipplets_New } from '../../src/offers/shake/ActivateKipplets_New.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
+import { membershipOf } from '../household/memberships.ts';
 import { offerLists } from './offerLists.ts';
 
 /** The games of a cycle hide the same offers however often they are played. */
@@ -11,11 +12,12 @@ answer(ActivateKipplets_New, ({ J4uOfferTypeId }, session) => {
   const hidden = offerLists
     .J4y(customer)
     .find((offer) => offer.IsKipplets && offer.S2TimerSeconds > 0 === isSecond);
+  const isMember = membershipOf(customer.phoneNumber) !== undefined;
   return {
     Result: hidden !== undefined,
     OfferIdExt: hidden?.OfferIdExt,
-    IsHouseholdMember: customer.hostId > 0,
-    HasHouseHold: customer.hostId > 0,
+    IsHouseholdMember: isMember,
+    HasHouseHold: isMember,
     NoOffersToReveal: hidden === undefined,
   };
 });

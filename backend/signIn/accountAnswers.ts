@@ -12,7 +12,8 @@ import {
 import { UserException } from '../../src/runtime/exceptions.ts';
 import { locales } from '../../src/runtime/texts.ts';
 import { answer } from '../answer.ts';
-import { addCustomer, type Customer, customerWithNumber, findCustomer } from '../customers/customers.ts';
+import { addCustomer, type Customer, customerWithNumber } from '../customers/customers.ts';
+import { answerInvitation, invitationTo } from '../household/memberships.ts';
 import { acceptDocuments, areEnough } from '../legal/consents.ts';
 import { people } from '../people.ts';
 import type { Session } from '../sessions.ts';
@@ -98,15 +99,16 @@ for (const call of [AcceptTerms, AcceptTermsOfExistingAccount])
 for (const call of [AnswerInvitation, AnswerInvitationOfCardHolder, AnswerInvitationOfExistingAccount])
   answer(call, ({ HouseholdMemberId, IsAccept, CustomerId }, session) => {
     const customer = customerBehind(session, CustomerId);
-    need(customer.invitedBy && HouseholdMemberId === customer.id, 'There is no such invitation');
-    if (IsAccept) customer.hostId = customer.invitedBy;
-    customer.invitedBy = 0;
+    const isKnown = answerInvitation(customer.phoneNumber, HouseholdMemberId, IsAccept);
+    need(isKnown, 'There is no such invitation');
     isAnswered(customer, 'invitation');
     return {};
   });
 
 answer(GetHouseholdMemberById, ({ HouseHoldMemberId }, session) => {
-  const host = findCustomer(customerBehind(session, HouseHoldMemberId).invitedBy);
+  const invitation = invitationTo(session.acceptedNumber ?? '');
+  need(invitation?.id === HouseHoldMemberId, 'There is no such invitation');
+  const host = customerWithNumber(invitation.host);
   // The question names the host. Nothing else about one customer is another's business.
   return { List: host ? [{ Customer: CustomerRec({ FirstName: host.firstName }) }] : [] };
 });

@@ -14,6 +14,7 @@ import { answer } from '../answer.ts';
 import { checkChallenge, makeChallenge } from '../challenge.ts';
 import { externalId } from '../customers/customerData.ts';
 import { type Customer, customerWithNumber, storeIn } from '../customers/customers.ts';
+import { invitationTo } from '../household/memberships.ts';
 import { people, type SignInRoad } from '../people.ts';
 import { cardWithoutAccount } from './accountAnswers.ts';
 import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
@@ -69,14 +70,17 @@ const nextSteps: { [Road in SignInRoad]?: NextStepAnswer } = {
 };
 
 function nextStepOf(customer: Customer): NextStepAnswer {
-  const { id, storeId, answersFirst = [] } = customer;
+  const { id, storeId, answersFirst = [], phoneNumber } = customer;
+  const ShowTerms = answersFirst.includes('terms');
+  // The host may have taken it back since.
+  const HouseholdMemberId = answersFirst.includes('invitation') ? (invitationTo(phoneNumber)?.id ?? 0) : 0;
   return {
-    NextStep: answersFirst.length ? MainFlow.AccountExist : MainFlow.Login,
+    NextStep: ShowTerms || HouseholdMemberId ? MainFlow.AccountExist : MainFlow.Login,
     CustomerId: id,
     CustomerExternalId: externalId(customer),
     DefaultStore: storeId,
-    ShowTerms: answersFirst.includes('terms'),
-    HouseholdMemberId: answersFirst.includes('invitation') ? id : 0,
+    ShowTerms,
+    HouseholdMemberId,
   };
 }
 
@@ -84,5 +88,6 @@ answer(CalculateNextStep, ({ PhoneNumber }, session) => {
   needAcceptedCode(session, PhoneNumber);
   const customer = customerWithNumber(PhoneNumber);
   if (customer) return nextStepOf(customer);
-  return nextSteps[roadOf(PhoneNumber)] ?? { NextStep: MainFlow.NewAccount };
+  const HouseholdMemberId = invitationTo(PhoneNumber)?.id;
+  return { HouseholdMemberId, ...(nextSteps[roadOf(PhoneNumber)] ?? { NextStep: MainFlow.NewAccount }) };
 });

@@ -30,6 +30,7 @@ export const exhibits: Record<string, () => Promise<ComponentType>> = {
   'Consents given': async () => (await import('./Legal.tsx')).ConsentsGiven,
   More: async () => (await import('./Menu.tsx')).More,
   'Menu blocks': async () => (await import('./Menu.tsx')).MenuBlocks,
+  Household: async () => (await import('./Household.tsx')).Household,
   Stores: async () => (await import('./Stores.tsx')).Stores,
   'Store list': async () => (await import('./Stores.tsx')).StoreList,
   'Store map': async () => (await import('./Stores.tsx')).StoresOnMap,

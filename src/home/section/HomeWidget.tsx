@@ -1,10 +1,14 @@
+import { Banner } from '../../lottery/Banner.tsx';
+import { LotteryHome } from '../../lottery/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
+import { navigate } from '../../runtime/navigation.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { HomeInvitation } from './HomeInvitation.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
 import { HomeStories } from './HomeStories.tsx';
 import { HomeSync } from './HomeSync.tsx';
@@ -42,6 +46,8 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         <UpdateAdvice />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
+        <Banner EventGoToLottery={() => navigate(LotteryHome)} />
+        <HomeInvitation />
         <HomeOffers />
       </div>
     </Layout_Zivrana>

@@ -4,9 +4,9 @@ import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
 import { previousScreen } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
+import { useHeld } from '../../runtime/useHeld.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 import { GetCustomerAuthorization, UpdatePhoneNumberPosAuthorization } from './accountCalls.ts';
-import { useHeld } from './useHeld.ts';
 
 const t = texts({
   'pl-PL': {

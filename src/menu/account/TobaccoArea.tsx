@@ -1,13 +1,13 @@
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { background } from '../../runtime/failures.ts';
 import { texts } from '../../runtime/texts.ts';
+import { useHeld } from '../../runtime/useHeld.ts';
 import { logTap } from '../../shell/bars/logTap.ts';
 import { RefreshSyncValidityTobacco } from '../../sync/refreshValidity.ts';
 import { OfflineDataSyncProc_3_QORM } from '../../sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { OfflineDataSyncProc_7_Carousel } from '../../sync/units/OfflineDataSyncProc_7_Carousel.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
-import { useHeld } from './useHeld.ts';
 
 const t = texts({
   'pl-PL': {

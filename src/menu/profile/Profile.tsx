@@ -1,10 +1,10 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { Household } from '../../household/screens.ts';
 import { FeatureToggle } from '../../model/FeatureToggle.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openHousehold } from '../openScreens.ts';
 import { openMore } from '../openSections.ts';
 import { AcceptedLegalAndTerms, AccountManagment, UserInfo } from '../screens.ts';
 
@@ -50,7 +50,7 @@ export function Profile() {
             label={t.household}
             hint={t.householdHint}
             Message="Household"
-            open={openHousehold}
+            open={() => navigate(Household)}
           />
         )}
         <MenuEntry

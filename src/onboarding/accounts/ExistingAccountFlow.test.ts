@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { customerWithNumber, findCustomer } from '../../../backend/customers/customers.ts';
+import { invitationTo, membershipOf } from '../../../backend/household/memberships.ts';
 import { journal } from '../../../backend/journal.ts';
 import { acceptCode } from '../../../backend/signIn/logIn.ts';
 import { deliver } from '../../../test/deliver.ts';
@@ -52,10 +53,12 @@ test('changed terms come first, then the invitation, and each is sent once', asy
 test.each([true, false])('an invitation is answered: %s', async (IsAccept) => {
   acceptCode(phoneSession(), invited);
   const id = idOf(invited);
-  const { List } = await GetHouseholdMemberById({ HouseHoldMemberId: id });
+  const HouseholdMemberId = invitationTo(invited)?.id ?? 0;
+  const { List } = await GetHouseholdMemberById({ HouseHoldMemberId: HouseholdMemberId });
   expect(List[0]?.Customer).toEqual({ Id: 0, FirstName: 'Ewa', PhoneNumber: '', Email: '' });
-  await AnswerInvitationOfExistingAccount({ HouseholdMemberId: id, IsAccept, CustomerId: id });
-  expect(findCustomer(id)).toMatchObject({ invitedBy: 0, hostId: IsAccept ? idOf('48500000003') : 0 });
+  await AnswerInvitationOfExistingAccount({ HouseholdMemberId, IsAccept, CustomerId: id });
+  expect(invitationTo(invited)).toBeUndefined();
+  expect(membershipOf(invited)?.host).toBe(IsAccept ? '48500000003' : undefined);
 });
 
 test('nobody answers for another number, or takes another’s card', async () => {

@@ -44,7 +44,7 @@ const ends: { [Road in SignInRoad]?: unknown[] } = {
   'new account': finish({ NextStep: 'NewAccount', CustomerId: 0 }),
   'card without account': finish({ NextStep: 'AssociateWithAccount', CustomerExternalId: 'ZIV-102' }),
   'terms to accept': finish({ NextStep: 'AccountExist', ShowTermsExistUser: true }),
-  'household to answer': finish({ NextStep: 'AccountExist', HouseholdMemberId: 1014 }),
+  'household to answer': finish({ NextStep: 'AccountExist', HouseholdMemberId: 3 }),
   'blocked for 30 minutes': ['SMSSedningError', false, true, 30, '48500000105'],
   'no SMS': ['SMSSedningError', false, false, 0, '48500000106'],
   'blocked customer': ['Error', 'The customer is blocked', 'BlockedUser', ''],

@@ -1,0 +1,25 @@
+import { Guest } from '../../src/household/Guest.tsx';
+import { Invite } from '../../src/household/Invite.tsx';
+import { Member } from '../../src/household/Member.tsx';
+import { Banner } from '../../src/lottery/Banner.tsx';
+import { ResultsOfDraw } from '../../src/lottery/ResultsOfDraw.tsx';
+import { GuestRec, MemberRec } from '../../src/model/customer/householdRecords.ts';
+
+const nothing = () => {};
+const ewa = { Name: 'Ewa', PhoneNr: '48500000003' };
+
+export const Household = () => (
+  <main class="stack">
+    <h1>Household</h1>
+    <Invite OnInvite={nothing} />
+    <ul>
+      <Member Member={MemberRec({ ...ewa, IsHost: true })} />
+      <Guest Guest={GuestRec({ Name: 'Piotr', PhoneNr: '48500000004', IsMember: true })} OnDelete={nothing} />
+      <Guest Guest={GuestRec({ PhoneNr: '48500000005' })} OnDelete={nothing} />
+    </ul>
+    <Banner EventGoToLottery={nothing} />
+    <div class="stack" lang="pl">
+      <ResultsOfDraw />
+    </div>
+  </main>
+);

@@ -1,0 +1,80 @@
+import { expect, type Page } from '@playwright/test';
+import { journal } from '../backend/journal.ts';
+import { switchCall } from '../backend/switches.ts';
+import {
+  Household_MemberDecision,
+  Household_RemoveMember,
+  Household_RequestNewMemeber,
+  LeaveHousehold,
+} from '../src/household/householdCalls.ts';
+import { openHome } from './openHome.ts';
+import { signInAs } from './signInAs.ts';
+import { test } from './test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const inputsOf = (call: { path: string }) =>
+  journal(call).map(({ request }) => (request as { inputs: object }).inputs);
+
+const openHousehold = (page: Page) => page.goto('/Zivrana/Household');
+
+/** As on a phone that has heard of households earlier. */
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const FeatureToggleValuesList = [{ Key: 'Household', Value: true }];
+    localStorage.setItem('VQM_Common_MCW.FeatureToggleJSON', JSON.stringify({ FeatureToggleValuesList }));
+  }),
+);
+
+test('somebody invites a number, is told when that fails, and can take it back', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await openHousehold(page);
+  await button(page, 'Zaproś bliską osobę').click();
+  const send = button(page, 'Wyślij zaproszenie');
+  await expect(send).toBeDisabled();
+  await page.getByLabel('Numer telefonu').fill('500000002');
+  switchCall(Household_RequestNewMemeber, { status: 500 });
+  await send.click();
+  await expect(page.getByText('Nie udało się.')).toBeVisible();
+  switchCall(Household_RequestNewMemeber);
+  await send.click();
+  await expect(page.getByText('+ 48 500 000 002')).toBeVisible();
+  expect(inputsOf(Household_RequestNewMemeber)).toContainEqual({ PhoneNr: '48500000002' });
+
+  const remove = button(page, 'Usuń: +48500000002');
+  await remove.click();
+  await button(page, 'Nie').click();
+  await remove.click();
+  await button(page, 'Tak').click();
+  await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
+  expect(journal(Household_RemoveMember)).toHaveLength(1);
+});
+
+test('an invitation is accepted once on the home screen, and leads into the household', async ({ page }) => {
+  await openHome(page, 'Kasia');
+  // What waits for an answer comes with the settings.
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  switchCall(Household_MemberDecision, { delay: 200 });
+  await button(page, 'Przyjmij').dblclick();
+  await expect(heading(page, 'Zaproszenie do gospodarstwa')).toBeHidden();
+  expect(inputsOf(Household_MemberDecision)).toEqual([{ HouseholdMemberId: 2, IsAccept: true }]);
+  await openHousehold(page);
+  await expect(page.getByRole('listitem').filter({ hasText: 'Ewa' })).toContainText('Właściciel');
+  await expect(page.getByRole('listitem').filter({ hasText: 'Kasia' })).not.toContainText('Właściciel');
+});
+
+test('a member leaves only after a second thought', async ({ page }) => {
+  await signInAs(page, 'Piotr');
+  await openHousehold(page);
+  await button(page, 'Opuść gospodarstwo').click();
+  await button(page, 'Zostaję').click();
+  await button(page, 'Opuść gospodarstwo').click();
+  switchCall(LeaveHousehold, { refusal: 'Spróbuj jutro.' });
+  await button(page, 'Tak, odchodzę').click();
+  await expect(page.getByText('Spróbuj jutro.')).toBeVisible();
+  switchCall(LeaveHousehold);
+  await button(page, 'Tak, odchodzę').click();
+  await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
+  expect(journal(LeaveHousehold)).toHaveLength(2);
+});

@@ -1,0 +1,88 @@
+import { useSignal } from '@preact/signals';
+import { background } from '../runtime/failures.ts';
+import { sql } from '../runtime/sql.ts';
+import { texts } from '../runtime/texts.ts';
+import { useData } from '../runtime/useData.ts';
+import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
+import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { FromatPhone } from '../store/FromatPhone.ts';
+import { CheckInvitationManually } from '../sync/CheckInvitationManually.ts';
+import { Header } from './Header.tsx';
+import { Household_MemberDecision } from './householdCalls.ts';
+import { useSending } from './useSending.ts';
+import './household.css';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Zaproszenie do gospodarstwa',
+    from: (name: string, phone: string) => `${name || 'Ktoś bliski'} (${phone}) chce zbierać razem z Tobą.`,
+    text: 'Twoje zakupy trafią na wspólne konto. Możesz odejść w każdej chwili.',
+    isHost: 'Twoje własne gospodarstwo się wtedy zakończy.',
+    isMember: 'Opuścisz wtedy swoje obecne gospodarstwo.',
+    accept: 'Przyjmij',
+    reject: 'Odrzuć',
+  },
+  'en-001': {
+    title: 'Invitation to a household',
+    from: (name, phone) => `${name || 'Somebody close'} (${phone}) wants to collect together with you.`,
+    text: 'Your shopping will count for the shared account. You can leave at any time.',
+    isHost: 'Your own household ends then.',
+    isMember: 'You leave your present household then.',
+    accept: 'Accept',
+    reject: 'Decline',
+  },
+});
+
+const readInvitation = async () =>
+  (
+    await LocalHouseholdInvitation.rows({
+      orderBy: sql`${LocalHouseholdInvitation.column.HostName}`,
+      limit: 1,
+    })
+  )[0];
+
+/** Shows the invitation to a household that waits for an answer, if there is one. */
+export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: boolean): unknown }) {
+  const invitation = useData(readInvitation, { isOptional: true }).value;
+  const customer = useData(GetLocalCustomer, { isOptional: true }).value;
+  const { isSending, send } = useSending();
+  const answered = useSignal<boolean>();
+  if (!invitation) return null;
+  const { HouseholdMemberId, HostName, HostPhoneNumber } = invitation;
+
+  const ResultOnClick = async (IsAccept: boolean) => {
+    if (isSending.peek()) return;
+    answered.value = IsAccept;
+    if (await send(() => Household_MemberDecision({ HouseholdMemberId, IsAccept }))) await Answer(IsAccept);
+    // The host may have taken it back.
+    else background('CheckInvitationManually', CheckInvitationManually);
+  };
+  const isWorking = (IsAccept: boolean) => isSending.value && answered.value === IsAccept;
+  return (
+    <section class="card stack household-invitation">
+      <Header Text={t.title} />
+      <p>{t.from(HostName, FromatPhone(HostPhoneNumber))}</p>
+      <p class="hint">{t.text}</p>
+      {customer?.IsHouseholdHost && <p>{t.isHost}</p>}
+      {customer?.IsHouseholdMember && <p>{t.isMember}</p>}
+      <div class="row">
+        <button
+          type="button"
+          class="btn btn-primary grow"
+          aria-busy={isWorking(true)}
+          onClick={() => ResultOnClick(true)}
+        >
+          {t.accept}
+        </button>
+        <button
+          type="button"
+          class="btn grow"
+          aria-busy={isWorking(false)}
+          onClick={() => ResultOnClick(false)}
+        >
+          {t.reject}
+        </button>
+      </div>
+    </section>
+  );
+}

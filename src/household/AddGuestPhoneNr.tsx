@@ -1,0 +1,60 @@
+import { useSignal } from '@preact/signals';
+import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { UserException } from '../runtime/exceptions.ts';
+import { texts } from '../runtime/texts.ts';
+import { Header } from './Header.tsx';
+import { Household_RequestNewMemeber } from './householdCalls.ts';
+import { useSending } from './useSending.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Kogo zapraszasz?',
+    text: 'Podaj numer telefonu, którym ta osoba loguje się do aplikacji.',
+    send: 'Wyślij zaproszenie',
+  },
+  'en-001': {
+    title: 'Whom do you invite?',
+    text: 'Enter the phone number with which they sign in to the app.',
+    send: 'Send the invitation',
+  },
+});
+
+/** Invites the owner of a phone number. */
+export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
+  const PhoneNr = useSignal('');
+  const IsEnableButton = useSignal(false);
+  const { isSending, send } = useSending();
+
+  const PhoneEntered = (Phone: string, CountryCode: string, IsValid: boolean) => {
+    PhoneNr.value = CountryCode + Phone;
+    IsEnableButton.value = IsValid;
+  };
+  const invite = async () => {
+    const isInvited = await send(async () => {
+      const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: PhoneNr.peek() });
+      if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
+    });
+    if (isInvited) await SendInvite();
+  };
+  return (
+    <form
+      class="stack"
+      onSubmit={(event) => {
+        event.preventDefault();
+        return invite();
+      }}
+    >
+      <Header Text={t.title} />
+      <p>{t.text}</p>
+      <PhoneNumberLocalWhitValidation PhoneEntered={PhoneEntered} />
+      <button
+        type="submit"
+        class="btn btn-primary"
+        disabled={!IsEnableButton.value}
+        aria-busy={isSending.value}
+      >
+        {t.send}
+      </button>
+    </form>
+  );
+}

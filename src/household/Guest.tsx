@@ -1,0 +1,83 @@
+import { useSignal } from '@preact/signals';
+import type { GuestRec } from '../model/customer/householdRecords.ts';
+import { confirmation } from '../platform/confirmation.ts';
+import { texts } from '../runtime/texts.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
+import { Popup } from '../theme/messages/Popup.tsx';
+import { Household_RemoveMember } from './householdCalls.ts';
+import { Member2 } from './Member2.tsx';
+import { useSending } from './useSending.ts';
+import './household.css';
+
+const t = texts({
+  'pl-PL': {
+    delete: (who: string) => `Usuń: ${who}`,
+    question: 'Usunąć z gospodarstwa?',
+    added: (who: string) => `${who} nie będzie już zbierać razem z Tobą.`,
+    invited: (who: string) => `Zaproszenie dla ${who} przestanie być ważne.`,
+    no: 'Nie',
+    yes: 'Tak',
+  },
+  'en-001': {
+    delete: (who: string) => `Remove ${who}`,
+    question: 'Remove from the household?',
+    added: (who: string) => `${who} will no longer collect together with you.`,
+    invited: (who: string) => `The invitation for ${who} will no longer be valid.`,
+    no: 'No',
+    yes: 'Yes',
+  },
+});
+
+interface GuestProps {
+  Guest: GuestRec;
+  /** The guest has been removed. */
+  OnDelete(): unknown;
+}
+
+/** Somebody on the host's list, who can be taken off it. */
+export function Guest({ Guest, OnDelete }: GuestProps) {
+  const isAsking = useSignal(false);
+  const { isSending, send } = useSending();
+  const who = Guest.Name || `+${Guest.PhoneNr}`;
+  const message = Guest.IsMember ? t.added(who) : t.invited(who);
+
+  const remove = async () => {
+    isAsking.value = false;
+    const HouseholdMemberIdentifier = Guest.HouseholdMemberId;
+    if (await send(() => Household_RemoveMember({ HouseholdMemberIdentifier }))) await OnDelete();
+  };
+  const OnClick_Delete = async () => {
+    const dialog = await confirmation();
+    if (!dialog) isAsking.value = true;
+    else if (await dialog.ask({ title: t.question, message, no: t.no, yes: t.yes })) await remove();
+  };
+  const keep = () => {
+    isAsking.value = false;
+  };
+  return (
+    <li class="row household-row">
+      <Member2 Member={Guest} />
+      <button type="button" class="btn-icon" aria-busy={isSending.value} onClick={OnClick_Delete}>
+        <Icon name="trash" label={t.delete(who)} />
+      </button>
+      {isAsking.value && (
+        <Popup
+          title={t.question}
+          onClose={keep}
+          actions={
+            <>
+              <button type="button" class="btn btn-primary" onClick={remove}>
+                {t.yes}
+              </button>
+              <button type="button" class="btn" onClick={keep}>
+                {t.no}
+              </button>
+            </>
+          }
+        >
+          <p>{message}</p>
+        </Popup>
+      )}
+    </li>
+  );
+}

@@ -1,0 +1,86 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import type { AnalyticsEvents } from '../common/analytics/AnalyticsEvents.ts';
+import { IsActive } from '../common/toggles/IsActive.tsx';
+import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
+import { FeatureToggle } from '../model/FeatureToggle.ts';
+import { MainSyncUnit } from '../model/MainSyncUnit.ts';
+import { useBackKey } from '../runtime/backKey.ts';
+import { previousScreen } from '../runtime/navigation.ts';
+import { texts } from '../runtime/texts.ts';
+import { useHeld } from '../runtime/useHeld.ts';
+import { logPageView } from '../shell/bars/logTap.ts';
+import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
+import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
+import { Layout_Zivrana } from '../theme/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
+import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
+import { GuestManagement } from './GuestManagement.tsx';
+import { GetHousehold } from './householdCalls.ts';
+import { Invite } from './Invite.tsx';
+import { MemberManagement } from './MemberManagement.tsx';
+
+const t = texts({
+  'pl-PL': { title: 'Gospodarstwo domowe', off: 'Ta funkcja jest teraz niedostępna' },
+  'en-001': { title: 'Household', off: 'This is not available at the moment' },
+});
+
+const { host, member, singleCustomer } = HouseholdMemberType;
+
+async function readMode(): Promise<HouseholdMemberType> {
+  const { Type } = await GetHousehold();
+  return Type === host || Type === member ? Type : singleCustomer;
+}
+
+/** The household has changed: the phone's copy of the customer follows, and nobody waits for it. */
+function reportChange(event: AnalyticsEvents['household']): void {
+  TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+  AddAnalyticsLog('household', event);
+}
+
+export function Household() {
+  const Mode = useHeld(readMode);
+  const isInviting = useSignal(false);
+  useEffect(() => logPageView('Household'), []);
+
+  const back = () => {
+    if (!isInviting.peek()) return previousScreen();
+    isInviting.value = false;
+  };
+  useBackKey(back);
+  const invite = () => {
+    isInviting.value = true;
+  };
+  const AddGuestPhoneNrSendInvite = () => {
+    Mode.value = host;
+    isInviting.value = false;
+    reportChange({ household: 'invite', phone_add: 'true' });
+  };
+  const MemberManagementLeave = () => {
+    Mode.value = singleCustomer;
+    reportChange({ household: 'leave' });
+  };
+  const GuestManagementGeustOnDelete = async () => {
+    reportChange({ household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
+    Mode.value = await readMode();
+  };
+
+  const content = () => {
+    if (isInviting.value) return <AddGuestPhoneNr SendInvite={AddGuestPhoneNrSendInvite} />;
+    if (Mode.value === host)
+      return <GuestManagement Invite={invite} GeustOnDelete={GuestManagementGeustOnDelete} />;
+    if (Mode.value === member) return <MemberManagement Leave={MemberManagementLeave} />;
+    return Mode.value && <Invite OnInvite={invite} />;
+  };
+  return (
+    <Layout_Zivrana title={t.title} EventHeaderLeft={back}>
+      <OfflineDataSyncEvents />
+      <IsActive
+        FeatureToggleKey={FeatureToggle.Household}
+        Active={content()}
+        Inactive={<BlankSlate icon="household" title={t.off} />}
+      />
+    </Layout_Zivrana>
+  );
+}

@@ -1,0 +1,33 @@
+import { texts } from '../runtime/texts.ts';
+import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Zbierajcie razem',
+    text: 'Połącz karty domowników, a zakupy wszystkich trafią na jedno konto.',
+    how: 'Zaproś bliską osobę po numerze telefonu. Zaproszenie zobaczy w swojej aplikacji.',
+    invite: 'Zaproś bliską osobę',
+  },
+  'en-001': {
+    title: 'Collect together',
+    text: 'Link the cards of your household, and everybody’s shopping counts for one account.',
+    how: 'Invite somebody by their phone number. They see the invitation in their app.',
+    invite: 'Invite somebody',
+  },
+});
+
+/** What a household is good for, and the way into one. */
+export const Invite = ({ OnInvite }: { OnInvite(): unknown }) => (
+  <BlankSlate
+    icon="household"
+    title={t.title}
+    actions={
+      <button type="button" class="btn btn-primary" onClick={OnInvite}>
+        {t.invite}
+      </button>
+    }
+  >
+    <p>{t.text}</p>
+    <p>{t.how}</p>
+  </BlankSlate>
+);

@@ -1,0 +1,10 @@
+import type { MemberRec } from '../model/customer/householdRecords.ts';
+import { FromatPhone } from '../store/FromatPhone.ts';
+
+/** Who somebody is: the name, as far as it is known, and the number. */
+export const Member2 = ({ Member }: { Member: Pick<MemberRec, 'Name' | 'PhoneNr'> }) => (
+  <span class="grow stack tight">
+    {Member.Name && <strong>{Member.Name}</strong>}
+    <span>{FromatPhone(Member.PhoneNr)}</span>
+  </span>
+);

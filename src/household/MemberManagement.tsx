@@ -1,0 +1,89 @@
+import { useSignal } from '@preact/signals';
+import { texts } from '../runtime/texts.ts';
+import { useData } from '../runtime/useData.ts';
+import { Header } from './Header.tsx';
+import { GetMemebers, LeaveHousehold } from './householdCalls.ts';
+import { Member } from './Member.tsx';
+import { useSending } from './useSending.ts';
+import './household.css';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Wspólne gospodarstwo',
+    text: 'Zbieracie razem na koncie właściciela.',
+    hint: 'Możesz odejść w każdej chwili. Twoja karta nadal będzie działać.',
+    leave: 'Opuść gospodarstwo',
+    question: 'Na pewno chcesz odejść?',
+    consequence: 'Twoje zakupy przestaną trafiać na wspólne konto.',
+    wayBack: 'Wrócisz tylko wtedy, gdy właściciel znów Cię zaprosi.',
+    cancel: 'Zostaję',
+    confirm: 'Tak, odchodzę',
+  },
+  'en-001': {
+    title: 'Your shared household',
+    text: 'You collect together on the owner’s account.',
+    hint: 'You can leave at any time. Your own card goes on working.',
+    leave: 'Leave the household',
+    question: 'Do you really want to leave?',
+    consequence: 'Your shopping will no longer count for the shared account.',
+    wayBack: 'You can only come back when the owner invites you again.',
+    cancel: 'I am staying',
+    confirm: 'Yes, leave',
+  },
+});
+
+/** The household as a member sees it, and the way out of it. */
+export function MemberManagement({ Leave }: { Leave(): unknown }) {
+  const members = useData(GetMemebers);
+  const Confirmation = useSignal(false);
+  if (Confirmation.value)
+    return (
+      <LeaveConfirmation
+        Leave={Leave}
+        AnulujOnClick={() => {
+          Confirmation.value = false;
+        }}
+      />
+    );
+  return (
+    <div class="stack">
+      <Header Text={t.title} />
+      <p>{t.text}</p>
+      <ul>
+        {members.value?.Members.map((member) => (
+          <Member key={member.CustomerId} Member={member} />
+        ))}
+      </ul>
+      <p class="hint">{t.hint}</p>
+      <button
+        type="button"
+        class="btn"
+        onClick={() => {
+          Confirmation.value = true;
+        }}
+      >
+        {t.leave}
+      </button>
+    </div>
+  );
+}
+
+function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
+  const { isSending, send } = useSending();
+  const leave = async () => {
+    if (await send(LeaveHousehold)) await Leave();
+  };
+  return (
+    <div class="stack household-question">
+      <Header Text={t.question} isTextCenter />
+      <p>{t.consequence}</p>
+      <p>{t.wayBack}</p>
+      <button type="button" class="btn btn-primary" aria-busy={isSending.value} onClick={leave}>
+        {t.confirm}
+      </button>
+      <button type="button" class="btn" onClick={AnulujOnClick}>
+        {t.cancel}
+      </button>
+    </div>
+  );
+}

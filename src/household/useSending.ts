@@ -1,0 +1,31 @@
+import { useSignal } from '@preact/signals';
+import { hasLeft, UserException } from '../runtime/exceptions.ts';
+import { FeedbackMessage_Type, showFeedback } from '../runtime/feedback.ts';
+import { texts } from '../runtime/texts.ts';
+
+const t = texts({
+  'pl-PL': { failed: 'Nie udało się. Sprawdź połączenie i spróbuj ponownie.' },
+  'en-001': { failed: 'That did not work. Check your connection and try again.' },
+});
+
+/** Sends what a tap asks for, one at a time. A failure is told at once and leaves everything as it was. */
+export function useSending() {
+  const isSending = useSignal(false);
+  /** Gives whether the back end has done it. */
+  const send = async (call: () => Promise<unknown>): Promise<boolean> => {
+    if (isSending.peek()) return false;
+    isSending.value = true;
+    try {
+      await call();
+      return true;
+    } catch (failure) {
+      if (hasLeft(failure)) throw failure;
+      const refusal = failure instanceof UserException && failure.message;
+      showFeedback(refusal || t.failed, FeedbackMessage_Type.Error);
+      return false;
+    } finally {
+      isSending.value = false;
+    }
+  };
+  return { isSending, send };
+}

@@ -1,0 +1,42 @@
+import { boolean, longInteger, phoneNumber, text } from '../../runtime/fields.ts';
+import { type RecordOf, record } from '../../runtime/record.ts';
+
+/** What a customer is in a household. */
+export const HouseholdMemberType = { host: 1, member: 2, singleCustomer: 3 } as const;
+export type HouseholdMemberType = (typeof HouseholdMemberType)[keyof typeof HouseholdMemberType];
+
+export const HouseholdHostDetailsRec = record('HouseholdHostDetailsRec', {
+  CustomerId: longInteger(),
+  ExternalId: text(),
+  CardNumber: text(),
+  Phone: phoneNumber(),
+  FirstName: text(),
+  LastName: text(),
+});
+
+export const HouseholdDtoRec = record('HouseholdDtoRec', {
+  IsMember: boolean(),
+  IsHost: boolean(),
+  HouseholdHostId: text(),
+  HouseholdHostCardNo: text(),
+});
+
+/** Somebody on the host's list: invited, and a member once the invitation is accepted. */
+export const GuestRec = record('GuestRec', {
+  HouseholdMemberId: longInteger(),
+  CustomerId: longInteger(),
+  Name: text(),
+  PhoneNr: phoneNumber(),
+  IsMember: boolean(),
+});
+export type GuestRec = RecordOf<typeof GuestRec>;
+
+/** Somebody on a member's list, on which the host stands too. */
+export const MemberRec = record('MemberRec', {
+  HouseholdMemberId: longInteger(),
+  CustomerId: longInteger(),
+  Name: text(),
+  PhoneNr: phoneNumber(),
+  IsHost: boolean(),
+});
+export type MemberRec = RecordOf<typeof MemberRec>;
