@@ -38,8 +38,9 @@ answer(deviceRegistry.RefreshToken, ({ ApplicationId, DeviceHardwareId, Registra
   return { Success: true };
 });
 
-answer(deviceRegistry.UnregisterDevice, ({ ApplicationId, DeviceHardwareId }) => {
-  delete devices.value[keyOf(ApplicationId, DeviceHardwareId)];
+answer(deviceRegistry.UnregisterDevice, ({ ApplicationId, DeviceHardwareId }, session) => {
+  const key = keyOf(ApplicationId, DeviceHardwareId);
+  if (devices.value[key]?.userId === signedIn(session)) delete devices.value[key];
   return {};
 });
 

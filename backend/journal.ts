@@ -10,9 +10,9 @@ export interface JournalEntry {
 const entriesKept = 500;
 const entries: JournalEntry[] = [];
 
-/** Whoever reads the journal must not be able to sign in with it. */
+/** Whoever reads the journal must not be able to sign in with it, or to pay. */
 const withoutCodes = (request: unknown): unknown =>
-  JSON.parse(JSON.stringify(request ?? null, (name, value) => (name.endsWith('PinCode') ? '' : value)));
+  JSON.parse(JSON.stringify(request ?? null, (name, value) => (/(Pin|Blik)Code$/.test(name) ? '' : value)));
 
 export function enterInJournal(entry: JournalEntry): void {
   entries.push({ ...entry, request: withoutCodes(entry.request) });

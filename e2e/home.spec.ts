@@ -29,6 +29,21 @@ test('the main menu leads to every section, and the back key to the one before',
   await expect(heading(page, 'Paragony')).toBeVisible();
 });
 
+test('from the scanner the card is one tap away, and the back key leads home and no further', async ({
+  page,
+}) => {
+  await openHome(page);
+  await menuItem(page, 'Karta').click();
+  await menuItem(page, 'Skaner').click();
+  await page.getByRole('button', { name: 'Skanuj bez lokalizacji' }).click();
+  await menuItem(page, 'Karta').click();
+  await expect(page.locator('#KXCard canvas')).toBeVisible();
+  await pressBackKey(page);
+  await expectOffers(page);
+  await pressBackKey(page);
+  await expectOffers(page);
+});
+
 test('who logs out leaves no card behind', async ({ page }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();

@@ -1,16 +1,10 @@
-import { test as base, expect } from '@playwright/test';
+import { expect } from '@playwright/test';
 import type { Cleaned } from './pages/markup.ts';
-import { servePage } from './servePage.ts';
+import { testOf } from './servePage.ts';
 
 declare const cleaned: Cleaned;
 
-const test = base.extend<object, { address: string }>({
-  address: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    ({}, use) => servePage('e2e/pages/markup.html', use),
-    { scope: 'worker' },
-  ],
-});
+const test = testOf('e2e/pages/markup.html');
 
 const markups = [
   // What is harmless stays letter for letter.

@@ -28,13 +28,13 @@ test('an offer opens from the phone, with or without a connection, and back lead
   const cards = strip(page, 'Może Cię zainteresować').getByRole('listitem');
   const nameOf = async (at: number) => (await cards.nth(at).getByRole('heading').textContent()) ?? '';
   const [first, second] = [await nameOf(5), await nameOf(6)];
-  await tap(page, first);
+  await cards.getByRole('button', { name: first, exact: true }).click();
   await expect(heading(page, first)).toBeVisible();
   await expect(page.getByText(/(Dostępny|niedostępny) w Twoim sklepie/)).toBeVisible();
   await tap(page, 'Wstecz');
   await expect(cards.nth(5)).toBeInViewport();
   await context.setOffline(true);
-  await tap(page, second);
+  await cards.getByRole('button', { name: second, exact: true }).click();
   await expect(heading(page, second)).toBeVisible();
   await expect(page.getByText(/dostępn/i)).toBeHidden();
 });

@@ -1,3 +1,4 @@
+import { test as base } from '@playwright/test';
 import { preview } from 'vite';
 import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
 import { outDir } from './buildPages.ts';
@@ -14,3 +15,10 @@ export async function servePage(path: string, use: (address: string) => Promise<
   await use(`${server.resolvedUrls?.local[0]}${path}`);
   await server.close();
 }
+
+/** Tests that open a page of their own at `address`. */
+export const testOf = (path: string) =>
+  base.extend<object, { address: string }>({
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
+    address: [({}, use) => servePage(path, use), { scope: 'worker' }],
+  });

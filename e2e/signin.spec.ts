@@ -22,17 +22,34 @@ async function typeCode(page: Page, code: string): Promise<void> {
   await page.keyboard.type(code);
 }
 
-test('Anna signs in with her number and the code from the SMS, and stays signed in', async ({ page }) => {
+test('Anna signs in with her number and the code from the SMS, and stays signed in without a connection', async ({
+  page,
+  context,
+}) => {
   await askForCode(page, anna);
   await expect(page.getByText('+48 500 000 001')).toBeVisible();
   await typeCode(page, codeSentTo(anna));
   await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
-  await page.reload();
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();
+});
+
+test('Emily signs in in English', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('Language.Locale', '"en-001"'));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).pressSequentially('500000009');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('heading', { name: 'Enter the code from the SMS' })).toBeVisible();
+  await page.keyboard.type(codeSentTo('48500000009'));
+  await expect(page.getByRole('heading', { name: 'Welcome, Emily' })).toBeVisible();
 });
 
 test('a wrong code is refused, and the right one is taken after it, pasted as a whole', async ({ page }) => {
   await askForCode(page, anna);
+  await expect(codeStep(page)).toBeVisible();
   const code = codeSentTo(anna);
   await typeCode(
     page,
@@ -46,6 +63,7 @@ test('a wrong code is refused, and the right one is taken after it, pasted as a 
 
 test('a mistyped digit is deleted with the phone’s own key', async ({ page }) => {
   await askForCode(page, anna);
+  await expect(codeStep(page)).toBeVisible();
   const code = codeSentTo(anna);
   const other = String((Number(code[2]) + 1) % 10);
   await typeCode(page, code.slice(0, 2) + other);

@@ -1,16 +1,10 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Store } from './pages/store.ts';
-import { servePage } from './servePage.ts';
+import { testOf } from './servePage.ts';
 
 declare const store: Store;
 
-const test = base.extend<object, { address: string }>({
-  address: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    ({}, use) => servePage('e2e/pages/store.html', use),
-    { scope: 'worker' },
-  ],
-});
+const test = testOf('e2e/pages/store.html');
 
 async function open(page: Page, address: string): Promise<void> {
   await page.goto(address);

@@ -1,16 +1,10 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Synchronisation } from './pages/sync.ts';
-import { servePage } from './servePage.ts';
+import { testOf } from './servePage.ts';
 
 declare const synchronisation: Synchronisation;
 
-const test = base.extend<object, { address: string }>({
-  address: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures' names from the pattern.
-    ({}, use) => servePage('e2e/pages/sync.html', use),
-    { scope: 'worker' },
-  ],
-});
+const test = testOf('e2e/pages/sync.html');
 
 async function open(page: Page, address: string): Promise<void> {
   await page.goto(address);

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { addPermissions } from './addPermissions.ts';
 import { pinCertificates } from './pinCertificates.ts';
-import { declareLocation, forbidBackups, remove_permissions } from './remove_permissions.ts';
+import { forbidBackups, remove_permissions } from './remove_permissions.ts';
 import { step } from './step.ts';
 
 step('vite', 'build');
@@ -11,7 +11,6 @@ await remove_permissions();
 await addPermissions();
 await forbidBackups();
 await pinCertificates();
-await declareLocation();
 
 console.log(`
   The Android project is ready in platforms/android.

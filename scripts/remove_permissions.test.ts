@@ -2,7 +2,8 @@ import { mkdir, mkdtemp, readFile, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { declareLocation, remove_permissions } from './remove_permissions.ts';
+import { addPermissions } from './addPermissions.ts';
+import { remove_permissions } from './remove_permissions.ts';
 
 const manifest = 'platforms/android/app/src/main/AndroidManifest.xml';
 const permission = 'com.google.android.gms.permission.AD_ID';
@@ -31,11 +32,11 @@ test.each([
   expect(await readFile(manifest, 'utf8')).toBe(after);
 });
 
-test('declares the position once, however often the app is packaged', async () => {
+test('declares what the app uses once, however often the app is packaged', async () => {
   await mkdir(dirname(manifest), { recursive: true });
   await writeFile(manifest, '<manifest>\n</manifest>\n');
-  await declareLocation();
-  await declareLocation();
+  await addPermissions();
+  await addPermissions();
   expect((await readFile(manifest, 'utf8')).match(/ACCESS_FINE_LOCATION/g)).toHaveLength(1);
 });
 

@@ -26,11 +26,3 @@ export const remove_permissions = () =>
 /** The stored card must not travel into somebody's backup. */
 export const forbidBackups = () =>
   changeManifest((manifest) => manifest.replace('android:allowBackup="true"', 'android:allowBackup="false"'));
-
-const location = '<uses-permission android:name="android.permission.ACCESS_FINE_LOCATION" />';
-
-/** Without this line Android never asks the shopper, and the app never learns where the stores nearby are. */
-export const declareLocation = () =>
-  changeManifest((manifest) =>
-    manifest.includes(location) ? manifest : manifest.replace('</manifest>', `    ${location}\n</manifest>`),
-  );

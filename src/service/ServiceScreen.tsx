@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
+import { useBackKey } from '../runtime/backKey.ts';
+import { previousScreen } from '../runtime/navigation.ts';
 import { logPageView } from '../shell/bars/logTap.ts';
 import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../theme/layouts/Layout_Zivrana.tsx';
@@ -8,6 +10,7 @@ interface ServiceScreenProps {
   title: string;
   /** Under this title, the reports count a visit. */
   page_title?: string;
+  /** What the arrow in the header does, and the phone's back key. */
   back?(): unknown;
   children: ComponentChildren;
   /** Stays in place below the content. */
@@ -16,6 +19,7 @@ interface ServiceScreenProps {
 
 /** The frame of every screen of the customer service. */
 export function ServiceScreen({ title, page_title, back, children, bottom }: ServiceScreenProps) {
+  useBackKey(back ?? previousScreen);
   useEffect(() => {
     if (page_title) logPageView(page_title);
   }, []);

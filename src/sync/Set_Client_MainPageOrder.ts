@@ -10,6 +10,6 @@ export const mainPageOrderText = (order: readonly MainPageOrderStrRec[]) =>
 /** Keeps the order of the home screen's sections. A new order may name a carousel that the phone lacks. */
 export function Set_Client_MainPageOrder(MainPageOrder: string): void {
   if (!MainPageOrder) return;
-  Zivrana.IsRefreshCarouselCache.value = MainPageOrder !== Zivrana.MainPageOrder.peek();
+  if (MainPageOrder !== Zivrana.MainPageOrder.peek()) Zivrana.IsRefreshCarouselCache.value = true;
   Zivrana.MainPageOrder.value = MainPageOrder;
 }

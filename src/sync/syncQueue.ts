@@ -67,6 +67,8 @@ function workOff(): void {
   if (!run) return;
   working ??= runWaiting(run).finally(() => {
     working = undefined;
+    // Whoever waited for the last unit may have queued another one.
+    if (waiting.size) workOff();
   });
 }
 

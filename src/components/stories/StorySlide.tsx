@@ -21,10 +21,12 @@ interface StorySlideProps {
 
 /** The picture or the film of a page. */
 export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
+  // One that does not load must not hold up those after it.
+  const ready = () => Ready(lengthOf(item));
   return item.Type === 'video' ? (
     <Film item={item} isPlaying={isPlaying} Ready={Ready} />
   ) : (
-    <img class="story__slide" src={item.Src} alt="" onLoad={() => Ready(lengthOf(item))} />
+    <img class="story__slide" src={item.Src} alt="" onLoad={ready} onError={ready} />
   );
 }
 
@@ -46,6 +48,7 @@ function Film({ item, isPlaying, Ready }: StorySlideProps) {
         muted={isMuted}
         playsInline
         onLoadedData={({ currentTarget }) => Ready(lengthOf(item, currentTarget.duration))}
+        onError={() => Ready(lengthOf(item))}
       />
       <button
         type="button"

@@ -1,5 +1,6 @@
 import { useRef } from 'preact/hooks';
 import type { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { isOnline } from '../../platform/network.ts';
 import { background } from '../../runtime/failures.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
 import { texts } from '../../runtime/texts.ts';
@@ -40,12 +41,13 @@ export function HomeSync() {
   };
   const OnSyncError = (SyncUnit: string, ErrorMessage: string) => {
     SetStopyncUnit(SyncUnit);
-    background('VQM_Error', async () => {
-      const Message = `Home screen sync error for sync unit: ${SyncUnit}`;
-      await VQM_Error({ ModuleName: 'Zivrana', Message, Details: ErrorMessage });
-      if (!isTold.current) showFeedback(textOf(SyncUnit), FeedbackMessage_Type.Error);
+    // Without a connection nobody expects anything new.
+    if (isOnline.peek() && !isTold.current) {
+      showFeedback(textOf(SyncUnit), FeedbackMessage_Type.Error);
       isTold.current = true;
-    });
+    }
+    const Message = `Home screen sync error for sync unit: ${SyncUnit}`;
+    background('VQM_Error', () => VQM_Error({ ModuleName: 'Zivrana', Message, Details: ErrorMessage }));
   };
   return (
     <OfflineDataSyncEvents

@@ -3,8 +3,8 @@ import { LocaleRec } from '../../model/commonRecords.ts';
 import { languageOf } from '../../model/Language.ts';
 import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
 import { Zivrana } from '../../model/Zivrana.ts';
-import { setLocale } from '../../runtime/texts.ts';
 import { logTap } from '../../shell/bars/logTap.ts';
+import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
@@ -32,11 +32,9 @@ export const LanguageChoice = createModel(() => {
     SelectedLocale.value = chosen;
     Zivrana.QRImage.value = '';
     logTap('Change language');
-    setLocale(Code);
-    await fetchLocales();
+    setLanguage(languageOf(Code));
     await SetDefaultLocale(Code);
-    Zivrana.LanguageId.value = languageOf(Code);
-    await OfflineDataSync_BySyncUnit(MainSyncUnit.ChangeLanguage);
+    await Promise.all([fetchLocales(), OfflineDataSync_BySyncUnit(MainSyncUnit.ChangeLanguage)]);
   };
 
   return { locales, SelectedLocale, open, ChangeLanguage };

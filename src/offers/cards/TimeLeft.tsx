@@ -16,8 +16,8 @@ export function TimeLeft({ end }: { end: number }) {
   useEffect(() => {
     clock.value = until(end);
     const timer = setInterval(() => {
+      clock.value = until(end);
       if (end < Date.now()) clearInterval(timer);
-      else clock.value = until(end);
     }, 1000);
     return () => clearInterval(timer);
   }, [end, clock]);

@@ -28,6 +28,8 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
   const leaflet = { ...visit, IsBackToHome: false };
   const SearchOnClick = () => {
     logTap('Leaflet seacrh toggle');
+    // Without the field nobody would see why offers are missing.
+    search.SearchKeyword.value = '';
     IsSearchMode.value = !IsSearchMode.value;
   };
   return (

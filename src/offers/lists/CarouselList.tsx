@@ -2,9 +2,8 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { FeatureToggle } from '../../model/FeatureToggle.ts';
 import { OfferType } from '../../model/OfferType.ts';
 import { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { sql } from '../../runtime/sql.ts';
 import { texts } from '../../runtime/texts.ts';
-import { LocalCarousel, type LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { CarouselSPP } from '../cards/CarouselSPP.tsx';
@@ -12,6 +11,7 @@ import { J4UActions } from '../cards/J4UActions.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { goHome } from '../goHome.ts';
+import { readCarouselItems } from '../strips/readCarouselItems.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { CarouselStaticContent } from './CarouselStaticContent.tsx';
 import { OfferList } from './OfferList.tsx';
@@ -27,15 +27,13 @@ interface Inputs {
 /** Everything in one carousel. */
 export function CarouselList({ CarouselId, Title }: Inputs) {
   const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
-  const GetLocalCarouselsByCarouselId = () =>
-    LocalCarousel.rows({ where: { CarouselId }, orderBy: sql`${LocalCarousel.column.Id}` });
   return (
     <OfferList
       page_title="CarouselList"
       title={Title}
       SearchPrompt={t.search}
       Size={ProductCard_Size.largest}
-      read={GetLocalCarouselsByCarouselId}
+      read={() => readCarouselItems(CarouselId)}
       onBack={goHome}
     >
       {(row) =>

@@ -31,7 +31,11 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   }, [isOver]);
 
   const JolteramaShakeIt_Nem = async () => {
-    const result = await revealOffer(IsJolterama2);
+    const result = await revealOffer(IsJolterama2).catch((failure) => {
+      // The game has had its shakes: without this page nobody could go on.
+      refusal.value = 'not now';
+      throw failure;
+    });
     if ('refusal' in result) refusal.value = result.refusal;
     else await navigate(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
   };

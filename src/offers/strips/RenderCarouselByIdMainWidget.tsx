@@ -3,14 +3,14 @@ import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { sql } from '../../runtime/sql.ts';
 import { useData } from '../../runtime/useData.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
-import { LocalCarousel, type LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { CarouselItem, CarouselPicture } from '../cards/CarouselItem.tsx';
 import { countImpressions } from './countImpressions.ts';
-import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
+import { readCarouselItems } from './readCarouselItems.ts';
 import { TappableCard } from './TappableCard.tsx';
 
 interface CarouselProps {
@@ -24,16 +24,13 @@ interface CarouselProps {
 }
 
 async function readCarousel(CarouselId: number) {
-  const { column } = LocalCarousel;
-  const isShown = sql`(${column.IsIgnoreDate.is(true)} OR ${isCurrent(LocalCarousel)})`;
-  const where = sql`${column.CarouselId.is(CarouselId)} AND ${isShown}`;
   const [[header], items] = await Promise.all([
     LocalCarouselHeader.rows({
       where: { CarouselId },
       orderBy: sql`${LocalCarouselHeader.column.Order}`,
       limit: 1,
     }),
-    LocalCarousel.rows({ where, orderBy: sql`${column.Id}` }),
+    readCarouselItems(CarouselId),
   ]);
   return { header, items };
 }

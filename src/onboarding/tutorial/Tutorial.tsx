@@ -35,6 +35,8 @@ export function Tutorial(inputs: TutorialInputs) {
   const open = (TutorialId: number) => navigate(own, { IsOpenFromMenu, TutorialId });
 
   const NextOnClick = () => {
+    // A swipe may come before the pages.
+    if (!tutorial.peek()) return;
     const { NextTutorialId } = around.peek();
     if (at.peek() + 1 >= pages.length) return NextTutorialId ? open(NextTutorialId) : NavigateBack();
     at.value += 1;

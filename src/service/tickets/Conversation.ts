@@ -1,4 +1,5 @@
 import { createModel, effect, signal } from '@preact/signals-core';
+import { tolerate } from '../../runtime/failures.ts';
 import { addressOf } from '../../runtime/screen.ts';
 import { DraftRec, dropDraft, findDraft, keepDraft } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
@@ -70,7 +71,8 @@ export const Conversation = createModel((Ticket_ID: number) => {
       forgetReply();
       return true;
     });
-    if (isSent) await GetMessages();
+    // Whatever becomes of the list, the message has arrived.
+    if (isSent) await tolerate('GetMessages', GetMessages);
     return isSent;
   };
 

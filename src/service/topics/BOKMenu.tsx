@@ -1,4 +1,3 @@
-import { useBackKey } from '../../runtime/backKey.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { useData } from '../../runtime/useData.ts';
@@ -36,7 +35,6 @@ export function BOKMenu({ BackDestination }: { BackDestination: string }) {
     logTap('More');
     return BackDestination === 'Help' ? openHelp() : backToMore('None');
   };
-  useBackKey(back);
   const NewSubmissionOnClick = () => {
     logTap('New Submission');
     return navigate(Type, { BackDestination: 'BOKMenu', BackDestination2: BackDestination });

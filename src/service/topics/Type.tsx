@@ -3,7 +3,6 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { Zivrana } from '../../model/Zivrana.ts';
 import { openExternal } from '../../platform/openExternal.ts';
-import { useBackKey } from '../../runtime/backKey.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { texts } from '../../runtime/texts.ts';
 import { settings } from '../../settings/settings.ts';
@@ -41,7 +40,6 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
     const further = BackDestination2 === 'Help' ? 'Help' : 'More';
     return navigate(BOKMenu, { BackDestination: further }, 'SlideFromLeft');
   };
-  useBackKey(BackOnClick);
   return (
     <ServiceScreen title={t.title} back={BackOnClick}>
       <div class="stack">

@@ -1,3 +1,4 @@
+import { hasLeft } from '../../runtime/exceptions.ts';
 import { tolerate } from '../../runtime/failures.ts';
 import { isSignedIn } from '../../runtime/session.ts';
 import { Trace_UnregisterCloudMessaging } from '../services/traceServices.ts';
@@ -9,9 +10,14 @@ export async function NoticeLogoutEvent(): Promise<void> {
   if (isSignedIn()) await GetLogoutEvent();
 }
 
+/** Whose session has run out leaves all the same, and takes everything along. */
+function unlessLeft(failure: unknown): void {
+  if (!hasLeft(failure)) throw failure;
+}
+
 /** Ends the customer's presence on this phone. The caller shows the welcome section afterwards. */
 export async function DoLogout(DisableLogOurEvenrt = false): Promise<void> {
-  if (!DisableLogOurEvenrt) await NoticeLogoutEvent();
+  if (!DisableLogOurEvenrt) await NoticeLogoutEvent().catch(unlessLeft);
   await Trace_UnregisterCloudMessaging();
   await ClearLocalData();
   // The phone has forgotten the customer already, whatever becomes of this call.

@@ -73,8 +73,14 @@ test.each([
     remains: false,
   },
   { name: 'leaves an empty phone when its last call fails', call: LogoutUser, remains: false },
-])('a logout $name', async ({ call, remains }) => {
-  switchCall(call, { status: 500 });
+  {
+    name: 'leaves an empty phone when the session has run out',
+    call: GetLogoutEvent,
+    status: 401,
+    remains: false,
+  },
+])('a logout $name', async ({ call, status = 500, remains }) => {
+  switchCall(call, { status });
   const hasEnded = await DoLogout().then(
     () => true,
     () => false,

@@ -11,6 +11,7 @@ const names = [
   cipher,
   'Session.UserId',
   'Language.Locale',
+  'Zivrana.LanguageId',
   ...Object.keys(cardCopy).map((name) => `Card.${name}`),
 ];
 

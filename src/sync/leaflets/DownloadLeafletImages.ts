@@ -1,5 +1,6 @@
 import { fileStore } from '../../platform/files.ts';
 import { isOnline } from '../../platform/network.ts';
+import { signedInUser } from '../../runtime/session.ts';
 import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { picturesOf, UpdateLeafletDwnldStatus } from '../../store/leaflets/leafletActions.ts';
 import { DownloadAndSaveImage } from './DownloadAndSaveImage.ts';
@@ -26,8 +27,10 @@ export async function DownloadLeafletImages(LocalLeafletId: number): Promise<voi
 async function downloadAll(pictures: readonly MissingPicture[], directory: string): Promise<void> {
   // All lanes take from the same list.
   const next = pictures.values();
+  const reader = signedInUser.peek();
   const lane = async () => {
-    for (const picture of next) if (isOnline.peek()) await DownloadAndSaveImage(picture, directory);
+    for (const picture of next)
+      if (isOnline.peek() && signedInUser.peek() === reader) await DownloadAndSaveImage(picture, directory);
   };
   await Promise.all(Array.from({ length: lanes }, lane));
 }

@@ -45,6 +45,7 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
       await saveChanges(LocalCarousel, Carousel, CarouselCacheRefresh);
       await saveChanges(LocalCarouselHeader, await withStoredIds(CarouselHeader), CarouselCacheRefresh);
       Set_Client_MainPageOrder(mainPageOrderText(MainPageOrder));
+      Zivrana.IsRefreshCarouselCache.value = false;
     },
   }),
 });

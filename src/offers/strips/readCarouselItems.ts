@@ -1,0 +1,11 @@
+import { sql } from '../../runtime/sql.ts';
+import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
+import { isCurrent } from './currentOffers.ts';
+
+/** What a carousel shows today, in its order. */
+export function readCarouselItems(CarouselId: number) {
+  const { column } = LocalCarousel;
+  const isShown = sql`(${column.IsIgnoreDate.is(true)} OR ${isCurrent(LocalCarousel)})`;
+  const where = sql`${column.CarouselId.is(CarouselId)} AND ${isShown}`;
+  return LocalCarousel.rows({ where, orderBy: sql`${column.Id}` });
+}
