@@ -29,12 +29,14 @@ test('an offer opens from the phone, with or without a connection, and back lead
   const nameOf = async (at: number) => (await cards.nth(at).getByRole('heading').textContent()) ?? '';
   const [first, second] = [await nameOf(5), await nameOf(6)];
   await cards.getByRole('button', { name: first, exact: true }).click();
+  await expect(page).toHaveURL(/SppPage/);
   await expect(heading(page, first)).toBeVisible();
   await expect(page.getByText(/(Dostępny|niedostępny) w Twoim sklepie/)).toBeVisible();
   await tap(page, 'Wstecz');
   await expect(cards.nth(5)).toBeInViewport();
   await context.setOffline(true);
   await cards.getByRole('button', { name: second, exact: true }).click();
+  await expect(page).toHaveURL(/SppPage/);
   await expect(heading(page, second)).toBeVisible();
   await expect(page.getByText(/dostępn/i)).toBeHidden();
 });
@@ -121,8 +123,11 @@ test('a game that was shaken by tapping gives an offer, and is over', async ({ p
   await expect(games).toHaveCount(2);
   await games.first().click();
   const emblem = page.getByRole('button', { name: /Potrząsaj/ });
-  for (let shake = 0; shake < 10; shake += 1) await emblem.click({ force: true });
-  await expect(heading(page, 'Brawo!')).toBeVisible();
+  // The emblem jumps away under the finger, so some taps miss it.
+  await expect(async () => {
+    if (await emblem.isVisible()) await emblem.click({ force: true, timeout: 500 });
+    await expect(heading(page, 'Brawo!')).toBeVisible({ timeout: 50 });
+  }).toPass({ intervals: [0] });
   const name = await page.getByRole('article').getByRole('heading').textContent();
   await tap(page, 'OK');
   await expect(games).toHaveCount(1);
