@@ -24,6 +24,8 @@ export async function benchCard(page: Page, address: string): Promise<Record<str
   await page.goto(address);
   await shown(page, '#Welcome .card-code canvas');
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  // As in a shop with thick walls.
+  await page.context().setOffline(true);
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const times = { usable: [] as number[], code: [] as number[], tap: [] as number[] };
