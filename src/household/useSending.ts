@@ -1,7 +1,7 @@
-import { useSignal } from '@preact/signals';
 import { hasLeft, UserException } from '../runtime/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../runtime/feedback.ts';
 import { texts } from '../runtime/texts.ts';
+import { useOneAtATime } from '../runtime/useOneAtATime.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się. Sprawdź połączenie i spróbuj ponownie.' },
@@ -10,22 +10,21 @@ const t = texts({
 
 /** Sends what a tap asks for, one at a time. A failure is told at once and leaves everything as it was. */
 export function useSending() {
-  const isSending = useSignal(false);
+  const { isBusy, run } = useOneAtATime();
   /** Gives whether the back end has done it. */
   const send = async (call: () => Promise<unknown>): Promise<boolean> => {
-    if (isSending.peek()) return false;
-    isSending.value = true;
-    try {
-      await call();
-      return true;
-    } catch (failure) {
-      if (hasLeft(failure)) throw failure;
-      const refusal = failure instanceof UserException && failure.message;
-      showFeedback(refusal || t.failed, FeedbackMessage_Type.Error);
-      return false;
-    } finally {
-      isSending.value = false;
-    }
+    let isDone = false;
+    await run(async () => {
+      try {
+        await call();
+        isDone = true;
+      } catch (failure) {
+        if (hasLeft(failure)) throw failure;
+        const refusal = failure instanceof UserException && failure.message;
+        showFeedback(refusal || t.failed, FeedbackMessage_Type.Error);
+      }
+    });
+    return isDone;
   };
-  return { isSending, send };
+  return { isSending: isBusy, send };
 }

@@ -1,5 +1,5 @@
-import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
+import { useOneAtATime } from '../runtime/useOneAtATime.ts';
 import type { IconName } from '../theme/icons/icons.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
@@ -15,22 +15,13 @@ interface DecisionProps {
 
 /** A screen's one question, about something that is not easily taken back. */
 export function Decision({ icon, question, children, answer, decide }: DecisionProps) {
-  const isUnderWay = useSignal(false);
-  const onClick = async () => {
-    if (isUnderWay.peek()) return;
-    isUnderWay.value = true;
-    try {
-      await decide();
-    } finally {
-      isUnderWay.value = false;
-    }
-  };
+  const { isBusy, run } = useOneAtATime();
   return (
     <BlankSlate
       icon={icon}
       title={question}
       actions={
-        <button type="button" class="btn btn-primary" aria-busy={isUnderWay.value} onClick={onClick}>
+        <button type="button" class="btn btn-primary" aria-busy={isBusy.value} onClick={() => run(decide)}>
           {answer}
         </button>
       }

@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals';
+import { useOneAtATime } from '../runtime/useOneAtATime.ts';
 import { logTap } from '../shell/bars/logTap.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { IconName } from '../theme/icons/icons.ts';
@@ -16,21 +16,15 @@ interface MenuEntryProps {
 
 /** A line of a menu, which is an `ul.list`. */
 export function MenuEntry({ icon, label, hint, Message, open }: MenuEntryProps) {
-  const isOpening = useSignal(false);
-  const onClick = async () => {
-    // What it opens may wait for an answer first. A second tap would open it twice.
-    if (isOpening.peek()) return;
-    isOpening.value = true;
+  // What it opens may wait for an answer first. A second tap would open it twice.
+  const { isBusy, run } = useOneAtATime();
+  const tapped = () => {
     if (Message) logTap(Message);
-    try {
-      await open();
-    } finally {
-      isOpening.value = false;
-    }
+    return open();
   };
   return (
     <li>
-      <button type="button" class="more-menu-item" aria-busy={isOpening.value} onClick={onClick}>
+      <button type="button" class="more-menu-item" aria-busy={isBusy.value} onClick={() => run(tapped)}>
         <Icon name={icon} />
         <span>
           {label}

@@ -8,6 +8,7 @@ import { useBackKey } from '../../runtime/backKey.ts';
 import { UserException } from '../../runtime/exceptions.ts';
 import { navigate } from '../../runtime/navigation.ts';
 import { currentLocale, texts } from '../../runtime/texts.ts';
+import { useOneAtATime } from '../../runtime/useOneAtATime.ts';
 import { logPageView, logTap } from '../../shell/bars/logTap.ts';
 import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
@@ -34,30 +35,21 @@ export function NewForceShowLegalDocuments() {
   const LegalDocIsSelected = useSignal(false);
   const LegalDocumentIdList2 = useSignal<readonly number[]>([]);
   const ShowDocs = useSignal(false);
-  const isBusy = useSignal(false);
+  const { isBusy, run } = useOneAtATime();
   useBackKey(() => navigate(OnBoarding));
   useEffect(() => logPageView('NewLegalDocuments'), []);
 
-  const oneAtATime = (work: () => Promise<void>) => async () => {
-    if (isBusy.peek()) return;
-    isBusy.value = true;
-    try {
-      await work();
-    } finally {
-      isBusy.value = false;
-    }
-  };
-  const ButtonOnClick = oneAtATime(async () => {
+  const ButtonOnClick = async () => {
     logTap('Accept new force legal documents');
     const AcceptedLegalList = [...LegalDocumentIdList2.peek()];
     const { Success, Error: refusal } = await AcceptNewLegalDocuments({ AcceptedLegalList });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
     await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
-  });
-  const ButtonOnClick2 = oneAtATime(() => {
+  };
+  const ButtonOnClick2 = () => {
     logTap('New force legal documents - User logout');
     return logOut();
-  });
+  };
   return (
     <Layout_Zivrana>
       <OfflineDataSyncEvents />
@@ -87,9 +79,9 @@ export function NewForceShowLegalDocuments() {
             <AcceptConsents
               isAllowed={LegalDocIsSelected.value}
               isBusy={isBusy.value}
-              onClick={ButtonOnClick}
+              onClick={() => run(ButtonOnClick)}
             />
-            <button type="button" class="btn" onClick={ButtonOnClick2}>
+            <button type="button" class="btn" onClick={() => run(ButtonOnClick2)}>
               {t.logOut}
             </button>
           </>

@@ -1,6 +1,6 @@
-import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/texts.ts';
+import { useOneAtATime } from '../../runtime/useOneAtATime.ts';
 import { Icon } from '../icons/Icon.tsx';
 import './pullToRefresh.css';
 import { watchPull } from './watchPull.ts';
@@ -16,19 +16,11 @@ const enough = 72;
 /** Draws the content down under a finger, with a sign above it, and refreshes when it was drawn far enough. */
 export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
   const sign = useRef<HTMLDivElement>(null);
-  const isRefreshing = useSignal(false);
+  const { isBusy, run } = useOneAtATime();
   const latest = useRef(OnPull);
   latest.current = OnPull;
 
-  const refresh = async () => {
-    if (isRefreshing.peek()) return;
-    isRefreshing.value = true;
-    try {
-      await latest.current();
-    } finally {
-      isRefreshing.value = false;
-    }
-  };
+  const refresh = () => run(() => latest.current());
   const start = useRef(refresh);
 
   useEffect(() => {
@@ -56,9 +48,9 @@ export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
       <button type="button" class="btn header-help visually-hidden" onClick={refresh}>
         {t.refresh}
       </button>
-      <div class="pull-sign" ref={sign} role="status" data-refreshing={isRefreshing.value || undefined}>
-        {isRefreshing.value ? <span class="spinner" /> : <Icon name="arrowDown" />}
-        {isRefreshing.value && <span class="visually-hidden">{t.refreshing}</span>}
+      <div class="pull-sign" ref={sign} role="status" data-refreshing={isBusy.value || undefined}>
+        {isBusy.value ? <span class="spinner" /> : <Icon name="arrowDown" />}
+        {isBusy.value && <span class="visually-hidden">{t.refreshing}</span>}
       </div>
     </>
   );

@@ -1,5 +1,4 @@
-import { Home2 } from '../../../home/screens.ts';
-import { HomeSection } from '../../../model/HomeSection.ts';
+import { openMore } from '../../../menu/openSections.ts';
 import { Zivrana } from '../../../model/Zivrana.ts';
 import { navigate } from '../../../runtime/navigation.ts';
 import { texts } from '../../../runtime/texts.ts';
@@ -70,11 +69,11 @@ function standing(): Standing {
   return { ...words, label: t.switchOff, isQuiet: true, open: () => navigate(BlikDesactivate) };
 }
 
-const Layout_ZivranaEventHeaderLeft = () => navigate(Home2, { ShowSectionNumber: HomeSection.More }, 'None');
+const Layout_ZivranaEventHeaderLeft = () => openMore('None');
 
 function BackOnClick() {
   logPageView('More');
-  return navigate(Home2, { ShowSectionNumber: HomeSection.More }, 'SlideFromLeft');
+  return openMore();
 }
 
 export function BlikMenu() {
