@@ -8,7 +8,7 @@ function serviceWorker(): Plugin {
     name: 'service-worker',
     apply: 'build',
     buildStart() {
-      this.emitFile({ type: 'chunk', id: 'src/platform/serviceWorker.ts', fileName });
+      this.emitFile({ type: 'chunk', id: 'src/platform/app/serviceWorker.ts', fileName });
     },
     generateBundle: {
       order: 'post',

@@ -1,7 +1,7 @@
-import { NotSignedInException, UserException } from '../src/runtime/exceptions.ts';
-import { type Fields, readFields, type ValuesOf, writeFields } from '../src/runtime/fields.ts';
-import { isObject } from '../src/runtime/isObject.ts';
-import type { ServerCall, ServerResponse } from '../src/runtime/serverCall.ts';
+import type { ServerCall, ServerResponse } from '../src/runtime/calls/serverCall.ts';
+import { type Fields, readFields, type ValuesOf, writeFields } from '../src/runtime/values/fields.ts';
+import { isObject } from '../src/runtime/values/isObject.ts';
+import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
 import { enterInJournal } from './journal.ts';
 import { save } from './remembered.ts';
 import { openSession, type Session } from './sessions.ts';

@@ -1,4 +1,4 @@
-import { deviceRegistry } from '../src/notifications/push/deviceRegistry.ts';
+import { deviceRegistry } from '../src/shell/push/deviceRegistry.ts';
 import { answer } from './answer.ts';
 import { remembered } from './remembered.ts';
 import { signedIn } from './sessions.ts';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Language } from '../src/model/Language.ts';
-import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
-import { NullDateTime } from '../src/runtime/dateTime.ts';
-import { NotSignedInException, UserException } from '../src/runtime/exceptions.ts';
+import { Language } from '../src/model/configuration/Language.ts';
+import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
+import { NullDateTime } from '../src/runtime/values/dateTime.ts';
+import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
 import { LocalCustomerRec } from '../src/store/customer/LocalCustomer.ts';
 import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';

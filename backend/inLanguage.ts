@@ -1,4 +1,4 @@
-import { Language } from '../src/model/Language.ts';
+import { Language } from '../src/model/configuration/Language.ts';
 
 /** A text of the examples in both languages of the app. */
 export type Both = readonly [polish: string, english: string];

@@ -1,4 +1,4 @@
-import type { Locale } from '../src/runtime/texts.ts';
+import type { Locale } from '../src/runtime/values/texts.ts';
 
 /** What the sign-in does with a number. */
 export type SignInRoad =

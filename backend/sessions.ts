@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { NotSignedInException } from '../src/runtime/exceptions.ts';
+import { NotSignedInException } from '../src/runtime/work/exceptions.ts';
 import { remembered } from './remembered.ts';
 
 /** What the back end knows of one phone. The phone only holds the key to it. */

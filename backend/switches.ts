@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { ServerResponse } from '../src/runtime/serverCall.ts';
+import type { ServerResponse } from '../src/runtime/calls/serverCall.ts';
 
 /** How a call behaves while somebody tries the app out with a slow or a failing back end. */
 export interface Switch {

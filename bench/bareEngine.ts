@@ -1,5 +1,5 @@
 import sqlite3InitModule from '@sqlite.org/sqlite-wasm';
-import type { SqlValue } from '../src/runtime/sql.ts';
+import type { SqlValue } from '../src/runtime/database/sql.ts';
 
 /** Writes rows with nothing but the engine's prepared statement, and tells how long that took. */
 addEventListener('message', async ({ data }: MessageEvent<{ create: string; rows: SqlValue[][] }>) => {

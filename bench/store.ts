@@ -1,7 +1,7 @@
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
-import { openDatabase } from '../src/runtime/database.ts';
-import { prepareTables } from '../src/runtime/prepareTables.ts';
-import { sql } from '../src/runtime/sql.ts';
+import { openDatabase } from '../src/runtime/database/database.ts';
+import { prepareTables } from '../src/runtime/database/prepareTables.ts';
+import { sql } from '../src/runtime/database/sql.ts';
 import { LocalLeafletOffers, LocalLeafletOffersRec } from '../src/store/leaflets/LocalLeafletOffers.ts';
 import { tables } from '../src/store/tables.ts';
 import { longestPause, time } from './measure.ts';

@@ -1,19 +1,19 @@
-import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { askBackEnd } from '../src/platform/askBackEnd.ts';
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
-import { openDatabase } from '../src/runtime/database.ts';
-import { prepareTables } from '../src/runtime/prepareTables.ts';
-import { connectBackEnd } from '../src/runtime/serverCall.ts';
+import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
+import { openDatabase } from '../src/runtime/database/database.ts';
+import { prepareTables } from '../src/runtime/database/prepareTables.ts';
 import { LocalCustomer_Set } from '../src/store/customer/customerActions.ts';
 import { LocalLeaflet } from '../src/store/leaflets/LocalLeaflet.ts';
 import { tables } from '../src/store/tables.ts';
 import { OfflineDataSync_BySyncUnit } from '../src/sync/OfflineDataSync_BySyncUnit.ts';
+import { queueIsEmpty, startSyncQueue } from '../src/sync/queue/syncQueue.ts';
 import {
   LunchSynchronization,
   OfflineDataSycn_InitialOnPullDown,
   OfflineDataSycn_InitialOnReady_AsyncPart,
 } from '../src/sync/sequences.ts';
-import { queueIsEmpty, startSyncQueue } from '../src/sync/syncQueue.ts';
 import { OfflineDataSync_PhoneCountry } from '../src/sync/units/OfflineDataSync_PhoneCountry.ts';
 import { longestPause, time } from './measure.ts';
 

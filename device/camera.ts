@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals';
 import { ean13 } from 'bwip-js/browser';
-import type { Camera } from '../src/platform/camera.ts';
+import type { Camera } from '../src/platform/senses/camera.ts';
 
 /** The digits of the code that is held before the camera; empty for none. */
 export const heldCode = signal('');

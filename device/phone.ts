@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals';
-import type { Brightness } from '../src/platform/brightness.ts';
-import type { DeepLinks } from '../src/platform/deepLinks.ts';
+import type { DeepLinks } from '../src/platform/app/deepLinks.ts';
+import type { PushMessaging } from '../src/platform/app/pushMessaging.ts';
+import type { Brightness } from '../src/platform/display/brightness.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
-import type { PushMessaging } from '../src/platform/pushMessaging.ts';
-import type { ShakeDetector } from '../src/platform/shakeDetector.ts';
+import type { ShakeDetector } from '../src/platform/senses/shakeDetector.ts';
 import { camera } from './camera.ts';
 import { positionFacilities } from './position.ts';
 import { services } from './services.ts';

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { towns } from '../backend/stores/towns.ts';
-import { type Position, type PositionReader, PositionRefused } from '../src/platform/position.ts';
+import { type Position, type PositionReader, PositionRefused } from '../src/platform/senses/position.ts';
 
 /** The town where the phone is; in place of one, that it may not tell or cannot find out. */
 export const phonePlace = signal<string>('Warszawa');

@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals';
-import type { AnalyticsCollector } from '../src/platform/analyticsCollector.ts';
-import type { CrashReporter } from '../src/platform/crashReporter.ts';
-import type { PerformanceTraces } from '../src/platform/performanceTraces.ts';
 import type { PhoneSettings } from '../src/platform/phoneSettings.ts';
-import type { TagManager } from '../src/platform/tagManager.ts';
+import type { AnalyticsCollector } from '../src/platform/reports/analyticsCollector.ts';
+import type { CrashReporter } from '../src/platform/reports/crashReporter.ts';
+import type { PerformanceTraces } from '../src/platform/reports/performanceTraces.ts';
+import type { TagManager } from '../src/platform/reports/tagManager.ts';
 
 interface Report {
   service: string;

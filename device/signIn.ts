@@ -1,7 +1,7 @@
 import { effect, signal } from '@preact/signals';
 import { DataActionGetSiteProperty } from '../src/onboarding/phone/phoneCalls.ts';
 import type { Captcha } from '../src/platform/captcha.ts';
-import type { SmsReader, SmsReading } from '../src/platform/smsReader.ts';
+import type { SmsReader, SmsReading } from '../src/platform/senses/smsReader.ts';
 
 /** Whether the phone reads codes out of SMS by itself. */
 export const readsCodes = signal(false);

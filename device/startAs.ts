@@ -1,10 +1,10 @@
-import { languageOf } from '../src/model/Language.ts';
-import { Zivrana } from '../src/model/Zivrana.ts';
-import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { languageOf } from '../src/model/configuration/Language.ts';
+import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { askBackEnd } from '../src/platform/askBackEnd.ts';
-import { forgetAllVariables } from '../src/runtime/clientVariables.ts';
-import { connectBackEnd } from '../src/runtime/serverCall.ts';
-import { setLocale } from '../src/runtime/texts.ts';
+import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
+import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
+import { setLocale } from '../src/runtime/values/texts.ts';
+import { Zivrana } from '../src/store/Zivrana.ts';
 
 connectBackEnd(askBackEnd(''));
 

@@ -3,7 +3,7 @@ import { customerWithNumber } from '../backend/customers/customers.ts';
 import { invitationTo, roleOf } from '../backend/household/memberships.ts';
 import { switchCall } from '../backend/switches.ts';
 import { HouseholdMemberType } from '../src/model/customer/householdRecords.ts';
-import { CreateNewUserAndAcceptTerms } from '../src/onboarding/accounts/accountCalls.ts';
+import { CreateNewUserAndAcceptTerms } from '../src/onboarding/accounts/flows/accountCalls.ts';
 import { codeSentTo } from '../test/codeSentTo.ts';
 import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
 import { notificationsOf } from '../backend/messages/notifications.ts';
-import { Language } from '../src/model/Language.ts';
+import { Language } from '../src/model/configuration/Language.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
 import { openHome } from './openHome.ts';
 import { signInAs } from './signInAs.ts';

@@ -4,7 +4,7 @@ import { offerLists } from '../backend/offers/offerLists.ts';
 import { codeOf } from '../backend/products/productCode.ts';
 import { forSale } from '../backend/products/products.ts';
 import { switchCall } from '../backend/switches.ts';
-import type { OfferTypePage } from '../src/model/OfferTypePage.ts';
+import type { OfferTypePage } from '../src/model/offers/OfferTypePage.ts';
 import { GetTypeAndRefreshLocalData } from '../src/offers/pages/offerPageCalls.ts';
 import { holdBeforeCamera } from './holdBeforeCamera.ts';
 import { menuItem, openHome } from './openHome.ts';

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
-import { Customer_SaveTicketForm } from '../src/service/form/formCalls.ts';
+import { Customer_SaveTicketForm } from '../src/service/form/complaint/formCalls.ts';
 import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
 import { CreateCustomerTicketMessage } from '../src/service/tickets/ticketCalls.ts';
 import { signInAs } from './signInAs.ts';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { people } from '../backend/people.ts';
-import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 
 /** Lets the app start with one of the example people signed in, as if the sign-in had been yesterday. */
 export async function signInAs(page: Page, firstName: string): Promise<void> {

@@ -2,6 +2,8 @@ import { findBrowser } from './findBrowser.ts';
 import { step } from './step.ts';
 
 step('tsc');
+// The app itself runs where there is no Node.
+step('tsc', '-p', 'src');
 step('biome', 'ci', '--error-on-warnings');
 step('vitest', 'run');
 step('vite', 'build', '--logLevel', 'warn');

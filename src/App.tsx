@@ -1,9 +1,9 @@
 import { useSignalEffect } from '@preact/signals';
 import { Splash } from './onboarding/start/Splash.tsx';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
-import { currentPlace } from './runtime/navigation.ts';
-import { ScreenOutlet } from './runtime/ScreenOutlet.tsx';
-import { currentLocale } from './runtime/texts.ts';
+import { currentPlace } from './runtime/navigation/navigation.ts';
+import { ScreenOutlet } from './runtime/navigation/ScreenOutlet.tsx';
+import { currentLocale } from './runtime/values/texts.ts';
 import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
 import { OpenElsewhere } from './theme/messages/OpenElsewhere.tsx';
 

@@ -1,6 +1,6 @@
 import { people } from '../backend/people.ts';
 import { acceptCode } from '../backend/signIn/logIn.ts';
-import { VQM_Login } from '../src/onboarding/VQM_Login.ts';
+import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { phoneSession } from './startPhone.ts';
 
 /** Signs a person of the examples in, as the last step of the sign-in does. */

@@ -5,10 +5,10 @@ import { forgetEverything } from '../backend/remembered.ts';
 import { openSession, type Session } from '../backend/sessions.ts';
 import { resetSwitches } from '../backend/switches.ts';
 import { openMemoryDatabase } from '../src/platform/sqlDatabase/openMemoryDatabase.ts';
-import { forgetAllVariables } from '../src/runtime/clientVariables.ts';
-import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database.ts';
-import { prepareTables, type StoredTable } from '../src/runtime/prepareTables.ts';
-import { connectBackEnd } from '../src/runtime/serverCall.ts';
+import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
+import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database/database.ts';
+import { prepareTables, type StoredTable } from '../src/runtime/database/prepareTables.ts';
+import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
 import { tables as storeTables } from '../src/store/tables.ts';
 
 let sessionKey: string | undefined;

@@ -8,9 +8,9 @@ import {
   ManualyCancelBlikStatus,
   StartBlikActivationProcessing,
 } from '../../src/card/blik/blikCalls.ts';
-import { languageOf } from '../../src/model/Language.ts';
-import { now } from '../../src/runtime/dateTime.ts';
-import { UserException } from '../../src/runtime/exceptions.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
 import { type Customer, customerOf } from '../customers/customers.ts';
 import { inLanguage } from '../inLanguage.ts';

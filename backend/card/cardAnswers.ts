@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { cardCalls, profileCalls } from '../../src/card/cardCalls.ts';
-import { now } from '../../src/runtime/dateTime.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { signedIn } from '../sessions.ts';

@@ -1,6 +1,6 @@
 import { FeatureToggleJSONRec } from '../../src/common/toggles/featureToggleRecords.ts';
-import type { FeatureToggle } from '../../src/model/FeatureToggle.ts';
-import { now } from '../../src/runtime/dateTime.ts';
+import type { FeatureToggle } from '../../src/model/configuration/FeatureToggle.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 
 const toggles: Record<FeatureToggle, boolean> = {
   LoayltyAction: true,

@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import {
   LoyalityAction_SyncRec,
   ServerDataSync_6_Loyalty,

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
+import { Language } from '../../src/model/configuration/Language.ts';
 import { OfferStaticAttribute } from '../../src/model/configuration/OfferStaticAttribute.ts';
 import { StaticContentSyncStructRec } from '../../src/model/configuration/staticContentRecords.ts';
-import { Language } from '../../src/model/Language.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 
 const picture = (file: string) => new Uint8Array(readFileSync(new URL(file, import.meta.url)));

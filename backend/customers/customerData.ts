@@ -1,11 +1,11 @@
 import { HouseholdMemberType } from '../../src/model/customer/householdRecords.ts';
-import { now } from '../../src/runtime/dateTime.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 import {
   LocalHouseholdHostStructRec,
   LocalStoreStructRec,
 } from '../../src/store/customer/customerStructures.ts';
 import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
-import { CustomerDataRec, CustomerDataSyncRec } from '../../src/sync/CustomerDataSyncRec.ts';
+import { CustomerDataRec, CustomerDataSyncRec } from '../../src/sync/rows/CustomerDataSyncRec.ts';
 import { today } from '../calendar.ts';
 import { membershipOf, roleOf } from '../household/memberships.ts';
 import { hoursOn } from '../stores/openingHours.ts';

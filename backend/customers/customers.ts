@@ -1,6 +1,6 @@
-import { now } from '../../src/runtime/dateTime.ts';
-import { NotSignedInException } from '../../src/runtime/exceptions.ts';
-import type { Locale } from '../../src/runtime/texts.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
+import type { Locale } from '../../src/runtime/values/texts.ts';
+import { NotSignedInException } from '../../src/runtime/work/exceptions.ts';
 import { type Person, people, type SignInRoad } from '../people.ts';
 import { remembered } from '../remembered.ts';
 import { type Session, signedIn } from '../sessions.ts';

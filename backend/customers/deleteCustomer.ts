@@ -1,4 +1,4 @@
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { leaveHouseholds } from '../household/memberships.ts';
 import { inLanguage } from '../inLanguage.ts';
 import type { Session } from '../sessions.ts';

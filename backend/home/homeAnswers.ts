@@ -1,5 +1,5 @@
 import { GetZuckStories, TobaccoPopupAnswer, VQM_Error } from '../../src/home/section/homeCalls.ts';
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { signedIn } from '../sessions.ts';

@@ -1,5 +1,5 @@
-import type { Language } from '../../src/model/Language.ts';
-import { StoryItemStructue, StoryStructure } from '../../src/model/StoryStructure.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
+import { StoryItemStructue, StoryStructure } from '../../src/model/notifications/StoryStructure.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 

@@ -7,10 +7,10 @@ import {
   Household_RequestNewMemeber,
 } from '../../src/household/householdCalls.ts';
 import { HouseholdMemberType } from '../../src/model/customer/householdRecords.ts';
-import { GetHouseholdMemberById } from '../../src/onboarding/accounts/accountCalls.ts';
+import { GetHouseholdMemberById } from '../../src/onboarding/accounts/flows/accountCalls.ts';
 import { MainFlow } from '../../src/onboarding/MainFlow.ts';
 import { CalculateNextStep } from '../../src/onboarding/phone/phoneCalls.ts';
-import { Household_GetInvitation2 } from '../../src/sync/CheckInvitationManually.ts';
+import { Household_GetInvitation2 } from '../../src/sync/household/CheckInvitationManually.ts';
 import { signIn } from '../../test/signIn.ts';
 import { phoneSession, startPhone } from '../../test/startPhone.ts';
 import { acceptCode } from '../signIn/logIn.ts';

@@ -8,7 +8,7 @@ import {
   LeaveHousehold,
 } from '../../src/household/householdCalls.ts';
 import { GuestRec, MemberRec } from '../../src/model/customer/householdRecords.ts';
-import { UserException } from '../../src/runtime/exceptions.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
 import { type Customer, customerOf, customerWithNumber } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';

@@ -1,4 +1,4 @@
-import { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/configuration/Language.ts';
 import { ServerDataSync_Leaflet } from '../../src/sync/leaflets/LeafletSynchronization.ts';
 import { answer } from '../answer.ts';
 import { signedIn } from '../sessions.ts';

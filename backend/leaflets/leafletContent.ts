@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { LocalLeafletOffersRec } from '../../src/store/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategoryRec } from '../../src/store/leaflets/LocalSearchCategory.ts';
 import { inLanguage } from '../inLanguage.ts';

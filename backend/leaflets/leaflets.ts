@@ -1,4 +1,4 @@
-import { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/configuration/Language.ts';
 import { LocalLeafletRec } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
 import { dateOf, type Period, thisWeek } from '../calendar.ts';

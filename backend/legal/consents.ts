@@ -1,4 +1,4 @@
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { type Customer, customers } from '../customers/customers.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { remembered } from '../remembered.ts';

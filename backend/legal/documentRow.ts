@@ -1,5 +1,5 @@
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { LegalDocumentMobileRec } from '../../src/model/configuration/legalRecords.ts';
-import type { Language } from '../../src/model/Language.ts';
 import { inLanguage } from '../inLanguage.ts';
 import type { ExampleDocument } from './legalDocuments.ts';
 

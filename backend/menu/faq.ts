@@ -1,4 +1,4 @@
-import { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/configuration/Language.ts';
 import type { Both } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 

@@ -12,7 +12,7 @@ import {
   FAQTopicContentRec,
   FAQTopicRec,
 } from '../../src/model/configuration/faqRecords.ts';
-import { type Language, languageOf } from '../../src/model/Language.ts';
+import { type Language, languageOf } from '../../src/model/configuration/Language.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { inLanguage } from '../inLanguage.ts';

@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import {
   type Notification_Sync_CallbackRec,
   Notification_SyncRec,

@@ -1,5 +1,5 @@
-import type { Language } from '../../src/model/Language.ts';
-import { OfferType } from '../../src/model/OfferType.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
+import { OfferType } from '../../src/model/offers/OfferType.ts';
 import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
 import { LocalCarouselHeaderRec } from '../../src/store/offers/LocalCarouselHeader.ts';
 import { dateOf, daysOfWeek, thisWeek, turnOf } from '../calendar.ts';

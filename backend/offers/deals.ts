@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { PriceTagType } from '../../src/model/offers/PriceTagType.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 

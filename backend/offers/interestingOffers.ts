@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { LocalQormRec } from '../../src/store/offers/LocalQorm.ts';
 import { thisWeek, turnOf } from '../calendar.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';

@@ -1,5 +1,5 @@
-import { languageOf } from '../../src/model/Language.ts';
-import type { OfferTypePage } from '../../src/model/OfferTypePage.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
+import type { OfferTypePage } from '../../src/model/offers/OfferTypePage.ts';
 import { type Customer, sharesOf } from '../customers/customers.ts';
 import { leafletProducts, leafletPromotions } from '../leaflets/leafletContent.ts';
 import { leaflets } from '../leaflets/leaflets.ts';

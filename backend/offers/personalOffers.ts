@@ -1,5 +1,5 @@
-import type { Language } from '../../src/model/Language.ts';
-import { addSeconds, toDateTime } from '../../src/runtime/dateTime.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
+import { addSeconds, toDateTime } from '../../src/runtime/values/dateTime.ts';
 import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { thisWeek, today, turnOf } from '../calendar.ts';
 import { forSale } from '../products/products.ts';

@@ -1,5 +1,5 @@
-import type { Language } from '../../src/model/Language.ts';
-import { OfferType } from '../../src/model/OfferType.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
+import { OfferType } from '../../src/model/offers/OfferType.ts';
 import { dateOf, type Period } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';

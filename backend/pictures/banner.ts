@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { type Drawing, ellipse, flat, place } from './drawings/drawing.ts';
 import { inLines, lettering, svg } from './svg.ts';

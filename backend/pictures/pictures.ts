@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/configuration/Language.ts';
 import { leafletWithVersion, pageCount } from '../leaflets/leaflets.ts';
 import { products } from '../products/products.ts';
 import { banner, tallBanner, wideBanner } from './banner.ts';

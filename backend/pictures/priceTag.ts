@@ -1,4 +1,4 @@
-import { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/configuration/Language.ts';
 import { inLanguage } from '../inLanguage.ts';
 import { type Deal, dealPrice, lineBelow } from '../offers/deals.ts';
 import type { Product } from '../products/Product.ts';

@@ -1,10 +1,10 @@
-import { OfferTypePage } from '../../src/model/OfferTypePage.ts';
+import { OfferTypePage } from '../../src/model/offers/OfferTypePage.ts';
 import {
   GetImageBase64FromURL,
   GetStockInfoForStores,
   GetTypeAndRefreshLocalData,
 } from '../../src/offers/pages/offerPageCalls.ts';
-import { UserException } from '../../src/runtime/exceptions.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
 import { type Customer, customerOf } from '../customers/customers.ts';
 import { offerLists } from '../offers/offerLists.ts';

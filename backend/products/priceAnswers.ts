@@ -1,4 +1,4 @@
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import {
   GetAttributeContent,
   GetStockInfoForStores,

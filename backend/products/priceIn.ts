@@ -1,4 +1,4 @@
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { PriceCheckStructRec } from '../../src/offers/scanner/productRecords.ts';
 import { dateOf, daysOfWeek, thisWeek } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';

@@ -1,4 +1,4 @@
-import { Language } from '../../src/model/Language.ts';
+import { Language } from '../../src/model/configuration/Language.ts';
 
 const units: Record<string, { base: string; inBase: number }> = {
   g: { base: 'kg', inBase: 1000 },

@@ -1,6 +1,6 @@
 import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
 import type { GeoLocationRec } from '../../src/model/stores/GeoLocationRec.ts';
-import { CalculateDistance } from '../../src/stores/nearest/CalculateDistance.ts';
+import { CalculateDistance } from '../../src/stores/data/nearest/CalculateDistance.ts';
 import { type Store, stores } from '../stores/stores.ts';
 import type { Product } from './Product.ts';
 

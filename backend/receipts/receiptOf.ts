@@ -1,4 +1,4 @@
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { ReceiptDetailsDTORec } from '../../src/model/receipts/ReceiptDetailsDTORec.ts';
 import { StoreDTORec } from '../../src/model/receipts/StoreDTORec.ts';
 import type { ReceiptItemRec } from '../../src/receipts/list/receiptListRecords.ts';

@@ -1,4 +1,4 @@
-import { addSeconds, now } from '../../src/runtime/dateTime.ts';
+import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { TicketsRec } from '../../src/service/ticketRecords.ts';
 import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 import { type Customer, customers, sharesOf } from '../customers/customers.ts';

@@ -2,7 +2,7 @@ import { CustomerRec } from '../../src/model/customer/customerRecords.ts';
 import {
   DataActionGetReceiptProducts,
   ScreenDataSetGetCustomerByIGUID,
-} from '../../src/service/form/formCalls.ts';
+} from '../../src/service/form/complaint/formCalls.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';

@@ -1,6 +1,6 @@
-import { addSeconds, now } from '../../src/runtime/dateTime.ts';
-import { addressOf } from '../../src/runtime/screen.ts';
-import { Ticket as TicketScreen } from '../../src/service/screens.ts';
+import { addressOf } from '../../src/runtime/navigation/screen.ts';
+import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
+import { Ticket as TicketScreen } from '../../src/screens/service.ts';
 import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 import { findCustomer } from '../customers/customers.ts';
 import { tokensOf } from '../devices.ts';

@@ -1,5 +1,5 @@
-import { UserException } from '../../src/runtime/exceptions.ts';
-import { Customer_SaveTicketForm } from '../../src/service/form/formCalls.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
+import { Customer_SaveTicketForm } from '../../src/service/form/complaint/formCalls.ts';
 import { TicketCommentsRec, TicketsRec } from '../../src/service/ticketRecords.ts';
 import { GetSubmittedTicket } from '../../src/service/tickets/submittedFormCalls.ts';
 import {

@@ -1,4 +1,4 @@
-import { now } from '../../src/runtime/dateTime.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
 import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 import type { Customer } from '../customers/customers.ts';

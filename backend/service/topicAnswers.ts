@@ -2,8 +2,8 @@ import {
   DataActionGetDirectLinks,
   DataActionGetFormFieldsVisibility,
   DataActionGetFormParentItem,
-} from '../../src/service/form/formCalls.ts';
-import { ItemFormFileldsRec } from '../../src/service/form/formRecords.ts';
+} from '../../src/service/form/complaint/formCalls.ts';
+import { ItemFormFileldsRec } from '../../src/service/form/complaint/formRecords.ts';
 import { GetSubmittedFields, GetSubmittedParentItem } from '../../src/service/tickets/submittedFormCalls.ts';
 import { DataActionGetItems } from '../../src/service/topics/topicCalls.ts';
 import { ItemDeepness, ItemsRec } from '../../src/service/topics/topicRecords.ts';

@@ -1,4 +1,4 @@
-import type { FormFieldName } from '../../src/service/form/formRecords.ts';
+import type { FormFieldName } from '../../src/service/form/complaint/formRecords.ts';
 import type { Both } from '../inLanguage.ts';
 
 /** What a topic's form asks for, in this order; a star marks what must be filled in. */

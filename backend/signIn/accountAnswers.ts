@@ -8,9 +8,9 @@ import {
   CreateExistedUserInVuzire,
   CreateNewUserAndAcceptTerms,
   GetHouseholdMemberById,
-} from '../../src/onboarding/accounts/accountCalls.ts';
-import { UserException } from '../../src/runtime/exceptions.ts';
-import { locales } from '../../src/runtime/texts.ts';
+} from '../../src/onboarding/accounts/flows/accountCalls.ts';
+import { locales } from '../../src/runtime/values/texts.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
 import { addCustomer, type Customer, customerWithNumber } from '../customers/customers.ts';
 import { answerInvitation, invitationTo } from '../household/memberships.ts';

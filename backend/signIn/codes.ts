@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { customerWithNumber } from '../customers/customers.ts';
 import { inLanguage } from '../inLanguage.ts';
 import { sendSms } from '../phoneLine.ts';

@@ -1,6 +1,6 @@
+import { VQM_Login } from '../../src/onboarding/login/VQM_Login.ts';
 import { VQM_Error } from '../../src/onboarding/onBoardingCalls.ts';
-import { VQM_Login } from '../../src/onboarding/VQM_Login.ts';
-import { UserException } from '../../src/runtime/exceptions.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
 import { newCustomer } from '../customers/customerData.ts';
 import { customerWithNumber } from '../customers/customers.ts';

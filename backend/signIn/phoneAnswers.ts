@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { ErrorType } from '../../src/model/ErrorType.ts';
+import { ErrorType } from '../../src/model/events/ErrorType.ts';
 import { MainFlow } from '../../src/onboarding/MainFlow.ts';
 import {
   CalculateNextStep,
@@ -9,7 +9,7 @@ import {
   pIv,
   QIn2,
 } from '../../src/onboarding/phone/phoneCalls.ts';
-import type { ValuesOf } from '../../src/runtime/fields.ts';
+import type { ValuesOf } from '../../src/runtime/values/fields.ts';
 import { answer } from '../answer.ts';
 import { checkChallenge, makeChallenge } from '../challenge.ts';
 import { externalId } from '../customers/customerData.ts';

@@ -1,11 +1,11 @@
 import { ContentType } from '../../src/model/configuration/ContentType.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import {
   Tutorial_StrRec,
   TutorialContentRec,
   TutorialLanguageRec,
   TutorialRec,
 } from '../../src/model/configuration/tutorialRecords.ts';
-import { languageOf } from '../../src/model/Language.ts';
 import { DataActionGetInitialData, ScreenDataSetGetTutorials } from '../../src/onboarding/onBoardingCalls.ts';
 import {
   DataActionGetTutorialContent,

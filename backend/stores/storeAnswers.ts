@@ -4,15 +4,15 @@ import {
   StoreStoreOpeningHoursDaysOfWeekRecord,
 } from '../../src/model/stores/openingHoursRecords.ts';
 import { StoreRec } from '../../src/model/stores/StoreRec.ts';
-import { now } from '../../src/runtime/dateTime.ts';
-import { openInterval } from '../../src/stores/hours/isOpen.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
+import { openInterval } from '../../src/stores/data/hours/isOpen.ts';
 import {
   GetInitialStore,
   GetNextOpenHourByStoreId,
   GetStoreById,
   GetStoreForClient2,
   GetStoreOpeningHoursByStoreId,
-} from '../../src/stores/storeCalls.ts';
+} from '../../src/stores/data/storeCalls.ts';
 import { ServerDataSync_4_Stores } from '../../src/sync/units/OfflineDataSyncProc_4_Stores.ts';
 import { answer } from '../answer.ts';
 import { today } from '../calendar.ts';

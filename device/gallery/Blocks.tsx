@@ -9,7 +9,7 @@ import { ImgWithSkeleton } from '../../src/components/pictures/ImgWithSkeleton.t
 import { Novelty } from '../../src/components/pictures/Novelty.tsx';
 import { Novelty2 } from '../../src/components/pictures/Novelty2.tsx';
 import { InjectHTML } from '../../src/components/receivedText/InjectHTML.tsx';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { Popup } from '../../src/theme/messages/Popup.tsx';
 import card from '../../src/theme/pictures/card.svg';

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { CardAnimation } from '../../src/components/cardAnimation/CardAnimation.tsx';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
 import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 
 const t = texts({

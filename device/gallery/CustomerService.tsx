@@ -1,9 +1,9 @@
 import { useModel, useSignal } from '@preact/signals';
-import { type Language, languageOf } from '../../src/model/Language.ts';
-import { currentLocale, texts } from '../../src/runtime/texts.ts';
-import { caseInputs, customerInputs, type FormInput } from '../../src/service/form/formInputs.ts';
-import { InputField } from '../../src/service/form/InputField.tsx';
-import { StoreField } from '../../src/service/form/StoreField.tsx';
+import { type Language, languageOf } from '../../src/model/configuration/Language.ts';
+import { currentLocale, texts } from '../../src/runtime/values/texts.ts';
+import { caseInputs, customerInputs, type FormInput } from '../../src/service/form/fields/formInputs.ts';
+import { InputField } from '../../src/service/form/fields/InputField.tsx';
+import { StoreField } from '../../src/service/form/fields/StoreField.tsx';
 import { ImagesList } from '../../src/service/photos/ImagesList.tsx';
 import { MultipleImagesUpload } from '../../src/service/photos/MultipleImagesUpload.tsx';
 import { TicketCommentsRec, TicketsRec } from '../../src/service/ticketRecords.ts';

@@ -1,5 +1,5 @@
-import { FeedbackMessage_Type, showFeedback } from '../../src/runtime/feedback.ts';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../src/runtime/work/feedback.ts';
 import { Icon } from '../../src/theme/icons/Icon.tsx';
 import { type IconName, icons } from '../../src/theme/icons/icons.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';

@@ -1,5 +1,5 @@
-import { showFeedback } from '../../src/runtime/feedback.ts';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
+import { showFeedback } from '../../src/runtime/work/feedback.ts';
 import { Icon } from '../../src/theme/icons/Icon.tsx';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { locales } from '../../src/runtime/texts.ts';
+import { locales } from '../../src/runtime/values/texts.ts';
 import { exhibits } from './exhibits.ts';
 import './gallery.css';
 

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { homePageOrder } from '../../backend/offers/homePageOrder.ts';
 import { MainScreenOrdering } from '../../src/offers/home/MainScreenOrdering.tsx';
-import { texts } from '../../src/runtime/texts.ts';
-import { mainPageOrderText } from '../../src/sync/Set_Client_MainPageOrder.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
+import { mainPageOrderText } from '../../src/sync/rows/Set_Client_MainPageOrder.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { switchOn } from './switchOn.ts';
 

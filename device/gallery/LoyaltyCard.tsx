@@ -1,5 +1,5 @@
 import { CardAtStart } from '../../src/card/CardAtStart.tsx';
-import { Pdf417Code } from '../../src/card/Pdf417Code.tsx';
+import { Pdf417Code } from '../../src/card/code/Pdf417Code.tsx';
 import { VirtCard2COPY } from '../../src/card/VirtCard2COPY.tsx';
 import { cardCopy } from '../../src/store/customer/cardCopy.ts';
 import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';

@@ -4,8 +4,8 @@ import { Decision } from '../../src/menu/Decision.tsx';
 import { MenuEntry } from '../../src/menu/MenuEntry.tsx';
 import { MenuScreen } from '../../src/menu/MenuScreen.tsx';
 import { MoreWidget } from '../../src/menu/more/MoreWidget.tsx';
-import { FeedbackMessage_Type, showFeedback } from '../../src/runtime/feedback.ts';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../src/runtime/work/feedback.ts';
 
 const t = texts({
   'pl-PL': {

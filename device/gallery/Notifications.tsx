@@ -1,6 +1,6 @@
 import { StoredNotification } from '../../src/notifications/details/StoredNotification.tsx';
 import { NotificationList } from '../../src/notifications/inbox/NotificationList.tsx';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });

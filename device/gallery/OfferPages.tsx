@@ -1,14 +1,14 @@
 import { promotionOffer } from '../../backend/offers/promotionOffer.ts';
-import { languageOf } from '../../src/model/Language.ts';
-import { OfferTypePage } from '../../src/model/OfferTypePage.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
+import { OfferTypePage } from '../../src/model/offers/OfferTypePage.ts';
 import { toActionDetails } from '../../src/offers/details/ActionDetailsRec.ts';
 import { ProductListMayInterestYou } from '../../src/offers/lists/ProductListMayInterestYou.tsx';
 import { ActionPromotion_Hybrid } from '../../src/offers/pages/ActionPromotion_Hybrid.tsx';
 import { ActionPromotion_Image } from '../../src/offers/pages/ActionPromotion_Image.tsx';
 import { OfferGone } from '../../src/offers/pages/OfferGone.tsx';
 import { SppPage } from '../../src/offers/pages/SppPage.tsx';
-import { currentLocale } from '../../src/runtime/texts.ts';
-import { useData } from '../../src/runtime/useData.ts';
+import { useData } from '../../src/runtime/calls/useData.ts';
+import { currentLocale } from '../../src/runtime/values/texts.ts';
 import { LocalJ4y, LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { thisWeek } from './exampleOffers.ts';

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { NotAvailable_wb } from '../../src/common/NotAvailable_wb.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../src/common/phone/PhoneNumberLocalWhitValidation.tsx';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({

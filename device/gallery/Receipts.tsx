@@ -10,7 +10,7 @@ import { groupByMonth } from '../../src/receipts/list/groupByMonth.ts';
 import { MoreReceipts } from '../../src/receipts/list/MoreReceipts.tsx';
 import { ReceiptListEmpty } from '../../src/receipts/list/ReceiptListEmpty.tsx';
 import { ReceiptMonth } from '../../src/receipts/list/ReceiptMonth.tsx';
-import { currentLocale, texts } from '../../src/runtime/texts.ts';
+import { currentLocale, texts } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({

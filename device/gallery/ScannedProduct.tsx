@@ -2,14 +2,14 @@ import { useSignal } from '@preact/signals';
 import { pictureOf } from '../../backend/pictures/pictureOf.ts';
 import { priceIn } from '../../backend/products/priceIn.ts';
 import { forSale, type products } from '../../backend/products/products.ts';
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
 import { CodeEntry } from '../../src/offers/scanner/CodeEntry.tsx';
 import { LocationPopup } from '../../src/offers/scanner/LocationPopup.tsx';
 import { NoCamera } from '../../src/offers/scanner/NoCamera.tsx';
 import { ScanProduct } from '../../src/offers/scanner/product/ScanProduct.tsx';
 import { PriceCheckerProductRec } from '../../src/offers/scanner/productRecords.ts';
-import { currentLocale } from '../../src/runtime/texts.ts';
+import { currentLocale } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { switchOn } from './switchOn.ts';
 

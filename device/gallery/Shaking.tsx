@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { ShakeIt } from '../../src/components/shakeGame/ShakeIt.tsx';
 import { J4UKipplets_v2 } from '../../src/offers/game/J4UKipplets.tsx';
-import { useData } from '../../src/runtime/useData.ts';
+import { useData } from '../../src/runtime/calls/useData.ts';
 import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 

@@ -1,6 +1,6 @@
 import { Registration_VerifyCode } from '../../src/onboarding/code/Registration_VerifyCode.tsx';
 import { WelcomeWidget } from '../../src/onboarding/welcome/WelcomeWidget.tsx';
-import { texts } from '../../src/runtime/texts.ts';
+import { texts } from '../../src/runtime/values/texts.ts';
 import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 
 const t = texts({

@@ -1,8 +1,8 @@
-import { languageOf } from '../../src/model/Language.ts';
+import { languageOf } from '../../src/model/configuration/Language.ts';
 import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDatabase.ts';
-import { openDatabase } from '../../src/runtime/database.ts';
-import { today } from '../../src/runtime/dateTime.ts';
-import { prepareTables } from '../../src/runtime/prepareTables.ts';
+import { openDatabase } from '../../src/runtime/database/database.ts';
+import { prepareTables } from '../../src/runtime/database/prepareTables.ts';
+import { today } from '../../src/runtime/values/dateTime.ts';
 import { LocalNotification } from '../../src/store/content/LocalNotification.ts';
 import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
 import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';

@@ -2,11 +2,11 @@ import { today as day } from '../../backend/calendar.ts';
 import { hoursOn, weekOf } from '../../backend/stores/openingHours.ts';
 import { storeRows } from '../../backend/stores/storeRows.ts';
 import { stores } from '../../backend/stores/stores.ts';
-import { today } from '../../src/runtime/dateTime.ts';
-import { connectBackEnd } from '../../src/runtime/serverCall.ts';
+import { connectBackEnd } from '../../src/runtime/calls/serverCall.ts';
+import { today } from '../../src/runtime/values/dateTime.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
-import { storeVariables } from '../../src/stores/location/storeVariables.ts';
-import { GetStoreById, GetStoreOpeningHoursByStoreId } from '../../src/stores/storeCalls.ts';
+import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
+import { GetStoreById, GetStoreOpeningHoursByStoreId } from '../../src/stores/data/storeCalls.ts';
 
 const [first] = stores;
 

@@ -3,9 +3,9 @@ import './ownStorage.ts';
 import '../../src/theme/theme.css';
 
 import { render } from 'preact';
+import { watchOutsideLinks } from '../../src/platform/app/openExternal.ts';
 import { watchNetwork } from '../../src/platform/network.ts';
-import { watchOutsideLinks } from '../../src/platform/openExternal.ts';
-import { setLocale } from '../../src/runtime/texts.ts';
+import { setLocale } from '../../src/runtime/values/texts.ts';
 import { FeedbackMessages } from '../../src/theme/messages/FeedbackMessages.tsx';
 import { openExampleDatabase } from './exampleData.ts';
 import { exhibits } from './exhibits.ts';

@@ -2,7 +2,7 @@ import { leafletRow, leaflets } from '../../backend/leaflets/leaflets.ts';
 import { carouselHeaders, carouselItems } from '../../backend/offers/carouselRows.ts';
 import { interestingOffers } from '../../backend/offers/interestingOffers.ts';
 import { personalOffers } from '../../backend/offers/personalOffers.ts';
-import type { Language } from '../../src/model/Language.ts';
+import type { Language } from '../../src/model/configuration/Language.ts';
 import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalCarousel } from '../../src/store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../src/store/offers/LocalCarouselHeader.ts';

@@ -1,6 +1,6 @@
 import { openSqlDatabase } from '../../src/platform/sqlDatabase/openSqlDatabase.ts';
-import { openDatabase } from '../../src/runtime/database.ts';
-import { prepareTables } from '../../src/runtime/prepareTables.ts';
+import { openDatabase } from '../../src/runtime/database/database.ts';
+import { prepareTables } from '../../src/runtime/database/prepareTables.ts';
 import { LocalStaticContent } from '../../src/store/content/LocalStaticContent.ts';
 import { LocalQorm } from '../../src/store/offers/LocalQorm.ts';
 import { tables } from '../../src/store/tables.ts';

@@ -1,19 +1,19 @@
-import { VQM_Login } from '../../src/onboarding/VQM_Login.ts';
+import { VQM_Login } from '../../src/onboarding/login/VQM_Login.ts';
 import { askBackEnd } from '../../src/platform/askBackEnd.ts';
-import { fileStore } from '../../src/platform/files.ts';
+import { fileStore } from '../../src/platform/files/files.ts';
 import { watchNetwork } from '../../src/platform/network.ts';
 import { openSqlDatabase } from '../../src/platform/sqlDatabase/openSqlDatabase.ts';
-import { openDatabase } from '../../src/runtime/database.ts';
-import { prepareTables } from '../../src/runtime/prepareTables.ts';
-import { connectBackEnd } from '../../src/runtime/serverCall.ts';
+import { connectBackEnd } from '../../src/runtime/calls/serverCall.ts';
+import { openDatabase } from '../../src/runtime/database/database.ts';
+import { prepareTables } from '../../src/runtime/database/prepareTables.ts';
 import { LocalCustomer_Set } from '../../src/store/customer/customerActions.ts';
 import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../../src/store/leaflets/LocalLeafletGallery.ts';
 import { tables } from '../../src/store/tables.ts';
+import { queueIsEmpty } from '../../src/sync/queue/syncQueue.ts';
 import { OfflineDataSycn_InitialOnReady } from '../../src/sync/sequences.ts';
 import { startSynchronisation } from '../../src/sync/startSynchronisation.ts';
 import { ChecksMapStoreDateIfLoad } from '../../src/sync/stores/ChecksMapStoreDateIfLoad.ts';
-import { queueIsEmpty } from '../../src/sync/syncQueue.ts';
 
 // The app without its screens: what its start does for the synchronisation.
 watchNetwork();

@@ -1,9 +1,9 @@
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { cardCopy } from '../store/customer/cardCopy.ts';
 import './card.css';
-import { CardNumber } from './CardNumber.tsx';
-import { CodePicture } from './CodePicture.tsx';
-import { useCardCode } from './useCardCode.ts';
+import { CardNumber } from './code/CardNumber.tsx';
+import { CodePicture } from './code/CodePicture.tsx';
+import { useCardCode } from './code/useCardCode.ts';
 
 const t = texts({
   'pl-PL': { show: 'Pokaż kartę przy kasie' },

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
 import emblem from '../theme/pictures/Pollit3.svg';
 import './card.css';
 

@@ -1,9 +1,9 @@
-import { Home2 } from '../home/screens.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { navigate } from '../runtime/navigation.ts';
-import { isSignedIn } from '../runtime/session.ts';
-import { texts } from '../runtime/texts.ts';
-import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
+import { isSignedIn } from '../runtime/calls/session.ts';
+import { navigate } from '../runtime/navigation/navigation.ts';
+import { texts } from '../runtime/values/texts.ts';
+import { Home2 } from '../screens/home.ts';
+import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
 const t = texts({

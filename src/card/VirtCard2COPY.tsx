@@ -1,13 +1,13 @@
 import { cardCopy } from '../store/customer/cardCopy.ts';
 import { CardFace } from './CardFace.tsx';
-import { CardNumber } from './CardNumber.tsx';
 import { CheckIsSmallScreen } from './CheckIsSmallScreen.ts';
-import { CodePicture } from './CodePicture.tsx';
+import { CardNumber } from './code/CardNumber.tsx';
+import { CodePicture } from './code/CodePicture.tsx';
+import { useCardCode } from './code/useCardCode.ts';
+import { useDisplayLight } from './light/useDisplayLight.ts';
 import { NoCard } from './NoCard.tsx';
-import { PhonePayment } from './PhonePayment.tsx';
-import { useCardCode } from './useCardCode.ts';
-import { useDisplayLight } from './useDisplayLight.ts';
-import { useStartedActivation } from './useStartedActivation.ts';
+import { PhonePayment } from './payment/PhonePayment.tsx';
+import { useStartedActivation } from './payment/useStartedActivation.ts';
 
 export interface VirtCardProps {
   /** Asks nobody: the code is the card's number alone. */

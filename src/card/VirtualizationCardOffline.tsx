@@ -1,5 +1,5 @@
-import { previousScreen } from '../runtime/navigation.ts';
-import { texts } from '../runtime/texts.ts';
+import { previousScreen } from '../runtime/navigation/navigation.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { VirtCard2COPY } from './VirtCard2COPY.tsx';
 

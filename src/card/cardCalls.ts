@@ -1,6 +1,6 @@
 import { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
-import { boolean, text } from '../runtime/fields.ts';
-import { serverCall } from '../runtime/serverCall.ts';
+import { serverCall } from '../runtime/calls/serverCall.ts';
+import { boolean, text } from '../runtime/values/fields.ts';
 
 const getCustomerData = (block: string, version: string) =>
   serverCall(`Zivrana/Common/${block}/DataActionGetCustomerData`, {

@@ -1,4 +1,4 @@
-import { toDate, toMoment } from '../runtime/dateTime.ts';
+import { toDate, toMoment } from '../runtime/values/dateTime.ts';
 
 // Calendar arithmetic. Dates and date-times are texts, as everywhere; they compare in the order of time.
 

@@ -1,5 +1,5 @@
-import { clientVariables, phones } from '../runtime/clientVariables.ts';
-import { boolean, text } from '../runtime/fields.ts';
+import { clientVariables, phones } from '../runtime/values/clientVariables.ts';
+import { boolean, text } from '../runtime/values/fields.ts';
 import { FeatureToggleJSONRec } from './toggles/featureToggleRecords.ts';
 
 /** What the common services keep on the phone. */

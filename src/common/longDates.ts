@@ -1,5 +1,5 @@
-import { toMoment } from '../runtime/dateTime.ts';
-import { currentLocale } from '../runtime/texts.ts';
+import { toMoment } from '../runtime/values/dateTime.ts';
+import { currentLocale } from '../runtime/values/texts.ts';
 
 const long = (parts: Intl.DateTimeFormatOptions) => (day: string) =>
   toMoment(day).toLocaleDateString(currentLocale.value, parts);

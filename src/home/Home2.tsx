@@ -7,13 +7,13 @@ import { HomeSection } from '../model/HomeSection.ts';
 import { WelcomeWidget } from '../onboarding/welcome/WelcomeWidget.tsx';
 import { whenIdle } from '../platform/whenIdle.ts';
 import { RecepitListWidget } from '../receipts/RecepitListWidget.tsx';
-import { useBackKey } from '../runtime/backKey.ts';
-import { noteInputs } from '../runtime/navigation.ts';
-import { isSignedIn } from '../runtime/session.ts';
+import { isSignedIn } from '../runtime/calls/session.ts';
+import { useBackKey } from '../runtime/navigation/backKey.ts';
+import { noteInputs } from '../runtime/navigation/navigation.ts';
+import { Home2 as own } from '../screens/home.ts';
 import { HomeQuestions } from './HomeQuestions.tsx';
 import { MainScreen } from './MainScreen.ts';
 import { Section } from './Section.tsx';
-import { Home2 as own } from './screens.ts';
 import { HomeWidget } from './section/HomeWidget.tsx';
 import { useStart } from './start/useStart.ts';
 

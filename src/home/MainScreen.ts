@@ -1,9 +1,9 @@
 import { createModel, effect, signal } from '@preact/signals-core';
-import { DisplayLight } from '../card/DisplayLight.ts';
+import { DisplayLight } from '../card/light/DisplayLight.ts';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { closeApp } from '../platform/closeApp.ts';
-import { background } from '../runtime/failures.ts';
+import { closeApp } from '../platform/app/closeApp.ts';
+import { background } from '../runtime/work/failures.ts';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
-import { UserException } from '../runtime/exceptions.ts';
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
+import { UserException } from '../runtime/work/exceptions.ts';
 import { Header } from './Header.tsx';
 import { Household_RequestNewMemeber } from './householdCalls.ts';
 import { useSending } from './useSending.ts';

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
-import { confirmation } from '../platform/confirmation.ts';
-import { texts } from '../runtime/texts.ts';
+import { confirmation } from '../platform/display/confirmation.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
 import { Household_RemoveMember } from './householdCalls.ts';

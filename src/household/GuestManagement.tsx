@@ -1,6 +1,6 @@
 import type { GuestRec } from '../model/customer/householdRecords.ts';
-import { texts } from '../runtime/texts.ts';
-import { useHeld } from '../runtime/useHeld.ts';
+import { useHeld } from '../runtime/calls/useHeld.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { Guest } from './Guest.tsx';
 import { Header } from './Header.tsx';
 import { GetGuests } from './householdCalls.ts';

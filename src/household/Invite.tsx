@@ -1,4 +1,4 @@
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
 const t = texts({

@@ -1,5 +1,5 @@
+import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { MemberRec } from '../model/customer/householdRecords.ts';
-import { FromatPhone } from '../store/FromatPhone.ts';
 
 /** Who somebody is: the name, as far as it is known, and the number. */
 export const Member2 = ({ Member }: { Member: Pick<MemberRec, 'Name' | 'PhoneNr'> }) => (

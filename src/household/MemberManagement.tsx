@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../runtime/texts.ts';
-import { useData } from '../runtime/useData.ts';
+import { useData } from '../runtime/calls/useData.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { Header } from './Header.tsx';
 import { GetMemebers, LeaveHousehold } from './householdCalls.ts';
 import { Member } from './Member.tsx';

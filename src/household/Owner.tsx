@@ -1,4 +1,4 @@
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
 import './household.css';
 
 const t = texts({ 'pl-PL': { owner: 'Właściciel' }, 'en-001': { owner: 'Owner' } });

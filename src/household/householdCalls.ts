@@ -1,6 +1,6 @@
 import { GuestRec, type HouseholdMemberType, MemberRec } from '../model/customer/householdRecords.ts';
-import { boolean, integer, list, longInteger, phoneNumber } from '../runtime/fields.ts';
-import { serverCall } from '../runtime/serverCall.ts';
+import { serverCall } from '../runtime/calls/serverCall.ts';
+import { boolean, integer, list, longInteger, phoneNumber } from '../runtime/values/fields.ts';
 
 const flow = 'VQM_Household_MCW/HouseholdFlow';
 

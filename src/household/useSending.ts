@@ -1,7 +1,7 @@
-import { hasLeft, UserException } from '../runtime/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../runtime/feedback.ts';
-import { texts } from '../runtime/texts.ts';
-import { useOneAtATime } from '../runtime/useOneAtATime.ts';
+import { texts } from '../runtime/values/texts.ts';
+import { hasLeft, UserException } from '../runtime/work/exceptions.ts';
+import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
+import { useOneAtATime } from '../runtime/work/useOneAtATime.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się. Sprawdź połączenie i spróbuj ponownie.' },

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { now, toMoment } from '../runtime/dateTime.ts';
+import { now, toMoment } from '../runtime/values/dateTime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { LotteryIcon } from './LotteryIcon.tsx';
 

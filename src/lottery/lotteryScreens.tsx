@@ -1,14 +1,14 @@
-import { Home2 } from '../home/screens.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { navigate, returnTo, type Transition } from '../runtime/navigation.ts';
-import { logPageView } from '../shell/bars/logTap.ts';
+import { navigate, returnTo, type Transition } from '../runtime/navigation/navigation.ts';
+import { Home2 } from '../screens/home.ts';
+import * as screens from '../screens/lottery.ts';
 import { LotteryFrame } from './LotteryFrame.tsx';
 import { LotteryHome } from './LotteryHome.tsx';
 import { ParticipationsSend } from './ParticipationsSend.tsx';
 import { Regulations } from './Regulations.tsx';
 import { ResultsOfDraw } from './ResultsOfDraw.tsx';
 import { SendingParticipations } from './SendingParticipations.tsx';
-import * as screens from './screens.ts';
 import { YourTickets } from './YourTickets.tsx';
 
 const openHomeSection = (transition?: Transition) =>

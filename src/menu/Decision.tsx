@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useOneAtATime } from '../runtime/useOneAtATime.ts';
+import { useOneAtATime } from '../runtime/work/useOneAtATime.ts';
 import type { IconName } from '../theme/icons/icons.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 

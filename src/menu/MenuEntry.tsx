@@ -1,5 +1,5 @@
-import { useOneAtATime } from '../runtime/useOneAtATime.ts';
-import { logTap } from '../shell/bars/logTap.ts';
+import { logTap } from '../common/analytics/logTap.ts';
+import { useOneAtATime } from '../runtime/work/useOneAtATime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { IconName } from '../theme/icons/icons.ts';
 import './menu.css';

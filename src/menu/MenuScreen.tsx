@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
-import { useBackKey } from '../runtime/backKey.ts';
-import { previousScreen } from '../runtime/navigation.ts';
-import { logPageView } from '../shell/bars/logTap.ts';
-import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
+import { logPageView } from '../common/analytics/logTap.ts';
+import { useBackKey } from '../runtime/navigation/backKey.ts';
+import { previousScreen } from '../runtime/navigation/navigation.ts';
+import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../theme/layouts/Layout_Zivrana.tsx';
 import './menu.css';
 

@@ -1,5 +1,5 @@
-import { boolean, text } from '../runtime/fields.ts';
-import { type RecordOf, record } from '../runtime/record.ts';
+import { boolean, text } from '../runtime/values/fields.ts';
+import { type RecordOf, record } from '../runtime/values/record.ts';
 
 /** How a service behind a circuit breaker fared. Its failure is data: the call itself succeeds. */
 export const ServiceResponseRec = record('ServiceResponseRec', {

@@ -1,6 +1,6 @@
-import { boolean, integer, text } from '../runtime/fields.ts';
-import { type RecordOf, record } from '../runtime/record.ts';
-import type { Locale } from '../runtime/texts.ts';
+import { boolean, integer, text } from '../runtime/values/fields.ts';
+import { type RecordOf, record } from '../runtime/values/record.ts';
+import type { Locale } from '../runtime/values/texts.ts';
 
 // Rows of fixed lists that the app and the back end both know.
 

@@ -1,5 +1,5 @@
-import { binary, boolean, integer, longInteger, required, text } from '../runtime/fields.ts';
-import { record } from '../runtime/record.ts';
+import { binary, boolean, integer, longInteger, required, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // What the back office keeps about the design of cards and pictures. The app draws nothing from these.
 

@@ -1,5 +1,5 @@
-import { type Field, named } from '../runtime/fields.ts';
-import { type RecordType, record } from '../runtime/record.ts';
+import { type Field, named } from '../runtime/values/fields.ts';
+import { type RecordType, record } from '../runtime/values/record.ts';
 
 /**
  * Wrappers are called like their record, without "Rec". These are the exceptions: two producers have records

@@ -1,9 +1,9 @@
 import { useEffect } from 'preact/hooks';
-import { Home2 } from '../home/screens.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { useBackKey } from '../runtime/backKey.ts';
-import { navigate, previousScreen } from '../runtime/navigation.ts';
-import { logPageView } from '../shell/bars/logTap.ts';
+import { useBackKey } from '../runtime/navigation/backKey.ts';
+import { navigate, previousScreen } from '../runtime/navigation/navigation.ts';
+import { Home2 } from '../screens/home.ts';
 import { type FrameProps, ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
 
 interface ProductFrameProps extends FrameProps {

@@ -1,5 +1,5 @@
-import { clientVariables, customers } from '../runtime/clientVariables.ts';
-import { dateTime, text } from '../runtime/fields.ts';
+import { clientVariables, customers } from '../runtime/values/clientVariables.ts';
+import { dateTime, text } from '../runtime/values/fields.ts';
 
 /** What the offers keep on the phone beside their tables. */
 export const VQM_Offers_MCW = clientVariables('VQM_Offers_MCW', {

@@ -1,5 +1,5 @@
-import { previousScreen } from '../runtime/navigation.ts';
-import { logPageView } from '../shell/bars/logTap.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
+import { previousScreen } from '../runtime/navigation/navigation.ts';
 
 /** Back to the home section, from a page that was opened there. */
 export const goHome = () => {

@@ -1,6 +1,6 @@
-import { OfferType } from '../model/OfferType.ts';
-import type { OfferTypePage } from '../model/OfferTypePage.ts';
-import { navigate } from '../runtime/navigation.ts';
+import { OfferType } from '../model/offers/OfferType.ts';
+import type { OfferTypePage } from '../model/offers/OfferTypePage.ts';
+import { navigate } from '../runtime/navigation/navigation.ts';
 import {
   ActionPage,
   CarouselList,
@@ -8,7 +8,7 @@ import {
   ShakeIt,
   SppPage,
   Vidi4ZozProductList,
-} from './screens.ts';
+} from '../screens/offers.ts';
 
 // Screens of the offers. Whoever shows an offer or a list in part opens the rest here.
 

@@ -1,30 +1,30 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { Home2 } from '../home/screens.ts';
+import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { MainSyncUnit } from '../model/MainSyncUnit.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
-import { background } from '../runtime/failures.ts';
-import { navigate } from '../runtime/navigation.ts';
-import { currentLocale } from '../runtime/texts.ts';
-import { useData } from '../runtime/useData.ts';
+import { useData } from '../runtime/calls/useData.ts';
+import { navigate } from '../runtime/navigation/navigation.ts';
+import { currentLocale } from '../runtime/values/texts.ts';
+import { background } from '../runtime/work/failures.ts';
+import { Home2 } from '../screens/home.ts';
 import { showOfflineCard } from '../shell/failures/showOfflineCard.ts';
-import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
 import { AddActivity } from '../store/activity/AddActivity.ts';
 import { GetCollectActivity } from '../store/activity/collectActivity.ts';
-import { GetCurrentLocation } from '../stores/location/GetCurrentLocation.ts';
-import { SetDomainAddress } from '../stores/location/storeSettings.ts';
+import { GetCurrentLocation } from '../stores/data/location/GetCurrentLocation.ts';
+import { SetDomainAddress } from '../stores/data/location/storeSettings.ts';
+import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
-import { logIn } from './logIn.ts';
-import { OnComplete } from './OnComplete.ts';
-import { DataActionGetInitialData, ScreenDataSetGetTutorials } from './onBoardingCalls.ts';
-import { SetChallangeToken } from './phone/QIn.ts';
-import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
+import { logIn } from './login/logIn.ts';
+import { OnComplete } from './login/OnComplete.ts';
 import {
   RegistrationMainWidgetError,
   RegistrationMainWidgetSMSSedningError,
   reportLoginFailure,
-} from './signInErrors.ts';
+} from './login/signInErrors.ts';
+import { DataActionGetInitialData, ScreenDataSetGetTutorials } from './onBoardingCalls.ts';
+import { SetChallangeToken } from './phone/QIn.ts';
+import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
 import './onBoarding.css';
 
 async function GetInitialData(): Promise<void> {

@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { AccountStep } from './accounts/AccountStep.tsx';
-import { CalculateNextStepForAccountExist } from './accounts/firstSteps.ts';
-import { beginAccount, forgetAccount, interruptedAccount } from './accounts/unfinishedAccount.ts';
-import { LoggingIn } from './LoggingIn.tsx';
+import { CalculateNextStepForAccountExist } from './accounts/flows/firstSteps.ts';
+import { beginAccount, forgetAccount, interruptedAccount } from './accounts/flows/unfinishedAccount.ts';
+import { LoggingIn } from './login/LoggingIn.tsx';
 import { MainFlow } from './MainFlow.ts';
 import type { PhoneAnswer } from './phone/checkCode.ts';
 import type { PhoneRegistrationEvents } from './phone/PhoneRegistration.ts';

@@ -1,5 +1,5 @@
-import { clientVariables, customers, phones } from '../runtime/clientVariables.ts';
-import { boolean, date, text } from '../runtime/fields.ts';
+import { clientVariables, customers, phones } from '../runtime/values/clientVariables.ts';
+import { boolean, date, text } from '../runtime/values/fields.ts';
 
 /** What the sign-in keeps on the phone. */
 export const VQM_Onboarding_MCW = clientVariables('VQM_Onboarding_MCW', {

@@ -1,7 +1,7 @@
 import { TutorialRec } from '../model/configuration/tutorialRecords.ts';
 import { wrapper } from '../model/wrapper.ts';
-import { list, text } from '../runtime/fields.ts';
-import { serverCall } from '../runtime/serverCall.ts';
+import { serverCall } from '../runtime/calls/serverCall.ts';
+import { list, text } from '../runtime/values/fields.ts';
 
 const path = 'Zivrana/RegistrationFlow/OnBoarding';
 

@@ -1,4 +1,4 @@
-import type { Transport } from '../runtime/serverCall.ts';
+import type { Transport } from '../runtime/calls/serverCall.ts';
 
 /** Makes the app's calls over HTTPS. In the native shell, the shell's own HTTP stands behind `fetch`. */
 export const askBackEnd =

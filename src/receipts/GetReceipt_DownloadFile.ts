@@ -1,5 +1,5 @@
-import { binary, boolean, text } from '../runtime/fields.ts';
-import { serverCall } from '../runtime/serverCall.ts';
+import { serverCall } from '../runtime/calls/serverCall.ts';
+import { binary, boolean, text } from '../runtime/values/fields.ts';
 
 /** The receipt as a PDF; empty when the back end has none. */
 export const GetReceipt_DownloadFile = serverCall(

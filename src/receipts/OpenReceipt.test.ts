@@ -5,7 +5,7 @@ import { switchCall } from '../../backend/switches.ts';
 import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { phoneSession, startPhone } from '../../test/startPhone.ts';
-import type { Documents } from '../platform/documents.ts';
+import type { Documents } from '../platform/files/documents.ts';
 import { GetReceipt_DownloadFile } from './GetReceipt_DownloadFile.ts';
 import { OpenReceipt } from './OpenReceipt.ts';
 

@@ -1,6 +1,6 @@
 import { createModel, signal } from '@preact/signals-core';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
-import { background } from '../runtime/failures.ts';
+import { background } from '../runtime/work/failures.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { openReceiptFile } from './openReceiptFile.ts';
 

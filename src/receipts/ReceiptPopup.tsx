@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { HeaderRow } from '../theme/layouts/HeaderRow.tsx';
 import { Sheet } from '../theme/messages/Sheet.tsx';

@@ -1,5 +1,5 @@
-import { documents } from '../platform/documents.ts';
-import { UserException } from '../runtime/exceptions.ts';
+import { documents } from '../platform/files/documents.ts';
+import { UserException } from '../runtime/work/exceptions.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { GetReceipt_DownloadFile } from './GetReceipt_DownloadFile.ts';
 

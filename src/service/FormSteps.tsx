@@ -1,5 +1,5 @@
 import { HelpSteps } from '../components/HelpSteps.tsx';
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
 
 const t = texts({
   'pl-PL': { topic: 'Temat', details: 'Szczegóły', contact: 'Kontakt' },

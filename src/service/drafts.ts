@@ -1,6 +1,6 @@
-import { clientVariables, customers } from '../runtime/clientVariables.ts';
-import { list, longInteger, text } from '../runtime/fields.ts';
-import { type RecordOf, record } from '../runtime/record.ts';
+import { clientVariables, customers } from '../runtime/values/clientVariables.ts';
+import { list, longInteger, text } from '../runtime/values/fields.ts';
+import { type RecordOf, record } from '../runtime/values/record.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord } from './photos/photoRecords.ts';
 import { TicketsRec } from './ticketRecords.ts';
 

@@ -1,5 +1,5 @@
-import { WalletDetailsScreen } from '../card/screens.ts';
-import { navigate, openAddress } from '../runtime/navigation.ts';
+import { navigate, openAddress } from '../runtime/navigation/navigation.ts';
+import { WalletDetailsScreen } from '../screens/card.ts';
 
 // The ways back into other modules.
 

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals-core';
-import { hasLeft } from '../runtime/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../runtime/feedback.ts';
-import { texts } from '../runtime/texts.ts';
+import { texts } from '../runtime/values/texts.ts';
+import { hasLeft } from '../runtime/work/exceptions.ts';
+import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
 import { presence } from './presence.ts';
 
 const t = texts({

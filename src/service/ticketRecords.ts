@@ -1,5 +1,5 @@
-import { boolean, date, dateTime, integer, longInteger, text } from '../runtime/fields.ts';
-import { type RecordOf, record } from '../runtime/record.ts';
+import { boolean, date, dateTime, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { type RecordOf, record } from '../runtime/values/record.ts';
 
 export const PreferredFormContact = { Email: 1, Phone: 2 } as const;
 export type PreferredFormContact = (typeof PreferredFormContact)[keyof typeof PreferredFormContact];

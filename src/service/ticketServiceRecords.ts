@@ -1,5 +1,5 @@
-import { boolean, integer, list, longInteger, text } from '../runtime/fields.ts';
-import { record } from '../runtime/record.ts';
+import { boolean, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 import { TicketsRec } from './ticketRecords.ts';
 
 // How the back end talks to the customer service's own system. The app never builds or reads one of these.

@@ -1,4 +1,4 @@
-import type { StoredTable } from '../runtime/prepareTables.ts';
+import type { StoredTable } from '../runtime/database/prepareTables.ts';
 import { LocalCustomerActivity } from './activity/LocalCustomerActivity.ts';
 import { LocalHouseholdInvitation } from './content/LocalHouseholdInvitation.ts';
 import { LocalLastSync } from './content/LocalLastSync.ts';

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../runtime/texts.ts';
-import { useData } from '../runtime/useData.ts';
+import { useData } from '../runtime/calls/useData.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
-import { OpeningHours } from './hours/OpeningHours.tsx';
+import { OpeningHours } from './details/OpeningHours.tsx';
 import '../theme/bars/header.css';
 import './myStoreInfo.css';
 

@@ -1,4 +1,4 @@
-import { useData } from '../runtime/useData.ts';
+import { useData } from '../runtime/calls/useData.ts';
 import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
 
 interface StoreInfoLineProps {

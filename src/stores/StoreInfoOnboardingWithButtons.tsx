@@ -3,17 +3,17 @@ import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { StoreRec } from '../model/stores/StoreRec.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
-import { locationPermission } from '../platform/locationPermission.ts';
-import { today } from '../runtime/dateTime.ts';
-import { background } from '../runtime/failures.ts';
-import { isSignedIn } from '../runtime/session.ts';
-import { texts } from '../runtime/texts.ts';
-import { trace } from '../runtime/trace.ts';
-import { useData } from '../runtime/useData.ts';
+import { locationPermission } from '../platform/senses/locationPermission.ts';
+import { isSignedIn } from '../runtime/calls/session.ts';
+import { useData } from '../runtime/calls/useData.ts';
+import { today } from '../runtime/values/dateTime.ts';
+import { texts } from '../runtime/values/texts.ts';
+import { background } from '../runtime/work/failures.ts';
+import { trace } from '../runtime/work/trace.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
-import { OpeningHours } from './hours/OpeningHours.tsx';
-import { readPosition } from './location/readPosition.ts';
-import { GetStoreById } from './storeCalls.ts';
+import { readPosition } from './data/location/readPosition.ts';
+import { GetStoreById } from './data/storeCalls.ts';
+import { OpeningHours } from './details/OpeningHours.tsx';
 
 const t = texts({
   'pl-PL': {

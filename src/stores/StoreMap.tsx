@@ -1,22 +1,22 @@
 import { useEffect } from 'preact/hooks';
-import { VirtualizationCardOffline } from '../card/screens.ts';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../common/analytics/SaveEvent.ts';
-import { Home2 } from '../home/screens.ts';
-import { UserInfo } from '../menu/screens.ts';
-import { CustomerEventsType } from '../model/CustomerEventsType.ts';
+import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
+import { CustomerEventsType } from '../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { MainSyncUnit } from '../model/MainSyncUnit.ts';
 import { FirstPageStoreWidget } from '../model/stores/FirstPageStoreWidget.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
-import { CommunicationException } from '../runtime/exceptions.ts';
-import { navigate, previousScreen } from '../runtime/navigation.ts';
-import { texts } from '../runtime/texts.ts';
-import { OfflineDataSyncEvents } from '../shell/sync/OfflineDataSyncEvents.tsx';
-import { TriggerOfflineDataSync } from '../sync/syncQueue.ts';
+import { navigate, previousScreen } from '../runtime/navigation/navigation.ts';
+import { texts } from '../runtime/values/texts.ts';
+import { CommunicationException } from '../runtime/work/exceptions.ts';
+import { VirtualizationCardOffline } from '../screens/card.ts';
+import { Home2 } from '../screens/home.ts';
+import { UserInfo } from '../screens/menu.ts';
+import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
+import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
-import { GetInitialStore } from './storeCalls.ts';
+import { GetInitialStore } from './data/storeCalls.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
 

@@ -1,7 +1,7 @@
 import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
 import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
-import type { CustomerDataSyncRec } from './CustomerDataSyncRec.ts';
+import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';
 
 /** Writes the customer, the chosen store and the household's host as the back end holds them. */
 export async function CustomerSync({ CustomerData, LocalStore, HouseholdHostDetails }: CustomerDataSyncRec) {

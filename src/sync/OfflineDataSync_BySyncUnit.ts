@@ -1,4 +1,4 @@
-import { MainSyncUnit } from '../model/MainSyncUnit.ts';
+import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { OfflineDataSycn_InitialOnChangeLanguage, OfflineDataSync_OnCustomerSync } from './sequences.ts';
 import { OffliceDataSync_MainPageOrder } from './units/OffliceDataSync_MainPageOrder.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';

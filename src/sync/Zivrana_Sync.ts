@@ -1,5 +1,5 @@
-import { clientVariables, customers, phones } from '../runtime/clientVariables.ts';
-import { dateTime, integer } from '../runtime/fields.ts';
+import { clientVariables, customers, phones } from '../runtime/values/clientVariables.ts';
+import { dateTime, integer } from '../runtime/values/fields.ts';
 
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {

@@ -1,13 +1,9 @@
-import { Home2 } from '../home/screens.ts';
-import { HomeSection } from '../model/HomeSection.ts';
-import { navigate } from '../runtime/navigation.ts';
-import { DoLogout } from '../shell/leaving/DoLogout.ts';
+let logOut: () => Promise<void> = () => Promise.reject(new Error('nobody logs out yet'));
 
-/** The back end wants the customer to leave this phone. No screen may go on showing what was the customer's. */
-export async function logOutOnDemand(): Promise<void> {
-  try {
-    await DoLogout(false);
-  } finally {
-    await navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
-  }
+/** Leaving the phone is more than the synchronisation knows of, so it is handed in when the app starts. */
+export function handleLogOut(own: () => Promise<void>): void {
+  logOut = own;
 }
+
+/** The back end wants the customer to leave this phone. */
+export const logOutOnDemand = () => logOut();

@@ -4,15 +4,15 @@ import { switchCall } from '../../backend/switches.ts';
 import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
-import { Home2 } from '../home/screens.ts';
+import { Language } from '../model/configuration/Language.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { Language } from '../model/Language.ts';
-import { Zivrana } from '../model/Zivrana.ts';
-import { OvertakenAnswer } from '../runtime/exceptions.ts';
-import { navigate } from '../runtime/navigation.ts';
-import { signedInUser } from '../runtime/session.ts';
-import type { Table } from '../runtime/table.ts';
+import { signedInUser } from '../runtime/calls/session.ts';
+import type { Table } from '../runtime/database/table.ts';
+import { navigate } from '../runtime/navigation/navigation.ts';
+import { OvertakenAnswer } from '../runtime/work/exceptions.ts';
+import { Home2 } from '../screens/home.ts';
 import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
+import { logOutOnDemand } from '../shell/leaving/logOut.ts';
 import { LocalLoyalityWallet } from '../store/content/LocalLoyalityWallet.ts';
 import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
 import { LocalNotification, Notification_MarkRead } from '../store/content/LocalNotification.ts';
@@ -25,21 +25,23 @@ import { LocalCarousel } from '../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../store/offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from '../store/offers/LocalJ4y.ts';
 import { LocalQorm } from '../store/offers/LocalQorm.ts';
+import { Zivrana } from '../store/Zivrana.ts';
+import { handleLogOut } from './logOutOnDemand.ts';
 import { OfflineDataSync_BySyncUnit } from './OfflineDataSync_BySyncUnit.ts';
+import { onSync, queueIsEmpty, startSyncQueue } from './queue/syncQueue.ts';
+import { validities } from './queue/validities.ts';
 import {
   OfflineDataSycn_InitialOnPullDown,
   OfflineDataSycn_InitialOnReady,
   OfflineDataSync_OnCustomerSync,
 } from './sequences.ts';
-import { onSync, queueIsEmpty, startSyncQueue } from './syncQueue.ts';
 import { ServerDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
 import { ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
 import { ServerDataSync_7_Carousel_new } from './units/OfflineDataSyncProc_7_Carousel.ts';
-import { validities } from './validities.ts';
 
-vi.mock('../runtime/navigation.ts', () => ({ navigate: vi.fn() }));
+vi.mock('../runtime/navigation/navigation.ts', () => ({ navigate: vi.fn() }));
 
 const askedFor = () => journal().map(({ path }) => path.replace(/^.*Action(ServerDataSync_)?/, ''));
 
@@ -110,6 +112,7 @@ test('a logout at any moment of it leaves nothing of the customer', async () => 
 });
 
 test('the back end can sign the customer out', async () => {
+  handleLogOut(logOutOnDemand);
   deliver(ServerDataSync_1_CustomerSettings, { NeedLogout: true, IsStoreSelected: false });
   await OfflineDataSycn_InitialOnReady();
   expect(askedFor()).not.toContain('2_J4y');

@@ -1,15 +1,16 @@
-import { MainSyncUnit } from '../model/MainSyncUnit.ts';
-import { Zivrana } from '../model/Zivrana.ts';
+import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../platform/network.ts';
-import { background, tolerate } from '../runtime/failures.ts';
-import { isSignedIn } from '../runtime/session.ts';
+import { isSignedIn } from '../runtime/calls/session.ts';
+import { background, tolerate } from '../runtime/work/failures.ts';
+import { Zivrana } from '../store/Zivrana.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
 import {
   RefreshSyncValidityCarousel,
   RefreshSyncValidityLoyality,
   RefreshSynValidityChangeStore,
-} from './refreshValidity.ts';
-import { synchronized, TriggerOfflineDataSync } from './syncQueue.ts';
+} from './queue/refreshValidity.ts';
+import { synchronized, TriggerOfflineDataSync } from './queue/syncQueue.ts';
+import { resetEveryValidity, resetValidity } from './queue/validities.ts';
 import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
 import { OfflineDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
@@ -17,7 +18,6 @@ import { OfflineDataSyncProc_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts'
 import { OfflineDataSyncProc_6_Loyality } from './units/OfflineDataSyncProc_6_Loyality.ts';
 import { OfflineDataSyncProc_7_Carousel } from './units/OfflineDataSyncProc_7_Carousel.ts';
 import { OfflineDataSyncProc_8_LoyalityWallet } from './units/OfflineDataSyncProc_8_LoyalityWallet.ts';
-import { resetEveryValidity, resetValidity } from './validities.ts';
 
 const queue = (...units: MainSyncUnit[]) => {
   for (const unit of units) TriggerOfflineDataSync(unit);

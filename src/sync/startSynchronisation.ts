@@ -1,11 +1,11 @@
 import { effect } from '@preact/signals-core';
 import { isOnline } from '../platform/network.ts';
-import { later } from '../runtime/failures.ts';
-import { onLifeCycle } from '../runtime/lifeCycle.ts';
-import { isSignedIn } from '../runtime/session.ts';
+import { isSignedIn } from '../runtime/calls/session.ts';
+import { later } from '../runtime/work/failures.ts';
+import { onLifeCycle } from '../runtime/work/lifeCycle.ts';
 import { OfflineDataSync_BySyncUnit } from './OfflineDataSync_BySyncUnit.ts';
+import { makeUpForMissedUnits, startSyncQueue, TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
-import { makeUpForMissedUnits, startSyncQueue, TriggerOfflineDataSync } from './syncQueue.ts';
 import { OfflineDataSync_PhoneCountry } from './units/OfflineDataSync_PhoneCountry.ts';
 
 /** When the queue runs by itself. No unit is tried again before something queues it. */

@@ -1,16 +1,16 @@
 import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
-import { useBackKey } from '../../runtime/backKey.ts';
-import { navigate, previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
-import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
+import { logPageView } from '../../common/analytics/logTap.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
+import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { IconName } from '../../theme/icons/icons.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { VirtualizationCardOffline } from '../screens.ts';
 
 const t = texts({
   'pl-PL': { title: 'Aktywacja płatności BLIK', card: 'Pokaż kartę' },

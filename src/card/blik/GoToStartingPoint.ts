@@ -1,8 +1,8 @@
-import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { navigate, type Transition } from '../../runtime/navigation.ts';
+import { navigate, type Transition } from '../../runtime/navigation/navigation.ts';
+import { Home2 } from '../../screens/home.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 /** Back to where the set-up was started: the menu or the card. */
 export async function GoToStartingPoint(transition?: Transition): Promise<void> {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { failed } from '../../runtime/failures.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { failed } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { BlikPage } from './BlikPage.tsx';
 import { GoToStartingPoint } from './GoToStartingPoint.ts';

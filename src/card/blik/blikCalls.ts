@@ -1,7 +1,7 @@
 import { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
-import { boolean, dateTime, integer, required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, dateTime, integer, required, text } from '../../runtime/values/fields.ts';
 import type { PaymentActivationStatus2 } from './activation/PaymentActivationStatus2.ts';
 
 const flow = 'Zivrana/Card';

@@ -1,4 +1,4 @@
-import { now } from '../../runtime/dateTime.ts';
+import { now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 

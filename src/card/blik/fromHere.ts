@@ -1,6 +1,6 @@
-import type { Fields, ValuesOf } from '../../runtime/fields.ts';
-import { currentPlace, navigate } from '../../runtime/navigation.ts';
-import type { Screen } from '../../runtime/screen.ts';
+import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
+import type { Screen } from '../../runtime/navigation/screen.ts';
+import type { Fields, ValuesOf } from '../../runtime/values/fields.ts';
 
 export type Open = <I extends Fields>(screen: Screen<I>, inputs?: Partial<ValuesOf<I>>) => Promise<void>;
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { Home2 } from '../../home/screens.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { useBackKey } from '../../runtime/backKey.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { LA_Details } from './LA_Details.tsx';

@@ -1,10 +1,10 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { AcceptedLegalAndTerms, FAQTopicList } from '../../menu/screens.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { openExternal } from '../../platform/openExternal.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { openExternal } from '../../platform/app/openExternal.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { AcceptedLegalAndTerms, FAQTopicList } from '../../screens/menu.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({

@@ -1,10 +1,10 @@
 import { useSignalEffect } from '@preact/signals';
 import type { LanguageText } from '../../components/wallet/walletAmount.ts';
-import { Language } from '../../model/Language.ts';
+import { Language } from '../../model/configuration/Language.ts';
 import { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { background } from '../../runtime/failures.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { GetWalletValue, readLoyaltyContent } from './loyaltyContent.ts';
 
 /** The loyalty action's words, and the balances as its blocks take them. Both follow the synchronisation. */

@@ -1,5 +1,5 @@
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { type FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { type FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { SaveEvent } from './SaveEvent.ts';
 
 /** Shows a message, and records that the shopper has seen it. */

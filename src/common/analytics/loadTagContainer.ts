@@ -1,5 +1,5 @@
 import { deviceFacts } from '../../platform/device.ts';
-import { tagManager } from '../../platform/tagManager.ts';
+import { tagManager } from '../../platform/reports/tagManager.ts';
 import { VQM_Common_MCW } from '../VQM_Common_MCW.ts';
 
 /** Loads the tag manager's container for this phone's system, once for each load of the page. */

@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { LocalPhoneCountryRec } from '../../store/content/LocalPhoneCountry.ts';
 import type { Country } from './PhoneEntry.ts';
 

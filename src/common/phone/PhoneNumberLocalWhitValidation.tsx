@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { CountryChoice } from './CountryChoice.tsx';
 import type { PhoneEntered } from './PhoneEntry.ts';
 import { usePhoneEntry } from './usePhoneEntry.ts';

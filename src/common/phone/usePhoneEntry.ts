@@ -1,7 +1,7 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { CommunicationException } from '../../runtime/exceptions.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { LocalPhoneCountry } from '../../store/content/LocalPhoneCountry.ts';
 import { type PhoneEntered, PhoneEntry } from './PhoneEntry.ts';
 

@@ -1,4 +1,4 @@
-import type { FeatureToggle } from '../../model/FeatureToggle.ts';
+import type { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { VQM_Common_MCW } from '../VQM_Common_MCW.ts';
 
 /** Whether a part of the app is switched on. A toggle that the configuration does not name is off. */

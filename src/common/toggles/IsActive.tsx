@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import type { FeatureToggle } from '../../model/FeatureToggle.ts';
+import type { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { GetLocalFeatureToggleValue } from './GetLocalFeatureToggleValue.ts';
 
 interface Inputs {

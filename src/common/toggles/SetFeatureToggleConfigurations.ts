@@ -1,4 +1,4 @@
-import { trace } from '../../runtime/trace.ts';
+import { trace } from '../../runtime/work/trace.ts';
 import { VQM_Common_MCW } from '../VQM_Common_MCW.ts';
 import { FeatureToggleJSONRec } from './featureToggleRecords.ts';
 

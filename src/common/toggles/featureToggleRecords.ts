@@ -1,5 +1,5 @@
-import { boolean, dateTime, integer, list, text } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
+import { boolean, dateTime, integer, list, text } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 
 export const FeatureToggleValuesRec = record('FeatureToggleValuesRec', { Key: text(), Value: boolean() });
 

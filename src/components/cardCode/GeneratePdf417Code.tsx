@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useId, useRef } from 'preact/hooks';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './cardCode.css';
 
 const t = texts({ 'pl-PL': { code: 'Kod do zeskanowania' }, 'en-001': { code: 'Code to scan' } });

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
-import { turns } from '../../runtime/turns.ts';
+import { turns } from '../../runtime/work/turns.ts';
 
 interface AgreedSwitchProps {
   /** As the back end holds it; undefined as long as nobody knows. */

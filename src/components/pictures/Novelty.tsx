@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './pictures.css';
 
 const t = texts({ 'pl-PL': { new: 'Nowość' }, 'en-001': { new: 'New' } });

@@ -1,6 +1,6 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { texts } from '../../runtime/texts.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { Explanation } from '../Explanation.tsx';
 import { priceText } from './priceTagOf.ts';

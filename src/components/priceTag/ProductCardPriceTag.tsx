@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './priceTag.css';
 
 const t = texts({

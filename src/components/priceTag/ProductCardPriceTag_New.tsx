@@ -1,5 +1,5 @@
 import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Explanation } from '../Explanation.tsx';
 import { ProductCardPriceTag } from './ProductCardPriceTag.tsx';
 

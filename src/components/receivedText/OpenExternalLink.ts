@@ -1,6 +1,6 @@
+import { externalPrefix, openExternal } from '../../platform/app/openExternal.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
-import { externalPrefix, openExternal } from '../../platform/openExternal.ts';
-import { trace } from '../../runtime/trace.ts';
+import { trace } from '../../runtime/work/trace.ts';
 
 function openLinksOutside(WidgetId: string, isMarked: (address: string) => boolean): void {
   const element = document.getElementById(WidgetId);

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import shakenPhone from './shakenPhone.svg';
 import './jolterama.css';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { shakeDetector } from '../../platform/shakeDetector.ts';
-import { background } from '../../runtime/failures.ts';
-import { texts } from '../../runtime/texts.ts';
+import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
 import './shakeIt.css';
 

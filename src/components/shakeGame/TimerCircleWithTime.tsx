@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
-import { texts } from '../../runtime/texts.ts';
-import { useTimeout } from '../../runtime/timers.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
 import './timerCircle.css';
 
 const t = texts({ 'pl-PL': { hours: 'godz.', minutes: 'min' }, 'en-001': { hours: 'h', minutes: 'min' } });

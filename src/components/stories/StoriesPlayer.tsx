@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useMemo, useRef } from 'preact/hooks';
-import { useBackKey } from '../../runtime/backKey.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import './player.css';
 import { StoryFace } from './StoryFace.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
-import type { StoryStructure } from '../../model/StoryStructure.ts';
-import { texts } from '../../runtime/texts.ts';
+import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { StoryPage } from './StoryPage.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';

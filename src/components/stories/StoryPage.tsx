@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
-import type { StoryItemStructue } from '../../model/StoryStructure.ts';
-import { texts } from '../../runtime/texts.ts';
+import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StoryProgress } from './StoryProgress.tsx';
 import { StorySlide } from './StorySlide.tsx';
 

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals-core';
 import { beforeEach, expect, test } from 'vitest';
-import { StoryItemStructue, StoryStructure } from '../../model/StoryStructure.ts';
-import { forgetAllVariables } from '../../runtime/clientVariables.ts';
+import { StoryItemStructue, StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import { forgetAllVariables } from '../../runtime/values/clientVariables.ts';
 import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
 
 const story = (Id: string, pages: number, Seen = false) =>

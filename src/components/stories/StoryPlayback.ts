@@ -1,5 +1,5 @@
 import { computed, createModel, type ReadonlySignal, signal } from '@preact/signals-core';
-import type { StoryStructure } from '../../model/StoryStructure.ts';
+import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { rememberSeen, seenItems } from './seenStories.ts';
 
 export interface StoryEvents {

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import type { StoryItemStructue } from '../../model/StoryStructure.ts';
-import { texts } from '../../runtime/texts.ts';
+import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({

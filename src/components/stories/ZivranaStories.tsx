@@ -1,7 +1,7 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import type { StoryStructure } from '../../model/StoryStructure.ts';
-import { texts } from '../../runtime/texts.ts';
+import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StoriesPlayer } from './StoriesPlayer.tsx';
 import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
 import './stories.css';

@@ -1,5 +1,5 @@
-import { clientVariables, customers } from '../../runtime/clientVariables.ts';
-import { list, text } from '../../runtime/fields.ts';
+import { clientVariables, customers } from '../../runtime/values/clientVariables.ts';
+import { list, text } from '../../runtime/values/fields.ts';
 
 /** The stories that the customer has seen, by their ids. */
 export const { seenItems } = clientVariables('Stories', { seenItems: customers(list(text())) });

@@ -1,5 +1,5 @@
 import type { PopupStrRec, WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Popup } from '../../theme/messages/Popup.tsx';
 import './wallet.css';

@@ -1,5 +1,5 @@
 import type { WalletStrRec, WidgetStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { InlineSvg } from '../receivedText/InlineSvg.tsx';
 import './wallet.css';
 import { type LanguageText, walletAmount } from './walletAmount.ts';

@@ -1,7 +1,7 @@
-import type { ErrorType } from '../../model/ErrorType.ts';
-import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
-import { texts } from '../../runtime/texts.ts';
-import { FromatPhone } from '../../store/FromatPhone.ts';
+import { FromatPhone } from '../../common/phone/FromatPhone.ts';
+import type { ErrorType } from '../../model/events/ErrorType.ts';
+import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { IconName } from '../../theme/icons/icons.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';

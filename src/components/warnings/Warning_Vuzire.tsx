@@ -1,5 +1,5 @@
-import { ErrorType } from '../../model/ErrorType.ts';
-import { texts } from '../../runtime/texts.ts';
+import { ErrorType } from '../../model/events/ErrorType.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
 

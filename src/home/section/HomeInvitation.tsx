@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals';
 import { IsActive } from '../../common/toggles/IsActive.tsx';
 import { AcceptInvitationMainScreenWidget } from '../../household/AcceptInvitationMainScreenWidget.tsx';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { tolerate } from '../../runtime/failures.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
 import { LocalHouseholdInvitation_Clear } from '../../store/content/LocalHouseholdInvitation.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 
 /** An invitation to a household. Once answered it is out of sight, while the phone catches up. */

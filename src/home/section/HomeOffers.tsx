@@ -1,11 +1,9 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
+import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
-import { LeafletDetails } from '../../offers/leaflets/screens.ts';
 import {
   openCarousel,
   openInterestingOffers,
@@ -13,13 +11,15 @@ import {
   openPersonalOffers,
   openShakeGame,
 } from '../../offers/openOfferScreens.ts';
-import { openExternal } from '../../platform/openExternal.ts';
-import { navigate } from '../../runtime/navigation.ts';
+import { openExternal } from '../../platform/app/openExternal.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { LeafletDetails } from '../../screens/leaflets.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/SetStartSyncUnit.ts';
+import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/queue/SetStartSyncUnit.ts';
 import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
 import { useFirstFetch } from './useFirstFetch.ts';
 

@@ -1,10 +1,10 @@
 import { ZivranaStories } from '../../components/stories/ZivranaStories.tsx';
-import { Language } from '../../model/Language.ts';
-import type { StoryStructure } from '../../model/StoryStructure.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { isOnline } from '../../platform/network.ts';
-import { signedInUser } from '../../runtime/session.ts';
-import { useData } from '../../runtime/useData.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
 

@@ -1,11 +1,11 @@
 import { useRef } from 'preact/hooks';
-import type { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import type { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../../platform/network.ts';
-import { background } from '../../runtime/failures.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
-import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
-import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/SetStartSyncUnit.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
+import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/queue/SetStartSyncUnit.ts';
 import { VQM_Error } from './homeCalls.ts';
 
 const t = texts({

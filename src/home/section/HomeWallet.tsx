@@ -1,6 +1,5 @@
 import { useSignal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { WalletDetailsScreen } from '../../card/screens.ts';
 import type { LoyaltyContent } from '../../card/wallet/loyaltyContent.ts';
 import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
@@ -9,12 +8,13 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { LA_Popup } from '../../components/wallet/LA_Popup.tsx';
 import { LA_Widget } from '../../components/wallet/LA_Widget.tsx';
 import type { LanguageText } from '../../components/wallet/walletAmount.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { useTimeout } from '../../runtime/timers.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
+import { WalletDetailsScreen } from '../../screens/card.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
 import './homeSection.css';

@@ -1,10 +1,10 @@
 import { Banner } from '../../lottery/Banner.tsx';
-import { LotteryHome } from '../../lottery/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { navigate } from '../../runtime/navigation.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { LotteryHome } from '../../screens/lottery.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';

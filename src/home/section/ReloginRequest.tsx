@@ -1,9 +1,9 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { texts } from '../../runtime/texts.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { logOut } from '../../shell/leaving/logOut.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Popup } from '../../theme/messages/Popup.tsx';
-import { logOut } from '../logOut.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,10 +1,10 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { AcceptedLegalAndTerms } from '../../menu/screens.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Popup } from '../../theme/messages/Popup.tsx';
 import { TobaccoPopupAnswer } from './homeCalls.ts';
 

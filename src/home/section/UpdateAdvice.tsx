@@ -1,6 +1,6 @@
-import { Zivrana } from '../../model/Zivrana.ts';
-import { now } from '../../runtime/dateTime.ts';
+import { now } from '../../runtime/values/dateTime.ts';
 import { OutendentApplicationWarning } from '../../shell/breaks/OutendentApplicationWarning.tsx';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 function OutendedApplicationWarningOkOnClick(): void {
   Zivrana.OutendentApplicationWarningConfirmAt.value = now();

@@ -1,6 +1,6 @@
-import { StoryStructure } from '../../model/StoryStructure.ts';
-import { boolean, list, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, list, text } from '../../runtime/values/fields.ts';
 
 export const GetZuckStories = serverCall('Zivrana/MainFlow/HomeWidget/DataActionGetZuckStories', {
   version: 'Xk2hWm7uT0pQz5cEv9YrLA',

@@ -1,6 +1,6 @@
 import { isOnline } from '../../platform/network.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { OfflineDataSycn_InitialOnPullDown } from '../../sync/sequences.ts';
 
 const t = texts({

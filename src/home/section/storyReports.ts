@@ -1,7 +1,7 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { now } from '../../runtime/dateTime.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { now } from '../../runtime/values/dateTime.ts';
 
 const { userclicked, view } = CustomerEventsType;
 

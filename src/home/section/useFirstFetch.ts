@@ -1,7 +1,7 @@
 import { type ReadonlySignal, useSignal } from '@preact/signals';
 import { isOnline } from '../../platform/network.ts';
-import { NullDateTime } from '../../runtime/dateTime.ts';
-import { useTimeout } from '../../runtime/timers.ts';
+import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
 
 /**
  * Tells by the time of its last run whether something is still to come for the first time. Its room is kept

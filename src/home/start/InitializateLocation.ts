@@ -1,10 +1,10 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { PositionRefused, positionReader } from '../../platform/position.ts';
-import { GetCurrentLocation } from '../../stores/location/GetCurrentLocation.ts';
-import { rememberPosition } from '../../stores/location/readPosition.ts';
-import { SetLocationInClientVarFromActiveStore } from '../../stores/location/SetLocationInClientVarFromActiveStore.ts';
-import { storeVariables } from '../../stores/location/storeVariables.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { PositionRefused, positionReader } from '../../platform/senses/position.ts';
+import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
+import { rememberPosition } from '../../stores/data/location/readPosition.ts';
+import { SetLocationInClientVarFromActiveStore } from '../../stores/data/location/SetLocationInClientVarFromActiveStore.ts';
+import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 
 const { LocationPermissionRejected } = storeVariables;
 const accuracy = { timeout: 15_000, maximumAge: 15_000, enableHighAccuracy: true };

@@ -1,11 +1,11 @@
 import { useEffect } from 'preact/hooks';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { lockTextSize } from '../../platform/textSize.ts';
-import { background } from '../../runtime/failures.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { ApplicationIsOutdated } from '../../shell/screens.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { lockTextSize } from '../../platform/display/textSize.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { ApplicationIsOutdated } from '../../screens/shell.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { InitializateLocation } from './InitializateLocation.ts';
 
 /** What the main screen sees to when it opens, beside its first section. */

@@ -1,11 +1,11 @@
 import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { LegalDocumentsAccepted } from '../../onboarding/legal/LegalDocumentsAccepted.tsx';
 import { LegalDocumentsShowByCategoryId } from '../../onboarding/legal/LegalDocumentsShowByCategoryId.tsx';
-import { UserException } from '../../runtime/exceptions.ts';
-import { previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logPageView, logTap } from '../../shell/bars/logTap.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 import { AcceptLegalDocuments, WithdrawYourConsentLegalDocuments } from './legalAnswerCalls.ts';
 

@@ -1,10 +1,10 @@
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { CancelKXCard, DeleteAccount, PhoneNumberAuthorization, TobaccoArea } from '../../screens/menu.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { CancelKXCard, DeleteAccount, PhoneNumberAuthorization, TobaccoArea } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,10 +1,10 @@
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
-import { Trace_UnregisterCloudMessaging } from '../../shell/services/traceServices.ts';
+import { openWelcome } from '../../shell/openSections.ts';
+import { Trace_UnregisterCloudMessaging } from '../../shell/traceServices.ts';
 import { Decision } from '../Decision.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openWelcome } from '../openSections.ts';
 import { DeleteVQMCustomerAndVuzireeCustomer } from './accountCalls.ts';
 
 const t = texts({

@@ -1,10 +1,10 @@
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
+import { openWelcome } from '../../shell/openSections.ts';
 import { Decision } from '../Decision.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openWelcome } from '../openSections.ts';
 
 const t = texts({
   'pl-PL': {

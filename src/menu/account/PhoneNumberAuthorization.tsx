@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useHeld } from '../../runtime/useHeld.ts';
+import { useHeld } from '../../runtime/calls/useHeld.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 import { GetCustomerAuthorization, UpdatePhoneNumberPosAuthorization } from './accountCalls.ts';
 

@@ -1,9 +1,9 @@
+import { logTap } from '../../common/analytics/logTap.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
-import { background } from '../../runtime/failures.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useHeld } from '../../runtime/useHeld.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
-import { RefreshSyncValidityTobacco } from '../../sync/refreshValidity.ts';
+import { useHeld } from '../../runtime/calls/useHeld.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
 import { OfflineDataSyncProc_3_QORM } from '../../sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { OfflineDataSyncProc_7_Carousel } from '../../sync/units/OfflineDataSyncProc_7_Carousel.ts';
 import { MenuScreen } from '../MenuScreen.tsx';

@@ -1,5 +1,5 @@
-import { boolean, required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, required, text } from '../../runtime/values/fields.ts';
 
 const flow = 'Zivrana/MenuScreens';
 

@@ -1,5 +1,5 @@
-import { boolean, list, longInteger, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, list, longInteger, text } from '../../runtime/values/fields.ts';
 
 const screen = 'Zivrana/MenuScreens/AcceptedLegalAndTerms';
 const outputs = { Success: boolean(), Error: text() };

@@ -1,15 +1,15 @@
 import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
+import { openMore } from '../../shell/openSections.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openMore } from '../openSections.ts';
-import { FAQTopicDetails, FAQTopicList, Help } from '../screens.ts';
 import { type CategoryRow, GetFAQCategories, SearchFAQs } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
 

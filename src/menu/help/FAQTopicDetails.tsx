@@ -1,6 +1,6 @@
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 import { GetFAQTopicById } from './faqCalls.ts';
 

@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FAQTopicDetails2 } from '../../screens/menu.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { FAQTopicDetails2 } from '../screens.ts';
 import { GetFAQCategory, GetFAQTopicsByFAQCategoryId } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
 

@@ -1,12 +1,12 @@
-import { Tutorial } from '../../onboarding/screens.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { BOKMenu } from '../../service/screens.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FAQCategoryList } from '../../screens/menu.ts';
+import { Tutorial } from '../../screens/onboarding.ts';
+import { BOKMenu } from '../../screens/service.ts';
+import { openMore } from '../../shell/openSections.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openMore } from '../openSections.ts';
-import { FAQCategoryList } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -4,9 +4,9 @@ import {
   FAQTopicContentRec,
   FAQTopicRec,
 } from '../../model/configuration/faqRecords.ts';
-import { list, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { list, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const category = { FAQCategoryContent: FAQCategoryContentRec, FAQCategory: FAQCategoryRec };
 const topic = { FAQTopicContent: FAQTopicContentRec, FAQTopic: FAQTopicRec };

@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';

@@ -1,5 +1,5 @@
-import { boolean } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean } from '../../runtime/values/fields.ts';
 
 const block = 'Zivrana/MenuScreens/MoreWidget';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { NewForceShowLegalDocuments } from '../../onboarding/screens.ts';
 import { isOnline } from '../../platform/network.ts';
-import { background } from '../../runtime/failures.ts';
-import { navigate } from '../../runtime/navigation.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { NewForceShowLegalDocuments } from '../../screens/onboarding.ts';
 import { GetNewForceShowLegalDocuments2 } from './moreCalls.ts';
 
 /**

@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'preact/hooks';
 import { cleanFirstName } from '../../common/cleanFirstName.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { cleanField } from '../../components/forms/cleanField.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
-import { TriggerOfflineDataSync } from '../../sync/syncQueue.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
 import { cleanEmail, IsEmailValid } from './IsEmailValid.ts';
 

@@ -1,12 +1,12 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { Household } from '../../household/screens.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Household } from '../../screens/household.ts';
+import { AcceptedLegalAndTerms, AccountManagment, UserInfo } from '../../screens/menu.ts';
+import { openMore } from '../../shell/openSections.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openMore } from '../openSections.ts';
-import { AcceptedLegalAndTerms, AccountManagment, UserInfo } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,8 +1,8 @@
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { StoreMap } from '../../screens/stores.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { StoreMap } from '../../stores/screens.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({

@@ -1,10 +1,10 @@
-import { Pdf417Code } from '../../card/Pdf417Code.tsx';
+import { Pdf417Code } from '../../card/code/Pdf417Code.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Profile } from '../../screens/menu.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { Profile } from '../screens.ts';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
 import { StoreField } from './StoreField.tsx';

@@ -1,6 +1,6 @@
 import { CustomerPersonalDataRec } from '../../model/customer/customerRecords.ts';
-import { required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { required, text } from '../../runtime/values/fields.ts';
 
 const screen = 'Zivrana/MenuScreens/UserInfo';
 

@@ -1,11 +1,11 @@
 import { untracked, useModel, useSignal } from '@preact/signals';
 import type { LocaleRec } from '../../model/commonRecords.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Settings } from '../../screens/menu.ts';
+import { openMore } from '../../shell/openSections.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openMore } from '../openSections.ts';
-import { Settings } from '../screens.ts';
 import { LanguageChoice } from './LanguageChoice.ts';
 
 const t = texts({

@@ -1,7 +1,7 @@
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { wrapper } from '../../model/wrapper.ts';
-import { list } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { list } from '../../runtime/values/fields.ts';
 
 /** The languages in which the back end has everything. */
 export const GetLocales = serverCall('Zivrana/MenuScreens/ChangeLanguage/ScreenDataSetGetLocales', {

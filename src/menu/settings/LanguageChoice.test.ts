@@ -2,12 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
-import { Language } from '../../model/Language.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { currentLocale } from '../../runtime/texts.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
 import { LocalCustomer_Set } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { queueIsEmpty } from '../../sync/syncQueue.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { queueIsEmpty } from '../../sync/queue/syncQueue.ts';
 import { ServerDataSync_ChangeLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { LanguageChoice } from './LanguageChoice.ts';
 

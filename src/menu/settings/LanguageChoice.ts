@@ -1,12 +1,12 @@
 import { createModel, signal } from '@preact/signals-core';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
-import { languageOf } from '../../model/Language.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { languageOf } from '../../model/configuration/Language.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
 import { GetLocales } from './GetLocales.ts';
 

@@ -1,8 +1,8 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import {
   GetIsLocalizationPermissionRejected,
   SetIsLocalizationPermissionRejected,
-} from '../../stores/location/permissionMemory.ts';
+} from '../../stores/data/location/permissionMemory.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({

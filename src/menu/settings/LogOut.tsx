@@ -1,6 +1,6 @@
-import { logOut } from '../../home/logOut.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { logOut } from '../../shell/leaving/logOut.ts';
 import { Decision } from '../Decision.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
 

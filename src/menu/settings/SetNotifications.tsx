@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { openMore } from '../../shell/openSections.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openMore } from '../openSections.ts';
 
 const t = texts({
   'pl-PL': { title: 'Powiadomienia', hint: 'O powiadomieniach decydują ustawienia telefonu.' },

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
-import { previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({

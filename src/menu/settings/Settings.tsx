@@ -1,17 +1,17 @@
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
+import { openMore } from '../../shell/openSections.ts';
 import {
   GetIsLocalizationPermissionRejected,
   NativeLocation_dev,
-} from '../../stores/location/permissionMemory.ts';
+} from '../../stores/data/location/permissionMemory.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 import { MenuScreen } from '../MenuScreen.tsx';
-import { openMore } from '../openSections.ts';
-import { ChangeLanguage, Localization, LogOut } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,5 +1,5 @@
-import { boolean, integer, text } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
+import { boolean, integer, text } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 
 /** The categories of legal documents that the app names. The back end knows more. */
 export const LegalCategory = { SegmentationTabacco: 1 } as const;

@@ -1,4 +1,4 @@
-import { record } from '../../runtime/record.ts';
+import { record } from '../../runtime/values/record.ts';
 import { listRow } from '../commonRecords.ts';
 
 /** The attributes of offers that have a fixed content, as far as the app names them. */

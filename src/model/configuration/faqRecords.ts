@@ -1,5 +1,5 @@
-import { boolean, dateTime, integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, dateTime, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const FAQCategoryRec = record('FAQCategoryRec', {
   Id: longInteger(),

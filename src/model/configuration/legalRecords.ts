@@ -1,5 +1,5 @@
-import { boolean, integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A legal document with the customer's answer to it. */
 export const LegalDocumentMobileRec = record('LegalDocumentMobileRec', {

@@ -1,5 +1,5 @@
-import { binary, boolean, dateTime, integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { binary, boolean, dateTime, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { listRow } from '../commonRecords.ts';
 
 /** What belongs to an attribute of offers in the customer's language. */

@@ -1,5 +1,5 @@
-import { boolean, integer, list, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { listRow } from '../commonRecords.ts';
 import type { ContentType } from './ContentType.ts';
 

@@ -1,4 +1,4 @@
-import { now } from '../../runtime/dateTime.ts';
+import { now } from '../../runtime/values/dateTime.ts';
 import {
   boolean,
   date,
@@ -8,8 +8,8 @@ import {
   named,
   phoneNumber,
   text,
-} from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+} from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { listRow } from '../commonRecords.ts';
 
 /** The back end's customer, as far as the app shows one. */

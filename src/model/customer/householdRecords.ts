@@ -1,5 +1,5 @@
-import { boolean, longInteger, phoneNumber, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** What a customer is in a household. */
 export const HouseholdMemberType = { host: 1, member: 2, singleCustomer: 3 } as const;

@@ -1,5 +1,5 @@
-import { decimal, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { decimal, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const WalletBalanceRec = record('WalletBalanceRec', { WalletId: text(), Balance: decimal() });
 export type WalletBalanceRec = RecordOf<typeof WalletBalanceRec>;

@@ -1,5 +1,5 @@
-import { boolean, dateTime, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, dateTime, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** An in-app notification as the back end delivers it. */
 export const Notification_SyncRec = record('Notification_SyncRec', {

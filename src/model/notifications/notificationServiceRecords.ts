@@ -1,5 +1,13 @@
-import { binary, boolean, integer, list, longInteger, phoneNumber, text } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
+import {
+  binary,
+  boolean,
+  integer,
+  list,
+  longInteger,
+  phoneNumber,
+  text,
+} from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 import { listRow } from '../commonRecords.ts';
 
 // With these the back end manages its notifications. The app never builds or reads one.

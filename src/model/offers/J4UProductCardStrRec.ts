@@ -1,5 +1,5 @@
-import { text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { PriceTagStructureRec } from '../designRecords.ts';
 
 /** What a price tag shows, already worded, with further style classes for it. */

@@ -1,5 +1,5 @@
-import { text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** One text of the loyalty action, in the language that was asked for. */
 export const LoyaltyActionContentRec = record('LoyaltyActionContentRec', {

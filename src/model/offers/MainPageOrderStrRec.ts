@@ -1,5 +1,5 @@
-import { integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** The kinds of sections on the home screen. */
 export const MainPageOrderElementType = {

@@ -1,5 +1,5 @@
-import { boolean, integer, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, integer, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** The stock of one product in one store. */
 export const StockAvailableForStoreRec = record('StockAvailableForStoreRec', {

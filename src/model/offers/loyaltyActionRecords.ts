@@ -1,5 +1,5 @@
-import { boolean, integer, list, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 // The texts of the loyalty action, one record a place where they stand. The phone gets them one by one: the
 // name of a field is the `FieldType` of its text.

@@ -1,5 +1,5 @@
-import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 import { listRow } from '../commonRecords.ts';
 import { MainPageOrderStrRec } from './MainPageOrderStrRec.ts';
 

@@ -1,5 +1,5 @@
-import { decimal, list, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { decimal, list, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A line of the receipt. */
 export const PositionItemDTORec = record('PositionItemDTORec', {

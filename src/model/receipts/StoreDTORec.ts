@@ -1,5 +1,5 @@
-import { boolean, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** Where a receipt was issued. */
 export const StoreDTORec = record('StoreDTORec', {

@@ -1,5 +1,5 @@
-import { decimal } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { decimal } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A point on the map, in degrees. */
 export const GeoLocationRec = record('GeoLocationRec', { Latitude: decimal(), Longitude: decimal() });

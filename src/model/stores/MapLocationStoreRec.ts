@@ -1,5 +1,5 @@
-import { decimal, integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { decimal, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A store as the map shows it, and as the store chooser hands it over. */
 export const MapLocationStoreRec = record('MapLocationStoreRec', {

@@ -1,5 +1,5 @@
-import { boolean, decimal, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, decimal, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A store as the synchronisation and the packaged store files deliver it. */
 export const MobileSyncStoreStructRec = record('MobileSyncStoreStructRec', {

@@ -1,5 +1,5 @@
-import { longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A store as the back end keeps it. */
 export const StoreRec = record('StoreRec', {

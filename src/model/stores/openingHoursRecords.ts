@@ -1,5 +1,5 @@
-import { date, dateTime, integer, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { date, dateTime, integer, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { StoreRec } from './StoreRec.ts';
 
 /** One day of a store. */

@@ -1,15 +1,15 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { useBackKey } from '../../runtime/backKey.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { NotificationList } from '../../screens/notifications.ts';
 import { Notification_MarkRead } from '../../store/content/LocalNotification.ts';
-import { synchronized } from '../../sync/syncQueue.ts';
+import { synchronized } from '../../sync/queue/syncQueue.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
-import { NotificationList } from '../screens.ts';
 import { Notification } from './Notification.tsx';
 import { NotificationDeepLinkToSpecificId } from './NotificationDeepLinkToSpecificId.tsx';
 

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { LocalNotification, type LocalNotificationRec } from '../../store/content/LocalNotification.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { NotificationContent } from './NotificationContent.tsx';

@@ -1,4 +1,4 @@
-import { sql } from '../../runtime/sql.ts';
+import { sql } from '../../runtime/database/sql.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 
 const { IsRead, ReceivedOn } = LocalNotification.column;

@@ -1,7 +1,7 @@
 import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';

@@ -1,5 +1,5 @@
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
-import { OfferType } from '../../model/OfferType.ts';
+import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';

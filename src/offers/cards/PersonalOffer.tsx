@@ -1,4 +1,4 @@
-import { OfferType } from '../../model/OfferType.ts';
+import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';

@@ -3,8 +3,8 @@ import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkele
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag_New } from '../../components/priceTag/ProductCardPriceTag_New.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
-import { today } from '../../runtime/dateTime.ts';
-import { texts } from '../../runtime/texts.ts';
+import { today } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';

@@ -1,4 +1,4 @@
-import { NullDate, toMoment } from '../../runtime/dateTime.ts';
+import { NullDate, toMoment } from '../../runtime/values/dateTime.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 
 export const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;

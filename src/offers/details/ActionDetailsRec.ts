@@ -1,5 +1,5 @@
-import { boolean, date, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, date, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { offerColumns } from '../../store/offers/offerColumns.ts';
 import type { OfferRow } from './OfferRow.ts';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { findOffer } from './findOffer.ts';

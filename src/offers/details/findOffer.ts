@@ -1,4 +1,4 @@
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { LocalLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
 import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { JolteramaAnimation, JolteramaAnimation_v2 } from '../../components/shakeGame/JolteramaAnimation.tsx';
-import { toMoment } from '../../runtime/dateTime.ts';
-import { background } from '../../runtime/failures.ts';
+import { toMoment } from '../../runtime/values/dateTime.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { LocalJ4y, type LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { WaitForGame } from './WaitForGame.tsx';

@@ -1,6 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals';
 import { TimerCircleWithTime } from '../../components/shakeGame/TimerCircleWithTime.tsx';
-import { useInterval } from '../../runtime/timers.ts';
+import { useInterval } from '../../runtime/work/timers.ts';
 
 interface WaitForGameProps {
   end: number;

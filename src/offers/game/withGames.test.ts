@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { forgetAllVariables } from '../../runtime/clientVariables.ts';
+import { forgetAllVariables } from '../../runtime/values/clientVariables.ts';
 import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { withGames } from './withGames.ts';
 
 beforeEach(forgetAllVariables);

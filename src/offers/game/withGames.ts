@@ -1,5 +1,5 @@
-import { Zivrana } from '../../model/Zivrana.ts';
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 type Game = 'first' | 'second';
 

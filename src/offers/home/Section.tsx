@@ -1,5 +1,5 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
 import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';

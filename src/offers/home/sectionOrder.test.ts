@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mainPageOrderText } from '../../sync/Set_Client_MainPageOrder.ts';
+import { mainPageOrderText } from '../../sync/rows/Set_Client_MainPageOrder.ts';
 import { readOrder } from './sectionOrder.ts';
 
 test('sections stand in the order in which they were sent, whatever their numbers say', () => {

@@ -1,7 +1,7 @@
 import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
 import { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
-import { list, readField } from '../../runtime/fields.ts';
-import { trace } from '../../runtime/trace.ts';
+import { list, readField } from '../../runtime/values/fields.ts';
+import { trace } from '../../runtime/work/trace.ts';
 
 /** The sections in the order in which they are shown. Undefined when the text names none. */
 export function readOrder(MainScreenOrderJSON: string): MainScreenOrderRec[] | undefined {

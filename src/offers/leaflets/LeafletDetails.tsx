@@ -1,13 +1,13 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
-import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { useBackKey } from '../../runtime/backKey.ts';
-import { currentPlace, navigate, previousScreen, returnTo } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { currentPlace, navigate, previousScreen, returnTo } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries } from '../../store/leaflets/LocalLeafletGallery.ts';
@@ -15,8 +15,8 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
 import { AdobeDam } from './AdobeDam.tsx';
 import './leafletDetails.css';
+import { LeafletSearch } from '../../screens/leaflets.ts';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
-import { LeafletSearch } from './screens.ts';
 
 const t = texts({
   'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },

@@ -1,12 +1,12 @@
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { navigate, returnTo } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { LeafletDetails } from '../../screens/leaflets.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { SearchButton } from '../lists/SearchField.tsx';
 import { openOffer } from '../openOfferScreens.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { LeafletDetails } from './screens.ts';
 import { useLeafletSearch } from './search/useLeafletSearch.ts';
 import './search/leafletSearch.css';
 import { SearchLeafletViewLocal } from './search/SearchLeafletViewLocal.tsx';

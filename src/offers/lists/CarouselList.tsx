@@ -1,8 +1,8 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { OfferType } from '../../model/OfferType.ts';
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { texts } from '../../runtime/texts.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { OfferType } from '../../model/offers/OfferType.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';

@@ -1,9 +1,9 @@
 import { useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { textSearch } from '../../common/textSearch.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { useCardCount } from '../strips/useCardCount.ts';
 import { NothingFound } from './NothingFound.tsx';

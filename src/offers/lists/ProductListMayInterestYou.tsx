@@ -1,10 +1,10 @@
+import { logTap } from '../../common/analytics/logTap.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { previousScreen } from '../../runtime/navigation.ts';
-import { sql } from '../../runtime/sql.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { QorActions } from '../cards/QorActions.tsx';

@@ -1,8 +1,8 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { sql } from '../../runtime/sql.ts';
-import { texts } from '../../runtime/texts.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';

@@ -1,8 +1,8 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import type { OfferType } from '../../model/OfferType.ts';
-import { OfferTypePage } from '../../model/OfferTypePage.ts';
+import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import type { OfferType } from '../../model/offers/OfferType.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { openOffer } from '../openOfferScreens.ts';
 
 const families = {

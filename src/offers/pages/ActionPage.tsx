@@ -1,8 +1,8 @@
-import type { OfferTypePage } from '../../model/OfferTypePage.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { Template } from '../../model/offers/Template.ts';
 import { isOnline } from '../../platform/network.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { ActionPromotion_Hybrid } from './ActionPromotion_Hybrid.tsx';

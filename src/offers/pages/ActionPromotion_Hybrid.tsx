@@ -1,6 +1,6 @@
 import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { PromotionDetails } from './PromotionDetails.tsx';

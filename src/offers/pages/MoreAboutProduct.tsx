@@ -1,6 +1,6 @@
 import { ExpandedContent } from '../../components/ExpandedContent.tsx';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Fact } from '../details/Fact.tsx';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 

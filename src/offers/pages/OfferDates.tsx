@@ -1,5 +1,5 @@
-import { NullDate } from '../../runtime/dateTime.ts';
-import { texts } from '../../runtime/texts.ts';
+import { NullDate } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { dayAndMonth } from '../cards/offerPeriod.ts';
 

@@ -1,7 +1,7 @@
-import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({

@@ -1,5 +1,5 @@
 import { Omnibus } from '../../components/priceTag/Omnibus.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 
 const t = texts({

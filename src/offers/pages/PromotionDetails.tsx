@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { Fact } from '../details/Fact.tsx';

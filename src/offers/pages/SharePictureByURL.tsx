@@ -1,6 +1,6 @@
-import { sharing } from '../../platform/sharing.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
+import { sharing } from '../../platform/files/sharing.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { GetImageBase64FromURL } from './offerPageCalls.ts';
 import { pictureFile } from './pictureFile.ts';

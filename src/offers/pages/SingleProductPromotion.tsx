@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { ProductImageWithPriceTag } from '../../components/priceTag/ProductImageWithPriceTag.tsx';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { MoreAboutProduct } from './MoreAboutProduct.tsx';

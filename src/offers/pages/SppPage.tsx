@@ -1,7 +1,7 @@
 import { Availability } from '../../components/Availability.tsx';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
-import type { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { texts } from '../../runtime/texts.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { StockList } from '../stock/StockList.tsx';

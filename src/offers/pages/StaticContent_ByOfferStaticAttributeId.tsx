@@ -1,5 +1,5 @@
 import { PictureOfBytes } from '../../components/pictures/PictureOfBytes.tsx';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { LocalStaticContent } from '../../store/content/LocalStaticContent.ts';
 
 interface StaticContentProps {

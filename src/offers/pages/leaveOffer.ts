@@ -1,5 +1,5 @@
-import { previousScreen } from '../../runtime/navigation.ts';
-import { logPageView, logTap } from '../../shell/bars/logTap.ts';
+import { logPageView, logTap } from '../../common/analytics/logTap.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
 
 /** The way back from an offer's page. */
 export function leaveOffer(IsOpenFromHome: boolean): void {

@@ -1,6 +1,6 @@
-import type { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { binary, boolean, longInteger, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { binary, boolean, longInteger, text } from '../../runtime/values/fields.ts';
 import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
 
 /** Names the list that holds a promotion now: it may have changed its place since the phone's last look. */

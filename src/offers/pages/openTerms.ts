@@ -1,6 +1,6 @@
-import { openExternal, outsideAddress } from '../../platform/openExternal.ts';
-import { UserException } from '../../runtime/exceptions.ts';
-import { texts } from '../../runtime/texts.ts';
+import { openExternal, outsideAddress } from '../../platform/app/openExternal.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
 
 const t = texts({
   'pl-PL': { unreadable: 'Nie możemy otworzyć tego adresu.' },

@@ -1,4 +1,4 @@
-import type { SharedPicture } from '../../platform/sharing.ts';
+import type { SharedPicture } from '../../platform/files/sharing.ts';
 
 /** The first byte of each kind of picture that is shown in the app. */
 const kinds: Record<number, string> = { 137: 'png', 255: 'jpeg', 71: 'gif', 82: 'webp', 60: 'svg+xml' };

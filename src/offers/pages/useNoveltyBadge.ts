@@ -1,5 +1,5 @@
 import { OfferStaticAttribute } from '../../model/configuration/OfferStaticAttribute.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { LocalStaticContent } from '../../store/content/LocalStaticContent.ts';
 
 const GetLocalStaticContentNovelty = () =>

@@ -1,6 +1,6 @@
 import { useRef } from 'preact/hooks';
-import type { OfferTypePage } from '../../model/OfferTypePage.ts';
-import { useData } from '../../runtime/useData.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { findOffer } from '../details/findOffer.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
 

@@ -1,8 +1,8 @@
-import type { OfferTypePage } from '../../model/OfferTypePage.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { isOnline } from '../../platform/network.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { findStore } from '../../stores/findStore.ts';
+import { findStore } from '../../stores/data/findStore.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
 import { GetStockInfoForStores } from './offerPageCalls.ts';
 

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import type { OpenCamera } from '../../platform/camera.ts';
-import { texts } from '../../runtime/texts.ts';
-import { trace } from '../../runtime/trace.ts';
+import type { OpenCamera } from '../../platform/senses/camera.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { trace } from '../../runtime/work/trace.ts';
 import './cameraView.css';
 import { isProductCode } from './isProductCode.ts';
 import { LightButton } from './LightButton.tsx';
@@ -48,7 +48,7 @@ export function CameraView({ isScanning, lastCode, onCode, onMissing }: CameraVi
   useEffect(() => {
     const left = new AbortController();
     const read = async (shown: HTMLVideoElement) => {
-      const { readCode } = await import('../../platform/codeReader.ts');
+      const { readCode } = await import('../../platform/senses/codeReader.ts');
       let code = await readCode(shown, { end: left.signal, known: lastCode });
       while (code && !isProductCode(code)) code = await readCode(shown, { end: left.signal, known: code });
       if (code && !left.signal.aborted) await latest.current.onCode(code);

@@ -1,7 +1,7 @@
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
-import { returnTo } from '../../runtime/navigation.ts';
+import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { ScanScreen } from '../../screens/offers.ts';
 import { showOfflineCard } from '../../shell/failures/showOfflineCard.ts';
-import { ScanScreen } from '../screens.ts';
 import '../pages/offerPage.css';
 import { ScanProduct } from './product/ScanProduct.tsx';
 import type { Question } from './Question.ts';

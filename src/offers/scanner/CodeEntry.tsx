@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { isProductCode } from './isProductCode.ts';
 
 const t = texts({

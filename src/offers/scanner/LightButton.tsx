@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { light: 'Latarka' }, 'en-001': { light: 'Light' } });

@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Popup } from '../../theme/messages/Popup.tsx';
 
 const t = texts({

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
-import { noteInputs, previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { noteInputs, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { ScanProduct as own } from '../../screens/offers.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { ScanProduct as own } from '../screens.ts';
 import { CheckedProduct } from './CheckedProduct.tsx';
 import { CodeEntry } from './CodeEntry.tsx';
 import type { Question } from './Question.ts';

@@ -1,12 +1,12 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { background } from '../../runtime/failures.ts';
-import { previousScreen } from '../../runtime/navigation.ts';
-import { loadView } from '../../runtime/screen.ts';
-import { texts } from '../../runtime/texts.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { loadView } from '../../runtime/navigation/screen.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { ScanProduct } from '../../screens/offers.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { ScanProduct } from '../screens.ts';
 import { CameraView } from './CameraView.tsx';
 import { LocationPopup } from './LocationPopup.tsx';
 import { NoCamera } from './NoCamera.tsx';

@@ -1,15 +1,15 @@
 import { createModel, signal } from '@preact/signals';
-import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
-import { currentPlace, navigate } from '../../runtime/navigation.ts';
+import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
+import { Home2 } from '../../screens/home.ts';
+import { ScanProduct } from '../../screens/offers.ts';
 import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import {
   GetIsLocalizationPermissionRejected,
   SetIsLocalizationPermissionRejected,
-} from '../../stores/location/permissionMemory.ts';
-import { FindNearestStore } from '../../stores/nearest/FindNearestStore.ts';
-import { ScanProduct } from '../screens.ts';
+} from '../../stores/data/location/permissionMemory.ts';
+import { FindNearestStore } from '../../stores/data/nearest/FindNearestStore.ts';
 
 /** Whoever scans without a position is asked about it once, not before every scan. */
 let goesWithoutLocation = false;

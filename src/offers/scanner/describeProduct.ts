@@ -1,7 +1,7 @@
 import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { CalculateDistance } from '../../stores/nearest/CalculateDistance.ts';
+import { CalculateDistance } from '../../stores/data/nearest/CalculateDistance.ts';
 import { type MobileProductRec, PriceCheckerProductRec, type PriceCheckStructRec } from './productRecords.ts';
 import { storeName } from './storeName.ts';
 

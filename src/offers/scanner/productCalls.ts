@@ -1,5 +1,5 @@
-import { boolean, integer, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, integer, text } from '../../runtime/values/fields.ts';
 import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
 import { MobileProductRec, PriceCheckStructRec } from './productRecords.ts';
 

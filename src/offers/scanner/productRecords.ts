@@ -1,6 +1,6 @@
 import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
-import { decimal, list, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { decimal, list, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const price = {
   MarketingUnit: text(),

@@ -1,4 +1,4 @@
-import { camera, type OpenCamera } from '../../platform/camera.ts';
+import { camera, type OpenCamera } from '../../platform/senses/camera.ts';
 
 /** Shows what lies before the camera until the signal comes. Gives the switch of its lamp, if it has one. */
 export async function showCamera(

@@ -1,5 +1,5 @@
 import { useComputed } from '@preact/signals';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';

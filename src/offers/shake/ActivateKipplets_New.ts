@@ -1,6 +1,6 @@
 import type { J4uOfferType } from '../../model/offers/J4uOfferType.ts';
-import { boolean, integer, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, integer, text } from '../../runtime/values/fields.ts';
 
 /** Reveals the offer behind a shake game. */
 export const ActivateKipplets_New = serverCall('Zivrana/Product/ShakeIt/ActionActivateKipplets_New', {

@@ -1,4 +1,4 @@
-import { Zivrana } from '../../model/Zivrana.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 const gameOf = (IsJolterama2: boolean) => (IsJolterama2 ? Zivrana.Kipplets2Shake : Zivrana.Kipplets1Shake);
 

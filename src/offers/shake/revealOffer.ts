@@ -1,9 +1,9 @@
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { J4uOfferType } from '../../model/offers/J4uOfferType.ts';
-import { background } from '../../runtime/failures.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { resetValidity } from '../../sync/validities.ts';
+import { resetValidity } from '../../sync/queue/validities.ts';
 import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
 
 export type Refusal = 'none left' | 'for the host' | 'not now';

@@ -4,7 +4,7 @@ import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalJ4y, ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { resetValidity } from '../../sync/validities.ts';
+import { resetValidity } from '../../sync/queue/validities.ts';
 import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
 import { DisableShakeWidget, isPlayed } from './DisableShakeWidget.ts';
 import { revealOffer } from './revealOffer.ts';

@@ -1,5 +1,5 @@
 import type { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { distanceText } from '../../stores/distanceText.ts';
 import './stock.css';
 

@@ -1,6 +1,6 @@
 import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
 import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import { boolean, list, text } from '../../runtime/fields.ts';
+import { boolean, list, text } from '../../runtime/values/fields.ts';
 
 /** What every question about stock says of the stores. */
 export const stockVariables = {

@@ -1,5 +1,5 @@
 import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { GetCurrentLocation } from '../../stores/location/GetCurrentLocation.ts';
+import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
 import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
 
 /** Around a store and the shopper: what a question about stock says of them. */

@@ -1,8 +1,8 @@
-import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { sql } from '../../runtime/sql.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalJ4y, type LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';

@@ -1,10 +1,10 @@
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { now } from '../../runtime/dateTime.ts';
-import { sql } from '../../runtime/sql.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { now } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';

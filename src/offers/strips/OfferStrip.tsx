@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useId, useLayoutEffect, useRef } from 'preact/hooks';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
-import { keepScroll } from '../../runtime/keepScroll.ts';
-import { texts } from '../../runtime/texts.ts';
+import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './offerStrip.css';
 import { useCardCount } from './useCardCount.ts';
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'preact/hooks';
-import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { now } from '../../runtime/dateTime.ts';
-import { later } from '../../runtime/failures.ts';
-import { sql } from '../../runtime/sql.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { now } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { later } from '../../runtime/work/failures.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalQorm, type LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';

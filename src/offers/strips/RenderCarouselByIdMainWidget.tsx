@@ -1,7 +1,7 @@
-import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { sql } from '../../runtime/sql.ts';
-import { useData } from '../../runtime/useData.ts';
+import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { sql } from '../../runtime/database/sql.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';

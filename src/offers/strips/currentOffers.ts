@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals-core';
-import { NullDate, today } from '../../runtime/dateTime.ts';
-import { type Column, type Sql, sql } from '../../runtime/sql.ts';
-import type { Table } from '../../runtime/table.ts';
+import { type Column, type Sql, sql } from '../../runtime/database/sql.ts';
+import type { Table } from '../../runtime/database/table.ts';
+import { NullDate, today } from '../../runtime/values/dateTime.ts';
 
 const currentDay = signal(today());
 

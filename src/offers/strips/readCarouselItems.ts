@@ -1,4 +1,4 @@
-import { sql } from '../../runtime/sql.ts';
+import { sql } from '../../runtime/database/sql.ts';
 import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
 import { isCurrent } from './currentOffers.ts';
 

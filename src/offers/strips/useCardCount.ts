@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { turns } from '../../runtime/turns.ts';
+import { turns } from '../../runtime/work/turns.ts';
 
 /** As many as fit on a wide phone, and one more. */
 const firstCards = 4;

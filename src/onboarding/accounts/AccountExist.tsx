@@ -1,11 +1,11 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Busy } from '../Busy.tsx';
 import { ConsentsStep } from './ConsentsStep.tsx';
-import { ExistingAccountFlow, type ExistingAccountInputs } from './ExistingAccountFlow.ts';
+import { ExistingAccountFlow, type ExistingAccountInputs } from './flows/ExistingAccountFlow.ts';
+import { KxAccountExist } from './flows/KxAccountExist.ts';
+import { useAccountFlow } from './flows/unfinishedAccount.ts';
 import { HouseHold_Accept } from './HouseHold_Accept.tsx';
-import { KxAccountExist } from './KxAccountExist.ts';
 import { StepFrame } from './StepFrame.tsx';
-import { useAccountFlow } from './unfinishedAccount.ts';
 
 const t = texts({
   'pl-PL': { saving: 'Zapisujemy Twoją odpowiedź…' },

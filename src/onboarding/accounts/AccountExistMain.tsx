@@ -1,13 +1,13 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Busy } from '../Busy.tsx';
 import { AccountExist_Confirmation } from './AccountExist_Confirmation.tsx';
-import { CardHolderFlow, type CardHolderInputs } from './CardHolderFlow.ts';
 import { ConsentsStep } from './ConsentsStep.tsx';
+import { CardHolderFlow, type CardHolderInputs } from './flows/CardHolderFlow.ts';
+import { KxExistAccountFlow } from './flows/KxExistAccountFlow.ts';
+import { useAccountFlow } from './flows/unfinishedAccount.ts';
 import { HouseHold_Accept } from './HouseHold_Accept.tsx';
-import { KxExistAccountFlow } from './KxExistAccountFlow.ts';
 import { StepFrame } from './StepFrame.tsx';
 import { SelectStoreStep, StoreStep } from './StoreStep.tsx';
-import { useAccountFlow } from './unfinishedAccount.ts';
 
 const t = texts({
   'pl-PL': { joining: 'Łączymy kartę z telefonem…' },

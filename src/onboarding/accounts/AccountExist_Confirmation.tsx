@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({

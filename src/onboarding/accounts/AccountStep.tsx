@@ -1,9 +1,9 @@
-import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { MainFlow } from '../MainFlow.ts';
 import type { PhoneAnswer } from '../phone/checkCode.ts';
 import { AccountExist } from './AccountExist.tsx';
 import { AccountExistMain } from './AccountExistMain.tsx';
-import { CalculateNextStepForAccountExist, CalculateNextStepForExistAccount } from './firstSteps.ts';
+import { CalculateNextStepForAccountExist, CalculateNextStepForExistAccount } from './flows/firstSteps.ts';
 import { NewAccountMain } from './NewAccountMain.tsx';
 
 interface Inputs {

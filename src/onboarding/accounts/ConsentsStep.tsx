@@ -1,9 +1,9 @@
-import { languageOf } from '../../model/Language.ts';
-import { currentLocale, texts } from '../../runtime/texts.ts';
+import { languageOf } from '../../model/configuration/Language.ts';
+import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
 import { StepHeading } from '../StepHeading.tsx';
-import type { AccountFlow } from './AccountFlow.ts';
+import type { AccountFlow } from './flows/AccountFlow.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,7 +1,7 @@
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
-import { GetHouseholdMemberById } from './accountCalls.ts';
+import { GetHouseholdMemberById } from './flows/accountCalls.ts';
 
 const t = texts({
   'pl-PL': {

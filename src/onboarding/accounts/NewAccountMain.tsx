@@ -1,15 +1,15 @@
-import { texts } from '../../runtime/texts.ts';
-import { useTimeout } from '../../runtime/timers.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
 import { Busy } from '../Busy.tsx';
 import { ConsentsStep } from './ConsentsStep.tsx';
+import { KxNewAccountFlow } from './flows/KxNewAccountFlow.ts';
+import { NewAccountFlow, type NewAccountInputs } from './flows/NewAccountFlow.ts';
+import { useAccountFlow } from './flows/unfinishedAccount.ts';
 import { HouseHold_Accept } from './HouseHold_Accept.tsx';
-import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
 import { NewAccount_Confirmation } from './NewAccount_Confirmation.tsx';
 import { NewAccount_PesonalData_CC } from './NewAccount_PesonalData_CC.tsx';
-import { NewAccountFlow, type NewAccountInputs } from './NewAccountFlow.ts';
 import { StepFrame } from './StepFrame.tsx';
 import { SelectStoreStep, StoreStep } from './StoreStep.tsx';
-import { useAccountFlow } from './unfinishedAccount.ts';
 
 const t = texts({
   'pl-PL': { creating: 'Zakładamy Twoje konto…' },

@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({

@@ -5,8 +5,8 @@ import { cleanFirstName } from '../../common/cleanFirstName.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { cleanField } from '../../components/forms/cleanField.ts';
 import type { NewCustomerRec } from '../../model/customer/customerRecords.ts';
-import { NullDate, today } from '../../runtime/dateTime.ts';
-import { texts } from '../../runtime/texts.ts';
+import { NullDate, today } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { usePhoneNumberFormated } from '../code/usePhoneNumberFormated.ts';
 import { StepHeading } from '../StepHeading.tsx';
 import {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useBackKey } from '../../runtime/backKey.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 
 interface StepFrameProps {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { StoreInfoOnboardingWithButtons } from '../../stores/StoreInfoOnboardingWithButtons.tsx';
-import type { SignUpFlow, SignUpInputs } from './SignUpFlow.ts';
+import type { SignUpFlow, SignUpInputs } from './flows/SignUpFlow.ts';
 
 interface StoreStepProps {
   flow: SignUpFlow<string, SignUpInputs> & { BackOnClick(): unknown };

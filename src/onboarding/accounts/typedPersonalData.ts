@@ -1,5 +1,5 @@
 import { NewCustomerRec } from '../../model/customer/customerRecords.ts';
-import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
+import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 

@@ -1,8 +1,8 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { background, tolerate } from '../../runtime/failures.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background, tolerate } from '../../runtime/work/failures.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { StepHeading } from '../StepHeading.tsx';
 import { logCodeStep } from './activities.ts';

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
-import { useInterval } from '../../runtime/timers.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { useInterval } from '../../runtime/work/timers.ts';
 import { DataActionGetTimeout } from '../phone/phoneCalls.ts';
 
 const t = texts({

@@ -1,6 +1,6 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
-import { smsReader } from '../../platform/smsReader.ts';
-import { failed } from '../../runtime/failures.ts';
+import { smsReader } from '../../platform/senses/smsReader.ts';
+import { failed } from '../../runtime/work/failures.ts';
 import { logCodeStep } from './activities.ts';
 
 const step = { Type: 'receivedSMS', Action: 'OnReady' } as const;

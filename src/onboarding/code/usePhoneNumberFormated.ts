@@ -1,4 +1,4 @@
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 
 /** The number in groups, as people write it abroad. Until the rules of its country are there, in one piece. */
 export function usePhoneNumberFormated(PhoneNumber: string): string {

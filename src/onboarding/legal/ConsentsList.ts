@@ -1,6 +1,6 @@
 import { createModel, signal } from '@preact/signals-core';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
-import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
+import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 
 export interface ConsentsListEvents {

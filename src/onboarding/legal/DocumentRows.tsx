@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './legal.css';
 
 const t = texts({

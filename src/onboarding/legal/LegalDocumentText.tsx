@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './legal.css';
 
 const t = texts({ 'pl-PL': { back: 'Wstecz' }, 'en-001': { back: 'Back' } });

@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegalsByCategoryId } from './legalCalls.ts';
 

@@ -1,7 +1,7 @@
+import { Language } from '../../model/configuration/Language.ts';
 import { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
-import { Language } from '../../model/Language.ts';
-import { boolean, integer, list, longInteger, required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
 
 // Without its documents an answer is none: nobody may go on because nothing was there to accept.
 const documents = { Result: required(list(LegalDocumentMobileRec)) };

@@ -1,6 +1,6 @@
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { captcha } from '../../platform/captcha.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 
 /** The captcha works without a badge, so its notice stands on the page. */
 export function CaptchaNotice() {

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-core';
-import { background } from '../../runtime/failures.ts';
-import type { ValuesOf } from '../../runtime/fields.ts';
+import type { ValuesOf } from '../../runtime/values/fields.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { DataActionGetSiteProperty } from './phoneCalls.ts';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 

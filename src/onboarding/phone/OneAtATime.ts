@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals-core';
-import { OvertakenAnswer } from '../../runtime/exceptions.ts';
+import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 
 /** Lets one piece of work run, and drops whatever is asked for meanwhile. */
 export class OneAtATime {

@@ -1,9 +1,9 @@
 import { createModel, effect, signal } from '@preact/signals-core';
-import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
-import { CommunicationException, UserException } from '../../runtime/exceptions.ts';
-import { background, tolerate } from '../../runtime/failures.ts';
-import { texts } from '../../runtime/texts.ts';
-import { trace } from '../../runtime/trace.ts';
+import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { CommunicationException, UserException } from '../../runtime/work/exceptions.ts';
+import { background, tolerate } from '../../runtime/work/failures.ts';
+import { trace } from '../../runtime/work/trace.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { logPhoneTyped, logSendingError } from './activities.ts';

@@ -1,7 +1,7 @@
 import { useModel } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { useBackKey } from '../../runtime/backKey.ts';
-import { texts } from '../../runtime/texts.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';

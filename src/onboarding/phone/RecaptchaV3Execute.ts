@@ -1,6 +1,6 @@
 import { FeedbackMessageWithCustomerEventsLogs } from '../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
 import { captcha } from '../../platform/captcha.ts';
-import { FeedbackMessage_Type } from '../../runtime/feedback.ts';
+import { FeedbackMessage_Type } from '../../runtime/work/feedback.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
 /**

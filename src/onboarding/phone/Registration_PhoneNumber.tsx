@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 

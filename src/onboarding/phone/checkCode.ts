@@ -1,4 +1,4 @@
-import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
+import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { CalculateNextStep, pIv } from './phoneCalls.ts';
 import { refuseMarked } from './refuseMarked.ts';

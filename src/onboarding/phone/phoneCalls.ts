@@ -1,6 +1,6 @@
-import type { ScreenErrorType } from '../../model/ScreenErrorType.ts';
-import { boolean, decimal, integer, longInteger, phoneNumber, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, decimal, integer, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
 import type { MainFlow } from '../MainFlow.ts';
 
 const path = 'VQM_Onboarding_MCW';

@@ -1,4 +1,4 @@
-import { UserException } from '../../runtime/exceptions.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
 
 const markers = /\[(RC|FCERR)\]/;
 

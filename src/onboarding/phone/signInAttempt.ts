@@ -1,6 +1,6 @@
-import { clientVariables, phones } from '../../runtime/clientVariables.ts';
-import { addSeconds, NullDateTime, now } from '../../runtime/dateTime.ts';
-import { dateTime, phoneNumber } from '../../runtime/fields.ts';
+import { clientVariables, phones } from '../../runtime/values/clientVariables.ts';
+import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { dateTime, phoneNumber } from '../../runtime/values/fields.ts';
 
 /**
  * Where the shopper is with signing in. Phones close apps while their owners read an SMS, and connections

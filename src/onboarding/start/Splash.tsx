@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { onLifeCycle } from '../../runtime/lifeCycle.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { usePushNotices } from '../../theme/layouts/usePushNotices.ts';
 import './splash.css';
 import { upgradePercentage } from './upgradePercentage.ts';

@@ -1,4 +1,4 @@
-import type { UpgradeProgress } from '../../runtime/lifeCycle.ts';
+import type { UpgradeProgress } from '../../runtime/work/lifeCycle.ts';
 
 /** The download is the first half of getting new content: when it is complete, the bar stands at 50. */
 export const upgradePercentage = ({ Completed, Total }: UpgradeProgress): number =>

@@ -3,10 +3,10 @@ import {
   TutorialLanguageRec,
   TutorialRec,
 } from '../../model/configuration/tutorialRecords.ts';
-import { list, type ValuesOf } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
-import { Tutorial } from '../screens.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { list, type ValuesOf } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
+import { Tutorial } from '../../screens/onboarding.ts';
 
 const path = 'Zivrana/MainFlow/Tutorial';
 

@@ -1,9 +1,9 @@
 import { useComputed, useSignalEffect } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
 import type { Tutorial_StrRec } from '../../model/configuration/tutorialRecords.ts';
-import { useData } from '../../runtime/useData.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { neighbours } from './neighbours.ts';
 import {
   DataActionGetTutorialContent,

@@ -2,12 +2,12 @@ import { useSignal, useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { CardAtStart } from '../../card/CardAtStart.tsx';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { background, tolerate } from '../../runtime/failures.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background, tolerate } from '../../runtime/work/failures.ts';
 import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
-import { signInFacts } from '../signInFacts.ts';
+import { signInFacts } from '../login/signInFacts.ts';
 import { firstSynchronisation } from './firstSynchronisation.ts';
 
 const t = texts({

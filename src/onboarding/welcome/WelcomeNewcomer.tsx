@@ -1,9 +1,9 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { OnBoarding } from '../../screens/onboarding.ts';
 import card from '../../theme/pictures/card.svg';
-import { OnBoarding } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,5 +1,5 @@
-import { isSignedIn } from '../../runtime/session.ts';
-import { OfflineDataSyncEvents } from '../../shell/sync/OfflineDataSyncEvents.tsx';
+import { isSignedIn } from '../../runtime/calls/session.ts';
+import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
 import { WelcomeCustomer } from './WelcomeCustomer.tsx';
 import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';

@@ -1,6 +1,6 @@
-import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { ErrorScreen } from '../../shell/screens.ts';
+import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { ErrorScreen } from '../../screens/shell.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from '../../sync/sequences.ts';
 

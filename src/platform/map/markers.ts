@@ -1,7 +1,7 @@
 import L from 'leaflet';
 // Adds itself to the line above, so it comes after it.
 import 'leaflet.markercluster';
-import type { Position } from '../position.ts';
+import type { Position } from '../senses/position.ts';
 
 export interface Marker extends Position {
   id: number;

@@ -1,6 +1,6 @@
 import L from 'leaflet';
 import { isOnline } from '../network.ts';
-import type { Position } from '../position.ts';
+import type { Position } from '../senses/position.ts';
 import { clusterOf, type Marker, markerOf } from './markers.ts';
 import './map.css';
 

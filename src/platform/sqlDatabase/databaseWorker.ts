@@ -1,5 +1,5 @@
 import sqlite3InitModule, { type Database, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
-import type { SqlValue } from '../../runtime/sql.ts';
+import type { SqlValue } from '../../runtime/database/sql.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
 import { runInTransaction } from './runInTransaction.ts';
 

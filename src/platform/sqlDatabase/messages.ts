@@ -1,5 +1,5 @@
-import type { Statement, StatementResult } from '../../runtime/database.ts';
-import type { SqlValue } from '../../runtime/sql.ts';
+import type { Statement, StatementResult } from '../../runtime/database/database.ts';
+import type { SqlValue } from '../../runtime/database/sql.ts';
 
 export type PageMessage =
   /** Rows for the last statement of the transaction that comes under this number. */

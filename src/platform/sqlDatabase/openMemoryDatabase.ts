@@ -1,5 +1,5 @@
 import sqlite3InitModule from '@sqlite.org/sqlite-wasm';
-import type { SqlEngine } from '../../runtime/database.ts';
+import type { SqlEngine } from '../../runtime/database/database.ts';
 import { runInTransaction } from './runInTransaction.ts';
 
 /** A database that lasts as long as the process. */

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-core';
-import type { SqlEngine, Statement, StatementResult } from '../../runtime/database.ts';
-import type { SqlValue } from '../../runtime/sql.ts';
+import type { SqlEngine, Statement, StatementResult } from '../../runtime/database/database.ts';
+import type { SqlValue } from '../../runtime/database/sql.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
 
 /** Whether another window of the app holds the database, and this one has to wait. */

@@ -1,6 +1,6 @@
 import type { Database } from '@sqlite.org/sqlite-wasm';
-import type { Statement, StatementResult } from '../../runtime/database.ts';
-import type { SqlValue } from '../../runtime/sql.ts';
+import type { Statement, StatementResult } from '../../runtime/database/database.ts';
+import type { SqlValue } from '../../runtime/database/sql.ts';
 
 /** Runs the statements so that all of them take effect, or none. */
 export function runInTransaction(database: Database, statements: readonly Statement[]): StatementResult[] {

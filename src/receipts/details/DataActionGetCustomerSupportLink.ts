@@ -1,6 +1,6 @@
 import type { ItemsType } from '../../model/ItemsType.ts';
-import { integer, longInteger } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { integer, longInteger } from '../../runtime/values/fields.ts';
 import { receiptKey } from './DataActionGetReceiptProducts.ts';
 
 /** The topic under which customer service takes complaints about a receipt. */

@@ -1,8 +1,8 @@
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { StoreDTORec } from '../../model/receipts/StoreDTORec.ts';
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
-import { boolean, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, text } from '../../runtime/values/fields.ts';
 
 /** What the back end knows a receipt by, as the list gives it. */
 export const receiptKey = { ReceiptsId: text(), IsArchive: boolean(), FiscalDateFromMainLIst: text() };

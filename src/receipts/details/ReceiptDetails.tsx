@@ -4,7 +4,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { DateToLongText } from '../../common/longDates.ts';
 import { ContactUs, type ContactUsProps } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { type ReceiptKey, ReceiptOnShow, type ReceiptOnShowEvents } from './ReceiptOnShow.ts';
 import { ReceiptProducts } from './ReceiptProducts.tsx';
 import { ReceiptSums } from './ReceiptSums.tsx';

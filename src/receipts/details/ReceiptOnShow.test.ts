@@ -9,7 +9,7 @@ import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { inGrosze } from '../../common/amountText.ts';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
-import { CommunicationException } from '../../runtime/exceptions.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts } from './DataActionGetReceiptProducts.ts';
 import { ReceiptOnShow } from './ReceiptOnShow.ts';

@@ -1,7 +1,7 @@
 import { createModel, effect, signal } from '@preact/signals-core';
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
-import { background } from '../../runtime/failures.ts';
-import type { ValuesOf } from '../../runtime/fields.ts';
+import type { ValuesOf } from '../../runtime/values/fields.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
 

@@ -1,8 +1,8 @@
 import { amountText } from '../../common/amountText.ts';
 import type { PositionItemDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
-import { text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { texts } from '../../runtime/texts.ts';
+import { text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './receiptDetails.css';
 
 /** A line of the table, as it reads: "Bananen B 0,734 × 5,99 4,40". */

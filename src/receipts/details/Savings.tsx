@@ -1,6 +1,6 @@
 import { amountText } from '../../common/amountText.ts';
 import { CaFullScreenCard } from '../../components/CaFullScreenCard.tsx';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './receiptDetails.css';
 
 const t = texts({

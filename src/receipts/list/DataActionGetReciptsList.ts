@@ -1,6 +1,6 @@
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
-import { boolean, longInteger, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, longInteger, text } from '../../runtime/values/fields.ts';
 import {
   DateDateIntegerIntegerRecord,
   DateIntegerIntegerIntegerRecord,

@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({
   'pl-PL': {

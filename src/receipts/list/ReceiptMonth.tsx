@@ -1,6 +1,6 @@
 import { amountText } from '../../common/amountText.ts';
 import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { StoreInfoLine } from '../../stores/StoreInfoLine.tsx';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import './receiptList.css';

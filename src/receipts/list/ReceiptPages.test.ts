@@ -7,7 +7,7 @@ import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
-import { CommunicationException } from '../../runtime/exceptions.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { ReceiptPages } from './ReceiptPages.ts';
 

@@ -1,7 +1,7 @@
 import { computed, createModel, effect, signal } from '@preact/signals-core';
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
-import { CommunicationException, OvertakenAnswer } from '../../runtime/exceptions.ts';
-import { background } from '../../runtime/failures.ts';
+import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { groupByMonth } from './groupByMonth.ts';
 import { firstPage, isLastPage, type Paging, pageAfter, withPageCount } from './paging.ts';

@@ -1,5 +1,5 @@
 import { addDays, addYears } from '../../common/DateTimeUtils_Lib.ts';
-import { today } from '../../runtime/dateTime.ts';
+import { today } from '../../runtime/values/dateTime.ts';
 import { DateDateIntegerIntegerRecord, type DateIntegerIntegerIntegerRecord } from './receiptListRecords.ts';
 
 /** Names one page of the list: first come those of the current period, then those of the archive. */

@@ -1,5 +1,5 @@
-import { boolean, date, decimal, integer, list, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { boolean, date, decimal, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const row = {
   Id: text(),

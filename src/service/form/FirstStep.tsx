@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
-import { InputField } from './InputField.tsx';
+import { InputField } from './fields/InputField.tsx';
+import { StoreChoice } from './fields/StoreChoice.tsx';
+import { StoreField } from './fields/StoreField.tsx';
 import { StepForm } from './StepForm.tsx';
-import { StoreChoice } from './StoreChoice.tsx';
-import { StoreField } from './StoreField.tsx';
 import { TopicNote } from './TopicNote.tsx';
 import type { FormModels } from './useForm.ts';
 

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
-import type { Language } from '../../model/Language.ts';
-import { texts } from '../../runtime/texts.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { FirstStep } from './FirstStep.tsx';
 import { SecondStep } from './SecondStep.tsx';
 import { useForm } from './useForm.ts';

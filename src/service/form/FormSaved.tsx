@@ -1,10 +1,10 @@
-import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
+import { YourSubmissions } from '../../screens/service.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { ServiceScreen } from '../ServiceScreen.tsx';
-import { YourSubmissions } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,12 +1,12 @@
 import { useSignal } from '@preact/signals';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { openExternal } from '../../platform/openExternal.ts';
-import { navigate, previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { openExternal } from '../../platform/app/openExternal.ts';
+import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FormSaved, Type } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { FormSteps } from '../FormSteps.tsx';
 import { ServiceScreen } from '../ServiceScreen.tsx';
-import { FormSaved, Type } from '../screens.ts';
 import { Form } from './Form.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Nowe zgłoszenie' }, 'en-001': { title: 'New submission' } });

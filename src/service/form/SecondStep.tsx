@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { InputField } from './InputField.tsx';
+import { InputField } from './fields/InputField.tsx';
 import { StepForm } from './StepForm.tsx';
 import type { FormModels } from './useForm.ts';
 

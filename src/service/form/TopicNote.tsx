@@ -1,6 +1,6 @@
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
-import { Language } from '../../model/Language.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { FormModels } from './useForm.ts';
 

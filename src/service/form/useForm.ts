@@ -1,11 +1,11 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { addressOf } from '../../runtime/screen.ts';
-import { Form } from '../screens.ts';
-import { Complaint } from './Complaint.ts';
-import { FormChecks } from './FormChecks.ts';
-import { FormSources } from './FormSources.ts';
-import type { FormVariables } from './formCalls.ts';
+import { addressOf } from '../../runtime/navigation/screen.ts';
+import { Form } from '../../screens/service.ts';
+import { Complaint } from './complaint/Complaint.ts';
+import { FormChecks } from './complaint/FormChecks.ts';
+import { FormSources } from './complaint/FormSources.ts';
+import type { FormVariables } from './complaint/formCalls.ts';
 
 /** All that stands behind the form: what is written, what is asked for, and whether it will do. */
 export function useForm(about: FormVariables) {

@@ -4,7 +4,7 @@ import { switchCall } from '../../../backend/switches.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
-import { feedbackMessage } from '../../runtime/feedback.ts';
+import { feedbackMessage } from '../../runtime/work/feedback.ts';
 import { AttachmentStrip } from './AttachmentStrip.ts';
 import { attachedPhotos } from './attachedPhotos.ts';
 import { DeleteImageFile, DeleteMultipleImageFiles, SaveImageFileByDataURL } from './photoCalls.ts';

@@ -1,7 +1,7 @@
 import { createModel, signal } from '@preact/signals-core';
-import { CommunicationException } from '../../runtime/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { fileRemoval } from './fileRemoval.ts';
 import { SaveImageFileByDataURL } from './photoCalls.ts';
 import type { UploadedFile } from './photoRecords.ts';

@@ -1,5 +1,5 @@
 import { useId } from 'preact/hooks';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import './photos.css';
 

@@ -1,4 +1,4 @@
-import { now } from '../../runtime/dateTime.ts';
+import { now } from '../../runtime/values/dateTime.ts';
 import { FileUploadInput } from './FileUploadInput.tsx';
 import { type PickerEvents, pickPhotos } from './pickPhotos.ts';
 

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Popup } from '../../theme/messages/Popup.tsx';
 import { StoredPicture } from './StoredPicture.tsx';
 import './photos.css';

@@ -1,6 +1,6 @@
 import { useModel } from '@preact/signals';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { AttachmentStrip, mostFiles } from './AttachmentStrip.ts';
 import { ImageUpload_ByCamera_iOS } from './ImageUpload_ByCamera_iOS.tsx';

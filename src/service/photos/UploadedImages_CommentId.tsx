@@ -1,4 +1,4 @@
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { ImagesList } from './ImagesList.tsx';
 import { GetImages_CommentId } from './photoCalls.ts';
 

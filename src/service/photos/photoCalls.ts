@@ -1,5 +1,5 @@
-import { binary, boolean, list, longInteger, required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { binary, boolean, list, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { CCIG_ImagesRec, FileWithIdRec, GenericResponseRec } from './photoRecords.ts';
 
 const flow = 'VQM_BOK_MCW/Form';

@@ -1,5 +1,5 @@
-import { binary, boolean, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { binary, boolean, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** How the back end's file services fared. Their refusal is data: the call itself succeeds. */
 export const GenericResponseRec = record('GenericResponseRec', { HasError: boolean(), ErrorMessage: text() });

@@ -1,6 +1,6 @@
-import { pictureShrinker } from '../../platform/shrinkPicture.ts';
-import { binary } from '../../runtime/fields.ts';
-import { texts } from '../../runtime/texts.ts';
+import { pictureShrinker } from '../../platform/files/shrinkPicture.ts';
+import { binary } from '../../runtime/values/fields.ts';
+import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,6 +1,6 @@
-import { pictureShrinker } from '../../platform/shrinkPicture.ts';
-import { binary } from '../../runtime/fields.ts';
-import { trace } from '../../runtime/trace.ts';
+import { pictureShrinker } from '../../platform/files/shrinkPicture.ts';
+import { binary } from '../../runtime/values/fields.ts';
+import { trace } from '../../runtime/work/trace.ts';
 
 /** Enough for a tile on a fine display, and little enough to be kept with what is not sent yet. */
 const side = 240;

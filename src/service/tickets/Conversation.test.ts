@@ -4,7 +4,7 @@ import { secondsToAnswer } from '../../../backend/service/staff.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
-import { Language } from '../../model/Language.ts';
+import { Language } from '../../model/configuration/Language.ts';
 import { Conversation } from './Conversation.ts';
 import {
   CreateCustomerTicketMessage,

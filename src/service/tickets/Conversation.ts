@@ -1,10 +1,10 @@
 import { createModel, effect, signal } from '@preact/signals-core';
-import { tolerate } from '../../runtime/failures.ts';
-import { addressOf } from '../../runtime/screen.ts';
+import { addressOf } from '../../runtime/navigation/screen.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
+import { Ticket } from '../../screens/service.ts';
 import { DraftRec, dropDraft, findDraft, keepDraft } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
 import { presence } from '../presence.ts';
-import { Ticket } from '../screens.ts';
 import { sender } from '../sender.ts';
 import { type TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 import { CreateCustomerTicketMessage, DataActionGetMessages, DataActionGetTicket } from './ticketCalls.ts';

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { momentText } from '../momentText.ts';
 import type { TicketCommentsRec } from '../ticketRecords.ts';
 import './conversation.css';

@@ -1,4 +1,4 @@
-import { Language } from '../../model/Language.ts';
+import { Language } from '../../model/configuration/Language.ts';
 import { GetClass } from '../GetClass.ts';
 import type { TicketsRec } from '../ticketRecords.ts';
 import './tickets.css';

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { TicketsRec } from '../ticketRecords.ts';
 import { TicketFormDisabled } from './TicketFormDisabled.tsx';
 

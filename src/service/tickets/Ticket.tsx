@@ -1,8 +1,8 @@
 import { useModel } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { Language } from '../../model/Language.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { texts } from '../../runtime/texts.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import type { TicketsRec } from '../ticketRecords.ts';
 import { Conversation } from './Conversation.ts';

@@ -1,6 +1,6 @@
 import { DateToLongText } from '../../common/longDates.ts';
-import { Language } from '../../model/Language.ts';
-import { texts } from '../../runtime/texts.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { TicketsRec } from '../ticketRecords.ts';
 import { StatusBadge } from './StatusBadge.tsx';
 import './tickets.css';

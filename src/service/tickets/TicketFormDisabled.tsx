@@ -1,10 +1,10 @@
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
-import { Language } from '../../model/Language.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { FieldRule } from '../form/FieldRule.ts';
-import { findStoreEntry } from '../form/storeEntries.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { FieldRule } from '../form/fields/FieldRule.ts';
+import { findStoreEntry } from '../form/fields/storeEntries.ts';
 import { type SubmittedField, submittedFields } from './submittedFields.ts';
 import { GetSubmittedFields, GetSubmittedParentItem, GetSubmittedTicket } from './submittedFormCalls.ts';
 

@@ -1,7 +1,7 @@
-import { navigate, previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { YourSubmissions } from '../../screens/service.ts';
 import { ServiceScreen } from '../ServiceScreen.tsx';
-import { YourSubmissions } from '../screens.ts';
 import { Ticket } from './Ticket.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Zgłoszenie' }, 'en-001': { title: 'Submission' } });

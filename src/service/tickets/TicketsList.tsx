@@ -1,6 +1,6 @@
-import type { Language } from '../../model/Language.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';

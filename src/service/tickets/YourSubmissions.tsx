@@ -1,10 +1,10 @@
-import { Zivrana } from '../../model/Zivrana.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { BOKMenu, Ticket, Type } from '../../screens/service.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { openHelp, openWalletDetails } from '../openScreens.ts';
 import { ServiceScreen } from '../ServiceScreen.tsx';
-import { BOKMenu, Ticket, Type } from '../screens.ts';
 import { TicketsList } from './TicketsList.tsx';
 
 const t = texts({

@@ -1,7 +1,7 @@
 import { DateToLongText } from '../../common/longDates.ts';
-import { fieldTexts } from '../form/fieldTexts.ts';
-import { caseInputs, customerInputs, type FormInput, switchedOn } from '../form/formInputs.ts';
-import type { FormItemsVisibilityRec } from '../form/formRecords.ts';
+import type { FormItemsVisibilityRec } from '../form/complaint/formRecords.ts';
+import { fieldTexts } from '../form/fields/fieldTexts.ts';
+import { caseInputs, customerInputs, type FormInput, switchedOn } from '../form/fields/formInputs.ts';
 import { momentText } from '../momentText.ts';
 import { TicketsRec } from '../ticketRecords.ts';
 

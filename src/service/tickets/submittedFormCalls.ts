@@ -1,6 +1,6 @@
-import { boolean, list, longInteger, required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
-import { ItemFormFileldsRec } from '../form/formRecords.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, list, longInteger, required, text } from '../../runtime/values/fields.ts';
+import { ItemFormFileldsRec } from '../form/complaint/formRecords.ts';
 import { TicketsRec } from '../ticketRecords.ts';
 import { ItemsRec } from '../topics/topicRecords.ts';
 

@@ -1,6 +1,6 @@
-import type { Language } from '../../model/Language.ts';
-import { integer, list, longInteger, required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 
 const flow = 'VQM_BOK_MCW/Tickets';

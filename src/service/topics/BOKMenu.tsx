@@ -1,11 +1,11 @@
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useData } from '../../runtime/useData.ts';
-import { logTap } from '../../shell/bars/logTap.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Type, YourSubmissions } from '../../screens/service.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { openHelp } from '../openScreens.ts';
 import { ServiceScreen } from '../ServiceScreen.tsx';
-import { Type, YourSubmissions } from '../screens.ts';
 import { backToMore } from './backToMore.ts';
 import { DataActionGetDataIsUserHasTickets } from './topicCalls.ts';
 

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { navigate, previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Subcategory } from '../../screens/service.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { ServiceScreen } from '../ServiceScreen.tsx';
-import { Subcategory } from '../screens.ts';
 import { Items } from './Items.tsx';
 import { openForm } from './openForm.ts';
 import { ItemDeepness } from './topicRecords.ts';

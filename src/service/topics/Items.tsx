@@ -1,5 +1,5 @@
-import { Language } from '../../model/Language.ts';
-import { useData } from '../../runtime/useData.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { DataActionGetItems } from './topicCalls.ts';
 
 interface ItemsProps {

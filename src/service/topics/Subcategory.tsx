@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { FurtherTopics } from './FurtherTopics.tsx';
 
 const t = texts({ 'pl-PL': { prompt: 'Wybierz temat' }, 'en-001': { prompt: 'Choose the topic' } });

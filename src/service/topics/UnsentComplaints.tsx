@@ -1,9 +1,9 @@
-import { openAddress } from '../../runtime/navigation.ts';
-import { readAddress } from '../../runtime/screen.ts';
-import { texts } from '../../runtime/texts.ts';
+import { openAddress } from '../../runtime/navigation/navigation.ts';
+import { readAddress } from '../../runtime/navigation/screen.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Form } from '../../screens/service.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Drafts } from '../drafts.ts';
-import { Form } from '../screens.ts';
 import './topics.css';
 
 const t = texts({

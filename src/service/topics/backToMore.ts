@@ -1,6 +1,6 @@
-import { openMore } from '../../menu/openSections.ts';
-import type { Transition } from '../../runtime/navigation.ts';
-import { logPageView } from '../../shell/bars/logTap.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
+import type { Transition } from '../../runtime/navigation/navigation.ts';
+import { openMore } from '../../shell/openSections.ts';
 
 /** To the menu from which the customer service is entered. */
 export function backToMore(transition: Transition = 'SlideFromLeft'): Promise<void> {

@@ -1,5 +1,5 @@
-import { integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import { integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** What a tap on a topic opens: a further level, or the form. */
 export const ItemDeepness = { Type: 1, Category: 2, Subcategory: 3, Form: 4 } as const;

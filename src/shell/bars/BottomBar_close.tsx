@@ -1,9 +1,9 @@
+import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { BottomBar_Zivrana_close } from '../../theme/bars/BottomBar_Zivrana.tsx';
 import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { barTexts as t } from './barTexts.ts';
-import { logMenuClick, logPageView, logTap } from './logTap.ts';
 import { openScanScreen } from './openScreens.ts';
 import { SectionItem } from './SectionItem.tsx';
 

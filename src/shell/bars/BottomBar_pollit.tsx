@@ -1,8 +1,8 @@
+import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { BottomBar_Zivrana_pollit } from '../../theme/bars/BottomBar_Zivrana.tsx';
 import { barTexts as t } from './barTexts.ts';
 import { CardButton } from './CardButton.tsx';
-import { logMenuClick, logPageView, logTap } from './logTap.ts';
 import { SectionItem } from './SectionItem.tsx';
 
 export interface BottomBar_pollitProps {

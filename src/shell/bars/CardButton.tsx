@@ -1,7 +1,7 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { InlineSvg } from '../../components/receivedText/InlineSvg.tsx';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
 import './cardButton.css';
 

@@ -1,7 +1,7 @@
-import { NotificationList } from '../../notifications/screens.ts';
-import { ScanScreen } from '../../offers/screens.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { StoreMap } from '../../stores/screens.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { NotificationList } from '../../screens/notifications.ts';
+import { ScanScreen } from '../../screens/offers.ts';
+import { StoreMap } from '../../screens/stores.ts';
 
 export const openStoreMap = (InitialStoreId: number) =>
   navigate(StoreMap, { InitialStoreId, IsFromMenu: false });

@@ -1,10 +1,10 @@
+import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { useData } from '../../runtime/useData.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
-import { logTap } from './logTap.ts';
 import { openNotificationList, openStoreMap } from './openScreens.ts';
 
 async function readBars() {

@@ -1,6 +1,6 @@
 import { deviceFacts } from '../../platform/device.ts';
-import { text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { text } from '../../runtime/values/fields.ts';
 
 export const DataActionGetApplicationURL = serverCall(
   'Zivrana/Common/ApplicationIsOutdated/DataActionGetApplicationURL',

@@ -1,14 +1,14 @@
 import { useRef } from 'preact/hooks';
-import { Home2 } from '../../home/screens.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { useInterval } from '../../runtime/timers.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { useInterval } from '../../runtime/work/timers.ts';
+import { Home2 } from '../../screens/home.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
-import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
 
 const t = texts({
   'pl-PL': {

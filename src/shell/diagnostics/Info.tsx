@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { deviceFacts } from '../../platform/device.ts';
-import { previousScreen } from '../../runtime/navigation.ts';
-import { useData } from '../../runtime/useData.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { DataActionGetCustomer } from './DataActionGetCustomer.ts';

@@ -1,11 +1,11 @@
-import { Home2 } from '../../home/screens.ts';
+import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
 import { isOnline } from '../../platform/network.ts';
-import { navigate, previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
+import { ErrorScreen } from '../../screens/shell.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { ErrorScreen } from '../screens.ts';
 import { CardWithoutConnection } from './CardWithoutConnection.tsx';
 
 const t = texts({

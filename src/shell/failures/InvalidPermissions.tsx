@@ -1,5 +1,5 @@
-import { previousScreen } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 

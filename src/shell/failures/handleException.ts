@@ -1,16 +1,20 @@
-import { Home2 } from '../../home/screens.ts';
+import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { ScreenErrorType } from '../../model/ScreenErrorType.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
-import { CommunicationException, NotSignedInException, UserException } from '../../runtime/exceptions.ts';
-import { background } from '../../runtime/failures.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { currentAddress, currentPlace, navigate } from '../../runtime/navigation.ts';
-import { texts } from '../../runtime/texts.ts';
-import { trace } from '../../runtime/trace.ts';
-import { ErrorScreen } from '../screens.ts';
-import { Trace_LogError } from '../services/traceServices.ts';
+import { currentAddress, currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import {
+  CommunicationException,
+  NotSignedInException,
+  UserException,
+} from '../../runtime/work/exceptions.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { trace } from '../../runtime/work/trace.ts';
+import { Home2 } from '../../screens/home.ts';
+import { ErrorScreen } from '../../screens/shell.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { Trace_LogError } from '../traceServices.ts';
 
 const t = texts({
   'pl-PL': { general: 'Coś poszło nie tak. Spróbuj ponownie.' },

@@ -1,5 +1,5 @@
-import { VirtualizationCardOffline } from '../../card/screens.ts';
-import { navigate } from '../../runtime/navigation.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
 
 /** Whatever is wrong with the app, the card works at the till. */
 export const showOfflineCard = () => navigate(VirtualizationCardOffline);

@@ -1,14 +1,14 @@
-import { documents } from '../../platform/documents.ts';
-import { forgetCustomersVariables } from '../../runtime/clientVariables.ts';
-import { tolerate } from '../../runtime/failures.ts';
-import { signedInUser } from '../../runtime/session.ts';
+import { documents } from '../../platform/files/documents.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { forgetCustomersVariables } from '../../runtime/values/clientVariables.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
 import { LocalHouseholdInvitation_Clear } from '../../store/content/LocalHouseholdInvitation.ts';
 import { DeleteAllLocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { ClearInAppNotification } from '../../store/content/LocalNotification.ts';
 import { LocalCustomer_Clear } from '../../store/customer/customerActions.ts';
 import { ClearLocalLeaflets } from '../../store/leaflets/leafletActions.ts';
 import { ClearAllOffers } from '../../store/offers/ClearAllOffers.ts';
-import { DiscardPendingSyncUnits } from '../../sync/syncQueue.ts';
+import { DiscardPendingSyncUnits } from '../../sync/queue/syncQueue.ts';
 
 /**
  * Leaves nothing of the customer on the phone. What is everybody's stays: stores, phone countries, static

@@ -1,6 +1,6 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../services/traceServices.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
 

@@ -1,7 +1,7 @@
-import { hasLeft } from '../../runtime/exceptions.ts';
-import { tolerate } from '../../runtime/failures.ts';
-import { isSignedIn } from '../../runtime/session.ts';
-import { Trace_UnregisterCloudMessaging } from '../services/traceServices.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
+import { hasLeft } from '../../runtime/work/exceptions.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
+import { Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
 

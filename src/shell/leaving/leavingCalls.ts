@@ -1,5 +1,5 @@
-import { required, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { required, text } from '../../runtime/values/fields.ts';
 
 /** Tells the back end that the customer is about to log out. */
 export const GetLogoutEvent = serverCall('Zivrana/ActionGetLogoutEvent', {

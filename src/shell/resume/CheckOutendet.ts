@@ -1,7 +1,7 @@
-import { Zivrana } from '../../model/Zivrana.ts';
 import { deviceFacts } from '../../platform/device.ts';
-import { addSeconds, now } from '../../runtime/dateTime.ts';
+import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { settings } from '../../settings/settings.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 const week = 7 * 24 * 3600;
 

@@ -1,7 +1,7 @@
-import type { Language } from '../../model/Language.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { boolean, integer, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, integer, text } from '../../runtime/values/fields.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak', {
   version: 'Dj2vNb8xK5aRt7qYm1ZhEw',

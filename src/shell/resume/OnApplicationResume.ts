@@ -1,9 +1,9 @@
-import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
+import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { isOnline } from '../../platform/network.ts';
-import { UserException } from '../../runtime/exceptions.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
-import { GetCurrentLocation } from '../../stores/location/GetCurrentLocation.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
 import { OfflineDataSycn_InitialOnResume } from '../../sync/sequences.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
 import { refreshTechnicalBreak } from './CheckTechnicalBreak.ts';

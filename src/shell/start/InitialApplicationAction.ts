@@ -1,10 +1,10 @@
-import { Zivrana } from '../../model/Zivrana.ts';
-import { renewRegistration } from '../../notifications/push/pushRegistration.ts';
 import { isOnline } from '../../platform/network.ts';
-import { navigate } from '../../runtime/navigation.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { TechnicalBreakScreen } from '../../screens/shell.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_PhoneCountry } from '../../sync/units/OfflineDataSync_PhoneCountry.ts';
+import { renewRegistration } from '../push/pushRegistration.ts';
 import { refreshTechnicalBreak } from '../resume/CheckTechnicalBreak.ts';
-import { TechnicalBreakScreen } from '../screens.ts';
 
 /** What a newly started app asks the back end, beside the first screen. Without a connection it waits. */
 export async function InitialApplicationAction(): Promise<void> {

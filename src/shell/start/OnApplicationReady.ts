@@ -1,9 +1,9 @@
-import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { later } from '../../runtime/failures.ts';
-import { onLifeCycle } from '../../runtime/lifeCycle.ts';
+import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { later } from '../../runtime/work/failures.ts';
+import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
 
 const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;

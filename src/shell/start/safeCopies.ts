@@ -1,8 +1,8 @@
 import { effect } from '@preact/signals-core';
-import { safePlace } from '../../platform/safePlace.ts';
-import { later } from '../../runtime/failures.ts';
-import { signedInUser } from '../../runtime/session.ts';
-import { currentLocale } from '../../runtime/texts.ts';
+import { safePlace } from '../../platform/files/safePlace.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
+import { later } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 
 /** A phone may clear what a page has stored. With these the card still works, and the customer is known. */

@@ -1,6 +1,6 @@
-import { Language, languageOf } from '../../model/Language.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { setLocale } from '../../runtime/texts.ts';
+import { Language, languageOf } from '../../model/configuration/Language.ts';
+import { setLocale } from '../../runtime/values/texts.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 /** The app's own texts and what the back end sends are in one language. */
 export function setLanguage(language: Language): void {

@@ -1,9 +1,11 @@
-import { openDeepLinks } from '../../notifications/push/openDeepLinks.ts';
-import { handleFailures } from '../../runtime/failures.ts';
-import { onLifeCycle } from '../../runtime/lifeCycle.ts';
+import { handleFailures } from '../../runtime/work/failures.ts';
+import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
+import { handleLogOut } from '../../sync/logOutOnDemand.ts';
 import { handleException } from '../failures/handleException.ts';
+import { logOutOnDemand } from '../leaving/logOut.ts';
+import { openDeepLinks } from '../push/openDeepLinks.ts';
 import { OnApplicationResume } from '../resume/OnApplicationResume.ts';
-import { Trace_LogError } from '../services/traceServices.ts';
+import { Trace_LogError } from '../traceServices.ts';
 import { InitialApplicationAction } from './InitialApplicationAction.ts';
 import { OnApplicationReady } from './OnApplicationReady.ts';
 import { keepSafeCopies } from './safeCopies.ts';
@@ -14,6 +16,7 @@ export function startShell(): void {
     uncaught: handleException,
     unnoticed: (failure, task) => void Trace_LogError(`[${task}] ${(failure as Error)?.message ?? failure}`),
   });
+  handleLogOut(logOutOnDemand);
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
   onLifeCycle('loadComplete', InitialApplicationAction);

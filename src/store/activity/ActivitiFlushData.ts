@@ -1,6 +1,6 @@
-import { boolean, list } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
-import { sql } from '../../runtime/sql.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { boolean, list } from '../../runtime/values/fields.ts';
 import { CustomerActivityLogRec, LocalCustomerActivity } from './LocalCustomerActivity.ts';
 
 export const SaveActivityCustomerLogs = serverCall(

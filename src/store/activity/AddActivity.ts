@@ -1,8 +1,8 @@
-import { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
+import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { connectionType } from '../../platform/network.ts';
-import { now } from '../../runtime/dateTime.ts';
-import { later } from '../../runtime/failures.ts';
+import { now } from '../../runtime/values/dateTime.ts';
+import { later } from '../../runtime/work/failures.ts';
 import { activityVariables } from './activityVariables.ts';
 import { LocalCustomerActivity, type LocalCustomerActivityRec } from './LocalCustomerActivity.ts';
 import { ValidateActivityStep } from './ValidateActivityStep.ts';

@@ -1,7 +1,15 @@
-import type { LocalCustomerActivityType } from '../../model/LocalCustomerActivityType.ts';
-import { boolean, dateTime, integer, longInteger, reference, rounded, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import type { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { table } from '../../runtime/database/table.ts';
+import {
+  boolean,
+  dateTime,
+  integer,
+  longInteger,
+  reference,
+  rounded,
+  text,
+} from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const activityColumns = {
   Type: reference(text<LocalCustomerActivityType | ''>()),

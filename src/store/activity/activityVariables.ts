@@ -1,5 +1,5 @@
-import { clientVariables, phones, running } from '../../runtime/clientVariables.ts';
-import { boolean, integer, text } from '../../runtime/fields.ts';
+import { clientVariables, phones, running } from '../../runtime/values/clientVariables.ts';
+import { boolean, integer, text } from '../../runtime/values/fields.ts';
 
 export const activityVariables = clientVariables('VQM_LocalStorage_MCS', {
   /** The highest step that the current attempt to sign in has reached. */

@@ -1,6 +1,6 @@
-import { longInteger, phoneNumber, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalHouseholdInvitationRec = record('LocalHouseholdInvitationRec', {
   Id: longInteger(),

@@ -1,7 +1,7 @@
-import { NullDateTime, now } from '../../runtime/dateTime.ts';
-import { dateTime, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { dateTime, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalLastSyncRec = record('LocalLastSyncRec', {
   Id: longInteger(),

@@ -1,7 +1,7 @@
-import { boolean, dateTime, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { sql } from '../../runtime/sql.ts';
-import { table } from '../../runtime/table.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { table } from '../../runtime/database/table.ts';
+import { boolean, dateTime, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalLoyaltyActionRec = record('LocalLoyaltyActionRec', {
   Id: longInteger(),

@@ -1,6 +1,6 @@
-import { boolean, integer, longInteger, rounded, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { boolean, integer, longInteger, rounded, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const storeColumns = {
   StoreId: longInteger(),

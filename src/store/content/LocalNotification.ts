@@ -1,8 +1,8 @@
-import { now } from '../../runtime/dateTime.ts';
-import { boolean, dateTime, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
-import { turns } from '../../runtime/turns.ts';
+import { table } from '../../runtime/database/table.ts';
+import { now } from '../../runtime/values/dateTime.ts';
+import { boolean, dateTime, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { turns } from '../../runtime/work/turns.ts';
 
 export const LocalNotificationRec = record('LocalNotificationRec', {
   Id: longInteger(),

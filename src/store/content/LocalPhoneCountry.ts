@@ -1,6 +1,6 @@
-import { phoneNumber, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { phoneNumber, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalPhoneCountryRec = record('LocalPhoneCountryRec', {
   Alpha2code: text(),

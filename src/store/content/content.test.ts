@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { addSeconds, now } from '../../runtime/dateTime.ts';
-import { FromatPhone } from '../FromatPhone.ts';
+import { FromatPhone } from '../../common/phone/FromatPhone.ts';
+import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { LocalLeaflet } from '../leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../leaflets/LocalLeafletGallery.ts';
 import { DeleteLocalLeafletByPublicationDate, RemoveLocalLeaflet } from '../leaflets/leafletActions.ts';

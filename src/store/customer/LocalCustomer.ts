@@ -1,7 +1,7 @@
-import { boolean, date, dateTime, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
-import type { Locale } from '../../runtime/texts.ts';
+import { table } from '../../runtime/database/table.ts';
+import { boolean, date, dateTime, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
+import type { Locale } from '../../runtime/values/texts.ts';
 
 export const LocalCustomerRec = record('LocalCustomerRec', {
   Id: longInteger(),

@@ -1,6 +1,6 @@
-import { Zivrana } from '../../model/Zivrana.ts';
-import { clientVariables, customers } from '../../runtime/clientVariables.ts';
-import { boolean, text } from '../../runtime/fields.ts';
+import { clientVariables, customers } from '../../runtime/values/clientVariables.ts';
+import { boolean, text } from '../../runtime/values/fields.ts';
+import { Zivrana } from '../Zivrana.ts';
 import type { LocalCustomerRec } from './LocalCustomer.ts';
 
 /**

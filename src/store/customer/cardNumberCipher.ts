@@ -1,6 +1,6 @@
 import { cipherIdentifier } from '../../platform/device.ts';
-import { background } from '../../runtime/failures.ts';
-import { binary } from '../../runtime/fields.ts';
+import { binary } from '../../runtime/values/fields.ts';
+import { background } from '../../runtime/work/failures.ts';
 
 const keyLength = 32;
 const blockLength = 16;

@@ -1,4 +1,4 @@
-import { turns } from '../../runtime/turns.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import { keepCardCopy } from './cardCopy.ts';
 import { GetLocalCustomer, LocalCustomer, LocalCustomerRec } from './LocalCustomer.ts';
 

@@ -1,4 +1,4 @@
-import type { Locale } from '../../runtime/texts.ts';
+import type { Locale } from '../../runtime/values/texts.ts';
 import { keepCardCopy } from './cardCopy.ts';
 import { storedCardNumber } from './cardNumber.ts';
 import { type CustomerColumns, changeCustomer, inTurn } from './changeCustomer.ts';

@@ -1,6 +1,6 @@
-import { boolean, date, dateTime, longInteger, phoneNumber, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import type { Locale } from '../../runtime/texts.ts';
+import { boolean, date, dateTime, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
+import type { Locale } from '../../runtime/values/texts.ts';
 
 /** What `LocalCustomer_Set` writes of the customer. */
 export const LocalCustomerStructRec = record('LocalCustomerStructRec', {

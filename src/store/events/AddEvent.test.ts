@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { NullDate } from '../../runtime/dateTime.ts';
-import { signedInUser } from '../../runtime/session.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { NullDate } from '../../runtime/values/dateTime.ts';
 import { LocalCarousel } from '../offers/LocalCarousel.ts';
 import { LocalJ4y } from '../offers/LocalJ4y.ts';
 import { LocalQorm } from '../offers/LocalQorm.ts';

@@ -1,6 +1,6 @@
-import { NullDateTime, now } from '../../runtime/dateTime.ts';
-import { later } from '../../runtime/failures.ts';
-import { signedInUser } from '../../runtime/session.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { later } from '../../runtime/work/failures.ts';
 import { EventStructRec } from './EventStructRec.ts';
 import { LocalCustomerEvent } from './LocalCustomerEvent.ts';
 import { offerOfEvent } from './offerOfEvent.ts';

@@ -1,7 +1,7 @@
-import type { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
-import type { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { dateTime, integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
+import type { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
+import type { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { dateTime, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** What the shopper did, as a screen describes it. */
 export const EventStructRec = record('EventStructRec', {

@@ -1,7 +1,15 @@
-import type { CustomerEventsType } from '../../model/CustomerEventsType.ts';
-import { boolean, date, dateTime, integer, longInteger, reference, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import type { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { table } from '../../runtime/database/table.ts';
+import {
+  boolean,
+  date,
+  dateTime,
+  integer,
+  longInteger,
+  reference,
+  text,
+} from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalCustomerEventRec = record('LocalCustomerEventRec', {
   Id: longInteger(),

@@ -1,4 +1,4 @@
-import { CustomerEventOfferType } from '../../model/CustomerEventOfferType.ts';
+import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { LocalCarousel, LocalCarouselRec } from '../offers/LocalCarousel.ts';
 import { LocalJ4y, LocalJ4yRec } from '../offers/LocalJ4y.ts';
 import { LocalQorm, LocalQormRec } from '../offers/LocalQorm.ts';

@@ -1,6 +1,14 @@
-import { boolean, dateTime, integer, list, longInteger, reference, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import {
+  boolean,
+  dateTime,
+  integer,
+  list,
+  longInteger,
+  reference,
+  text,
+} from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { LocalLeafletGalleryRec } from './LocalLeafletGallery.ts';
 
 export const LocalLeafletRec = record('LocalLeafletRec', {

@@ -1,6 +1,6 @@
-import { binary, boolean, integer, longInteger, reference, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { binary, boolean, integer, longInteger, reference, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalLeafletGalleryRec = record('LocalLeafletGalleryRec', {
   Id: longInteger(),

@@ -1,6 +1,6 @@
-import { longInteger, reference } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { longInteger, reference } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { offerColumns } from '../offers/offerColumns.ts';
 
 export const LocalLeafletOffersRec = record('LocalLeafletOffersRec', {

@@ -1,6 +1,6 @@
-import { integer, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const LocalSearchCategoryRec = record('LocalSearchCategoryRec', {
   Id: longInteger(),

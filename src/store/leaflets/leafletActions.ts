@@ -1,7 +1,7 @@
-import { fileStore } from '../../platform/files.ts';
-import { now } from '../../runtime/dateTime.ts';
-import { background } from '../../runtime/failures.ts';
-import { sql } from '../../runtime/sql.ts';
+import { fileStore } from '../../platform/files/files.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { now } from '../../runtime/values/dateTime.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { LocalLeaflet } from './LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
 

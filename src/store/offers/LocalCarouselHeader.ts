@@ -1,7 +1,7 @@
-import type { Language } from '../../model/Language.ts';
-import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { table } from '../../runtime/database/table.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { LocalCarouselRec } from './LocalCarousel.ts';
 
 export const LocalCarouselHeaderRec = record('LocalCarouselHeaderRec', {

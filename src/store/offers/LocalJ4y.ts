@@ -1,6 +1,6 @@
-import { boolean, dateTime, integer, longInteger } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { boolean, dateTime, integer, longInteger } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalJ4yRec = record('LocalJ4yRec', {

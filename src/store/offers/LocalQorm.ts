@@ -1,6 +1,6 @@
-import { decimal, longInteger, text } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { table } from '../../runtime/table.ts';
+import { table } from '../../runtime/database/table.ts';
+import { decimal, longInteger, text } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalQormRec = record('LocalQormRec', {

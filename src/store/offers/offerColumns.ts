@@ -1,5 +1,5 @@
-import { OfferType } from '../../model/OfferType.ts';
-import { boolean, date, decimal, longInteger, text } from '../../runtime/fields.ts';
+import { OfferType } from '../../model/offers/OfferType.ts';
+import { boolean, date, decimal, longInteger, text } from '../../runtime/values/fields.ts';
 
 /** What every list of offers keeps of an offer, whatever kind it is. */
 export const offerColumns = {

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
-import { useBackKey } from '../../runtime/backKey.ts';
-import { texts } from '../../runtime/texts.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import './popup.css';

@@ -1,8 +1,8 @@
 import { batch, createModel, signal } from '@preact/signals-core';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
-import { GetNearestStoresForUser2 } from '../nearest/nearestStores.ts';
-import { LeafletStoreRec, type StoreListItemRec } from '../storeRecords.ts';
+import { GetNearestStoresForUser2 } from '../data/nearest/nearestStores.ts';
+import { LeafletStoreRec, type StoreListItemRec } from '../data/storeRecords.ts';
 
 /** Changes between the list of stores and the map below it, and sends the map to what was chosen. */
 export const StoreChooser = createModel((InitialStoreId: number, FirstPage: FirstPageStoreWidget) => {

@@ -1,7 +1,7 @@
 import type { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
-import { dayName, hoursText, spoken, hourTexts as t } from '../hours/hourTexts.ts';
-import { isOpen } from '../hours/isOpen.ts';
-import { OpeningHours } from '../hours/OpeningHours.tsx';
+import { isOpen } from '../data/hours/isOpen.ts';
+import { dayName, hoursText, spoken, hourTexts as t } from './hourTexts.ts';
+import { OpeningHours } from './OpeningHours.tsx';
 import './details.css';
 
 interface StoreHoursProps {

@@ -1,9 +1,9 @@
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { isOnline } from '../../platform/network.ts';
-import { today } from '../../runtime/dateTime.ts';
-import { useData } from '../../runtime/useData.ts';
-import { storeVariables } from '../location/storeVariables.ts';
-import { GetNextOpenHourByStoreId, GetStoreOpeningHoursByStoreId } from '../storeCalls.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { today } from '../../runtime/values/dateTime.ts';
+import { storeVariables } from '../data/location/storeVariables.ts';
+import { GetNextOpenHourByStoreId, GetStoreOpeningHoursByStoreId } from '../data/storeCalls.ts';
 
 /** A store's hours: the coming week and the next opening from the back end, today's from the phone until then. */
 export function useOpeningHours(StoreLocation: MapLocationStoreRec) {

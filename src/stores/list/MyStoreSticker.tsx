@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './storeList.css';
 
 const t = texts({ 'pl-PL': { mine: 'Mój sklep' }, 'en-001': { mine: 'My store' } });

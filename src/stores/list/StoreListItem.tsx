@@ -1,6 +1,6 @@
+import { storeVariables } from '../data/location/storeVariables.ts';
+import { OpeningHours } from '../details/OpeningHours.tsx';
 import { distanceText } from '../distanceText.ts';
-import { OpeningHours } from '../hours/OpeningHours.tsx';
-import { storeVariables } from '../location/storeVariables.ts';
 import type { ListedStore } from './listStores.ts';
 import { MyStoreSticker } from './MyStoreSticker.tsx';
 

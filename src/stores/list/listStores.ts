@@ -1,8 +1,8 @@
 import { textSearch } from '../../common/textSearch.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { distanceBetween, sortByDistance } from '../nearest/nearestStores.ts';
-import { StoreListItemRec } from '../storeRecords.ts';
+import { distanceBetween, sortByDistance } from '../data/nearest/nearestStores.ts';
+import { StoreListItemRec } from '../data/storeRecords.ts';
 
 /** A row of the list, with today's hours. */
 export type ListedStore = StoreListItemRec & Pick<LocalMapsStore2Rec, 'OpeningTime' | 'ClosingTime'>;

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'preact/hooks';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { openMap } from '../../platform/map/openMap.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { settings } from '../../settings/settings.ts';
-import { isKnown } from '../nearest/nearestStores.ts';
-import type { LeafletStoreRec, StoreMarker } from '../storeRecords.ts';
+import { isKnown } from '../data/nearest/nearestStores.ts';
+import type { LeafletStoreRec, StoreMarker } from '../data/storeRecords.ts';
 import { placeOf, positionMarker, storeMarker } from './mapMarkers.ts';
 import './leafletMap.css';
 

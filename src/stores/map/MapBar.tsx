@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { isOnline } from '../../platform/network.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({

@@ -1,14 +1,14 @@
 import { batch, createModel, signal } from '@preact/signals-core';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
-import { showFeedback } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
-import { findStore } from '../findStore.ts';
-import { SetIsLocalizationPermissionRejected } from '../location/permissionMemory.ts';
-import { readPosition } from '../location/readPosition.ts';
-import { GetLocationFromClientVar } from '../location/rememberedPosition.ts';
-import { isKnown, knownOrMiddle } from '../nearest/nearestStores.ts';
-import { LeafletStoreRec } from '../storeRecords.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { showFeedback } from '../../runtime/work/feedback.ts';
+import { findStore } from '../data/findStore.ts';
+import { SetIsLocalizationPermissionRejected } from '../data/location/permissionMemory.ts';
+import { readPosition } from '../data/location/readPosition.ts';
+import { GetLocationFromClientVar } from '../data/location/rememberedPosition.ts';
+import { isKnown, knownOrMiddle } from '../data/nearest/nearestStores.ts';
+import { LeafletStoreRec } from '../data/storeRecords.ts';
 import { StoreMarkers } from './StoreMarkers.ts';
 
 const t = texts({

@@ -2,9 +2,9 @@ import { createModel, signal } from '@preact/signals-core';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { distanceBetween, GetClosestStores, isKnown } from '../nearest/nearestStores.ts';
-import { GetNearestStoresForDefaultStore } from '../nearest/neighbourStores.ts';
-import { LeafletStoreRec, type StoreMarker } from '../storeRecords.ts';
+import { distanceBetween, GetClosestStores, isKnown } from '../data/nearest/nearestStores.ts';
+import { GetNearestStoresForDefaultStore } from '../data/nearest/neighbourStores.ts';
+import { LeafletStoreRec, type StoreMarker } from '../data/storeRecords.ts';
 
 const storesAtFirst = 20;
 const mostStores = 5000;

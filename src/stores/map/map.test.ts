@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { SetDefaultStore } from '../../store/customer/customerActions.ts';
-import { storeVariables } from '../location/storeVariables.ts';
+import { storeVariables } from '../data/location/storeVariables.ts';
 import { MapOfStores } from './MapOfStores.ts';
 
 const store = (StoreId: number, Latitude: number) =>

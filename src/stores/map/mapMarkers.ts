@@ -1,7 +1,7 @@
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { Marker } from '../../platform/map/markers.ts';
-import { texts } from '../../runtime/texts.ts';
-import type { StoreMarker } from '../storeRecords.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import type { StoreMarker } from '../data/storeRecords.ts';
 
 const t = texts({
   'pl-PL': { mine: (name: string) => `Mój sklep: ${name}`, position: 'Tu jesteś' },

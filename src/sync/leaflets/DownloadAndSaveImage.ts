@@ -1,12 +1,12 @@
-import { fileStore } from '../../platform/files.ts';
+import { fileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
-import { signedInUser } from '../../runtime/session.ts';
-import { trace } from '../../runtime/trace.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { trace } from '../../runtime/work/trace.ts';
 import {
   LocalLeafletGallery,
   type LocalLeafletGalleryRec,
 } from '../../store/leaflets/LocalLeafletGallery.ts';
-import { writing } from '../writing.ts';
+import { writing } from '../queue/writing.ts';
 import type { MissingPicture } from './missingPictures.ts';
 
 const timeLimit = 60_000;

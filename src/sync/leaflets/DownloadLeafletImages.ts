@@ -1,6 +1,6 @@
-import { fileStore } from '../../platform/files.ts';
+import { fileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
-import { signedInUser } from '../../runtime/session.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
 import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { picturesOf, UpdateLeafletDwnldStatus } from '../../store/leaflets/leafletActions.ts';
 import { DownloadAndSaveImage } from './DownloadAndSaveImage.ts';

@@ -1,4 +1,4 @@
-import { OfferType } from '../../model/OfferType.ts';
+import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
 import type { SynchronizationActionRec, SynchronizationSppRec } from './LeafletSynchronization.ts';
 

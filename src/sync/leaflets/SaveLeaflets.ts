@@ -1,4 +1,4 @@
-import { NullDateTime } from '../../runtime/dateTime.ts';
+import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { type LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../../store/leaflets/LocalLeafletGallery.ts';
 import { RemoveLocalLeaflet } from '../../store/leaflets/leafletActions.ts';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import type { FileStore } from '../../platform/files.ts';
+import type { FileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
 import { LeafleatStructRec, LocalLeaflet, LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery, LocalLeafletGalleryRec } from '../../store/leaflets/LocalLeafletGallery.ts';

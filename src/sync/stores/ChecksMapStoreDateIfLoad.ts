@@ -1,7 +1,7 @@
-import { NullDateTime } from '../../runtime/dateTime.ts';
-import { TriggerOfflineDataSync } from '../syncQueue.ts';
+import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
+import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
-import { hasActiveStore } from './hasActiveStore.ts';
 import { ImportStoresFromFile } from './ImportStoresFromFile.ts';
 
 /** Sees to it that the phone knows the stores, also before anybody has signed in. */

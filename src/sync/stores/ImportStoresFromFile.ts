@@ -1,8 +1,8 @@
 import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { list } from '../../runtime/fields.ts';
+import { list } from '../../runtime/values/fields.ts';
 import { settings } from '../../settings/settings.ts';
-import { hasActiveStore } from './hasActiveStore.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
 import { ImportStores } from './ImportStores.ts';
 
 /** Takes the packaged stores over. They are older than anything that the back end has sent. */

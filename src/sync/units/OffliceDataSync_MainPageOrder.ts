@@ -1,8 +1,8 @@
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
-import { integer, list } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
-import { mainPageOrderText, Set_Client_MainPageOrder } from '../Set_Client_MainPageOrder.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { integer, list } from '../../runtime/values/fields.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_MainPageOrder = serverCall('Zivrana_Sync/ActionServerDataSync_MainPageOrder', {
   version: 'WPgYG0uBhEkB73HVobp4KQ',

@@ -1,26 +1,26 @@
 import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
-import { HouseholdInvitationRec } from '../../model/HouseholdInvitationRec.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { HouseholdInvitationRec } from '../../model/customer/HouseholdInvitationRec.ts';
 import {
   Notification_Sync_CallbackRec,
   Notification_SyncRec,
 } from '../../model/notifications/Notification_SyncRec.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
 import { deviceFacts } from '../../platform/device.ts';
-import type { ValuesOf } from '../../runtime/fields.ts';
-import { boolean, integer, list, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import type { ValuesOf } from '../../runtime/values/fields.ts';
+import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
 import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { CustomerDataSyncRec } from '../CustomerDataSyncRec.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { CustomerSync } from '../CustomerSync.ts';
-import { HouseholdInvitationSync } from '../HouseholdInvitationSync.ts';
+import { HouseholdInvitationSync } from '../household/HouseholdInvitationSync.ts';
 import { logOutOnDemand } from '../logOutOnDemand.ts';
-import { readReceipts, saveNotifications } from '../readReceipts.ts';
-import { mainPageOrderText, Set_Client_MainPageOrder } from '../Set_Client_MainPageOrder.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
+import { readReceipts, saveNotifications } from '../rows/readReceipts.ts';
+import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_1_CustomerSettings = serverCall(
   'Zivrana_Sync/ActionServerDataSync_1_CustomerSettings',

@@ -1,14 +1,14 @@
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { SyncUnit } from '../../model/SyncUnit.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { boolean, dateTime, integer, list } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts';
 import { SetLastSync } from '../../store/content/LocalLastSync.ts';
 import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import { openNewGames } from '../openNewGames.ts';
-import { saveChanges } from '../saveChanges.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { openNewGames } from '../rows/openNewGames.ts';
+import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {

@@ -1,13 +1,13 @@
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { tolerate } from '../../runtime/failures.ts';
-import { dateTime, integer, list, optional } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
 import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
-import { saveChanges } from '../saveChanges.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {

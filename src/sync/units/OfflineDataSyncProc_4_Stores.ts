@@ -1,18 +1,18 @@
 import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { addSeconds, NullDateTime, now } from '../../runtime/dateTime.ts';
-import { dateTime, integer, list, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { dateTime, integer, list, text } from '../../runtime/values/fields.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
 import {
   SetDefaultLocation,
   SetDomainAddress,
   SetRangeCoordinates,
-} from '../../stores/location/storeSettings.ts';
-import { hasActiveStore } from '../stores/hasActiveStore.ts';
+} from '../../stores/data/location/storeSettings.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
 import { ImportStores } from '../stores/ImportStores.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_4_Stores = serverCall('Zivrana_Sync/ActionServerDataSync_4_Stores', {

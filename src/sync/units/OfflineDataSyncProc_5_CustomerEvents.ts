@@ -1,16 +1,16 @@
-import { Zivrana } from '../../model/Zivrana.ts';
-import { boolean, integer, list, text } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
-import { sql } from '../../runtime/sql.ts';
-import { trace } from '../../runtime/trace.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { sql } from '../../runtime/database/sql.ts';
+import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
+import { trace } from '../../runtime/work/trace.ts';
 import {
   ClearSynchronizedEvents,
   LocalCustomerEvent,
   LocalCustomerEventRec,
 } from '../../store/events/LocalCustomerEvent.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const CustomerEventSyncRec = record('CustomerEventSyncRec', {

@@ -1,18 +1,18 @@
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import type { Language } from '../../model/Language.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { LoyaltyActionContentRec } from '../../model/offers/LoyaltyActionContentRec.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { integer, list, optional } from '../../runtime/fields.ts';
-import { type RecordOf, record } from '../../runtime/record.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { integer, list, optional } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import {
   LocalLocayaltyActionContent,
   LocalLoyaltyAction,
   LocalLoyaltyActionRec,
 } from '../../store/content/LocalLoyaltyAction.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
 
 /** The loyalty action of the day with its texts in one language. Without texts there is none. */
 export const LoyalityAction_SyncRec = record('LoyalityAction_SyncRec', {

@@ -1,16 +1,16 @@
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import type { Language } from '../../model/Language.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import type { Language } from '../../model/configuration/Language.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { dateTime, integer, list, optional } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { LocalCarousel, LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../store/offers/LocalCarouselHeader.ts';
-import { mainPageOrderText, Set_Client_MainPageOrder } from '../Set_Client_MainPageOrder.ts';
-import { saveChanges } from '../saveChanges.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
+import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {

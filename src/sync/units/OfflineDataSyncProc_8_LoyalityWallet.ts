@@ -1,12 +1,12 @@
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { WalletBalanceRec } from '../../model/customer/walletRecords.ts';
-import { FeatureToggle } from '../../model/FeatureToggle.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { integer, list, optional } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { integer, list, optional } from '../../runtime/values/fields.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
 
 export const ServerDataSync_8_LoyalityWallet = serverCall(
   'Zivrana_Sync/ActionServerDataSync_8_LoyalityWallet',

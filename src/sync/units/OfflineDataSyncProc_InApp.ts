@@ -1,15 +1,15 @@
 import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import {
   Notification_Sync_CallbackRec,
   Notification_SyncRec,
 } from '../../model/notifications/Notification_SyncRec.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { list, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
-import { readReceipts, saveNotifications } from '../readReceipts.ts';
-import { syncProcedure } from '../syncProcedure.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { list, text } from '../../runtime/values/fields.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncProcedure } from '../queue/syncProcedure.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { readReceipts, saveNotifications } from '../rows/readReceipts.ts';
 
 export const ServerDataSync_InApp = serverCall('Zivrana_Sync/ActionServerDataSync_InApp', {
   version: 'LpcRW7DWFaIkKahMNX206Q',

@@ -1,10 +1,10 @@
 import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
-import { list, optional } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { list, optional } from '../../runtime/values/fields.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
-import { SaveStaticContentAttributes } from '../SaveStaticContentAttributes.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
 
 /** What follows the customer's language, as `Locale` of the customer's row names it. */
 export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {

@@ -1,14 +1,14 @@
 import { VQM_Common_MCW } from '../../common/VQM_Common_MCW.ts';
-import { MainSyncUnit } from '../../model/MainSyncUnit.ts';
-import { SyncUnit } from '../../model/SyncUnit.ts';
-import { boolean, list, text } from '../../runtime/fields.ts';
-import { record } from '../../runtime/record.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, list, text } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
-import { CustomerDataSyncRec } from '../CustomerDataSyncRec.ts';
 import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
-import { TriggerOfflineDataSync } from '../syncQueue.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
+import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
 
 /** Whether the back end has news of one kind of data. */
 export const SyncUnitIdentifierBooleanRecord = record('SyncUnitIdentifierBooleanRecord', {

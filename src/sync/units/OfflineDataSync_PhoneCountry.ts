@@ -1,11 +1,11 @@
 import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
 import { VQM_Common_MCW } from '../../common/VQM_Common_MCW.ts';
-import { Zivrana } from '../../model/Zivrana.ts';
-import { boolean, list, optional, text } from '../../runtime/fields.ts';
-import { serverCall } from '../../runtime/serverCall.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { boolean, list, optional, text } from '../../runtime/values/fields.ts';
 import { SetCollectActivity } from '../../store/activity/collectActivity.ts';
 import { LocalPhoneCountryRec, SavePhoneCountry } from '../../store/content/LocalPhoneCountry.ts';
-import { syncUnit } from '../syncUnit.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { syncUnit } from '../queue/syncUnit.ts';
 
 /** What the app needs before anybody has signed in: it is answered for nobody too. */
 export const ServerDataSync_PhoneCountry = serverCall('Zivrana_Sync/ActionServerDataSync_PhoneCountry', {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './bottomBar.css';
 
 const t = texts({ 'pl-PL': { menu: 'Menu główne' }, 'en-001': { menu: 'Main menu' } });

@@ -1,4 +1,4 @@
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './header.css';
 import { Icon } from '../icons/Icon.tsx';
 import { NotificationBellIcon } from './NotificationBellIcon.tsx';

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { back: 'Wstecz' }, 'en-001': { back: 'Back' } });

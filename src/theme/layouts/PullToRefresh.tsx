@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { texts } from '../../runtime/texts.ts';
-import { useOneAtATime } from '../../runtime/useOneAtATime.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { useOneAtATime } from '../../runtime/work/useOneAtATime.ts';
 import { Icon } from '../icons/Icon.tsx';
 import './pullToRefresh.css';
 import { watchPull } from './watchPull.ts';

@@ -1,9 +1,9 @@
 import { untracked, useSignalEffect } from '@preact/signals';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { isOnline } from '../../platform/network.ts';
-import { StatusBarColor } from '../../platform/statusBar.ts';
-import { background } from '../../runtime/failures.ts';
-import { keepScroll } from '../../runtime/keepScroll.ts';
+import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { showFavicon } from './showFavicon.ts';
 
 export interface LayoutProps {

@@ -1,9 +1,9 @@
 import { useEffect } from 'preact/hooks';
-import { DefaultNotification } from '../../model/DefaultNotification.ts';
-import { pushMessaging } from '../../platform/pushMessaging.ts';
-import { background } from '../../runtime/failures.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/feedback.ts';
-import { readField } from '../../runtime/fields.ts';
+import { DefaultNotification } from '../../model/notifications/DefaultNotification.ts';
+import { pushMessaging } from '../../platform/app/pushMessaging.ts';
+import { readField } from '../../runtime/values/fields.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 
 const isSilent = (message: unknown) => Object(message).messageID !== undefined;
 

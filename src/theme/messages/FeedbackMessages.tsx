@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { FeedbackMessage_Type, feedbackMessage } from '../../runtime/feedback.ts';
-import { texts } from '../../runtime/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, feedbackMessage } from '../../runtime/work/feedback.ts';
 import './feedback.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';

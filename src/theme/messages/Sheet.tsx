@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useMemo, useRef } from 'preact/hooks';
-import { useBackKey } from '../../runtime/backKey.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { closeBySwipe } from './closeBySwipe.ts';
 import './sheet.css';
 

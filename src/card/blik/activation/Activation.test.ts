@@ -3,10 +3,10 @@ import { journal } from '../../../../backend/journal.ts';
 import { switchCall } from '../../../../backend/switches.ts';
 import { signIn } from '../../../../test/signIn.ts';
 import { startPhone } from '../../../../test/startPhone.ts';
-import { Zivrana } from '../../../model/Zivrana.ts';
-import type { Screen } from '../../../runtime/screen.ts';
+import type { Screen } from '../../../runtime/navigation/screen.ts';
 import { LocalCustomer_Set } from '../../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { Zivrana } from '../../../store/Zivrana.ts';
 import {
   CheckBlikActivationReady,
   ManualyCancelBlikStatus,

@@ -1,16 +1,16 @@
 import { createModel, signal } from '@preact/signals-core';
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
-import { Zivrana } from '../../../model/Zivrana.ts';
-import { now } from '../../../runtime/dateTime.ts';
-import { hasLeft } from '../../../runtime/exceptions.ts';
-import { background } from '../../../runtime/failures.ts';
+import { now } from '../../../runtime/values/dateTime.ts';
+import { hasLeft } from '../../../runtime/work/exceptions.ts';
+import { background } from '../../../runtime/work/failures.ts';
+import { Blik51CodeCancel, Blik51ServerUnavailable } from '../../../screens/blik.ts';
+import { Zivrana } from '../../../store/Zivrana.ts';
 import {
   CheckBlikActivationReady,
   ManualyCancelBlikStatus,
   StartBlikActivationProcessing,
 } from '../blikCalls.ts';
 import type { Open } from '../fromHere.ts';
-import { Blik51CodeCancel, Blik51ServerUnavailable } from '../screens.ts';
 import { isPending, openOutcome } from './openOutcome.ts';
 
 const betweenPolls = 5000;

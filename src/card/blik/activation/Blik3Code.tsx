@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
-import { navigate } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { Blik4VerifyCode } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
-import { Blik4VerifyCode } from '../screens.ts';
 import { CodeField } from './CodeField.tsx';
 import { handOverCode } from './typedCode.ts';
 

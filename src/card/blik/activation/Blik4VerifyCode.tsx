@@ -1,8 +1,8 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { performanceTraces } from '../../../platform/performanceTraces.ts';
-import { background, failed } from '../../../runtime/failures.ts';
-import { texts } from '../../../runtime/texts.ts';
+import { performanceTraces } from '../../../platform/reports/performanceTraces.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { background, failed } from '../../../runtime/work/failures.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { fromHere } from '../fromHere.ts';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
-import { clipboard } from '../../../platform/clipboard.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { useTimeout } from '../../../runtime/timers.ts';
+import { clipboard } from '../../../platform/files/clipboard.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { useTimeout } from '../../../runtime/work/timers.ts';
 import './codeField.css';
 
 const t = texts({

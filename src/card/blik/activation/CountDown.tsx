@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
-import { useInterval } from '../../../runtime/timers.ts';
+import { useInterval } from '../../../runtime/work/timers.ts';
 import './countDown.css';
 
 const seconds = 45;

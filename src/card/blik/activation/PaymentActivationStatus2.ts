@@ -1,5 +1,5 @@
-import { boolean, dateTime, integer, named, text } from '../../../runtime/fields.ts';
-import { record } from '../../../runtime/record.ts';
+import { boolean, dateTime, integer, named, text } from '../../../runtime/values/fields.ts';
+import { record } from '../../../runtime/values/record.ts';
 
 /** The states of an activation. */
 export const PaymentActivationStatus2 = {

@@ -1,15 +1,15 @@
-import { Zivrana } from '../../../model/Zivrana.ts';
-import type { CheckBlikActivationReady } from '../blikCalls.ts';
-import { storeSetUp } from '../customerPayments.ts';
-import type { Open } from '../fromHere.ts';
-import { errorText } from '../results/ErrorMessageRec.ts';
 import {
   Blik51CodeExpire_FREEZ_FOR_NOW,
   Blik51CodeFailed,
   Blik51CodeFailedAppIsNoInBank,
   Blik51ServerUnavailable,
   Blik52CodeValid,
-} from '../screens.ts';
+} from '../../../screens/blik.ts';
+import { Zivrana } from '../../../store/Zivrana.ts';
+import type { CheckBlikActivationReady } from '../blikCalls.ts';
+import { storeSetUp } from '../customerPayments.ts';
+import type { Open } from '../fromHere.ts';
+import { errorText } from '../results/ErrorMessageRec.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
 type ActivationAnswer = Awaited<ReturnType<typeof CheckBlikActivationReady>>;

@@ -1,12 +1,12 @@
 import { serviceHasFailed } from '../../../model/ServiceResponseRec.ts';
-import { UserException } from '../../../runtime/exceptions.ts';
-import { previousScreen } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
+import { previousScreen } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { UserException } from '../../../runtime/work/exceptions.ts';
+import { BlikDezactivateSuccessfully } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { DezactivateOneClick_Blik } from '../blikCalls.ts';
 import { storeSwitchedOff } from '../customerPayments.ts';
 import { fromHere } from '../fromHere.ts';
-import { BlikDezactivateSuccessfully } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
-import { Home2 } from '../../../home/screens.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
-import { navigate } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { Home2 } from '../../../screens/home.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
 import { BlikPage } from '../BlikPage.tsx';

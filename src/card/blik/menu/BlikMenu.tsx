@@ -1,11 +1,11 @@
-import { openMore } from '../../../menu/openSections.ts';
-import { Zivrana } from '../../../model/Zivrana.ts';
-import { navigate } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { logPageView, logTap } from '../../../shell/bars/logTap.ts';
+import { logPageView, logTap } from '../../../common/analytics/logTap.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { Blik0SetUpStart, Blik4VerifyCode, BlikDesactivate } from '../../../screens/blik.ts';
+import { openMore } from '../../../shell/openSections.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
+import { Zivrana } from '../../../store/Zivrana.ts';
 import { BlikPage } from '../BlikPage.tsx';
-import { Blik0SetUpStart, Blik4VerifyCode, BlikDesactivate } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,5 +1,5 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
-import { texts } from '../../../runtime/texts.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import { FailedPage } from './FailedPage.tsx';
 
 const t = texts({

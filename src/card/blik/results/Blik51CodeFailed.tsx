@@ -1,4 +1,4 @@
-import { texts } from '../../../runtime/texts.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import { FailedPage } from './FailedPage.tsx';
 
 const t = texts({

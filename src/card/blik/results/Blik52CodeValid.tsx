@@ -1,6 +1,6 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { logPageView } from '../../../shell/bars/logTap.ts';
+import { logPageView } from '../../../common/analytics/logTap.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { Customer_SetPaymentsSettings } from '../blikCalls.ts';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';

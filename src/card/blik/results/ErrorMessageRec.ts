@@ -1,5 +1,5 @@
-import { named, text } from '../../../runtime/fields.ts';
-import { type RecordOf, record } from '../../../runtime/record.ts';
+import { named, text } from '../../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../../runtime/values/record.ts';
 
 /** Why an activation failed. */
 export const ErrorMessageRec = record('ErrorMessageRec', {

@@ -1,12 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
-import { navigate } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { trace } from '../../../runtime/trace.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { trace } from '../../../runtime/work/trace.ts';
+import { Blik3Code } from '../../../screens/blik.ts';
 import type { IconName } from '../../../theme/icons/icons.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
-import { Blik3Code } from '../screens.ts';
 import { readErrorText } from './ErrorMessageRec.ts';
 
 const t = texts({

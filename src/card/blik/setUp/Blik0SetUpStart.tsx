@@ -1,14 +1,14 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { Home2 } from '../../../home/screens.ts';
+import { logPageView } from '../../../common/analytics/logTap.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
-import { navigate } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { logPageView } from '../../../shell/bars/logTap.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../../../screens/blik.ts';
+import { Home2 } from '../../../screens/home.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
 import { fromHere } from '../fromHere.ts';
-import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../screens.ts';
 import { acceptTerms } from './acceptTerms.ts';
 
 const t = texts({

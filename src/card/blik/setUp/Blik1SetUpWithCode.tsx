@@ -1,7 +1,7 @@
-import { navigate } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { Blik3Code } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
-import { Blik3Code } from '../screens.ts';
 
 const t = texts({
   'pl-PL': {

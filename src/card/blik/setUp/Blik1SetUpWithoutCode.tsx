@@ -1,4 +1,4 @@
-import { texts } from '../../../runtime/texts.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
 import { SetUpDone } from '../SetUpDone.tsx';
 

@@ -1,8 +1,8 @@
 import { InjectHTML } from '../../../components/receivedText/InjectHTML.tsx';
-import { previousScreen } from '../../../runtime/navigation.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { useData } from '../../../runtime/useData.ts';
-import { OfflineDataSyncEvents } from '../../../shell/sync/OfflineDataSyncEvents.tsx';
+import { useData } from '../../../runtime/calls/useData.ts';
+import { previousScreen } from '../../../runtime/navigation/navigation.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { OfflineDataSyncEvents } from '../../../sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../../../theme/layouts/Layout_Zivrana.tsx';
 import { GetPaymentLegalTerms } from '../blikCalls.ts';
 

@@ -1,7 +1,7 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
-import { hasLeft, UserException } from '../../../runtime/exceptions.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { trace } from '../../../runtime/trace.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { hasLeft, UserException } from '../../../runtime/work/exceptions.ts';
+import { trace } from '../../../runtime/work/trace.ts';
 import { AcceptPaymentLegalDocuments } from '../blikCalls.ts';
 
 const t = texts({

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { texts } from '../../../runtime/texts.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import type { PageZoom } from './pageZoom.ts';
 import { useStoredPicture } from './useStoredPicture.ts';

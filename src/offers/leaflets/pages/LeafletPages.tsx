@@ -1,5 +1,5 @@
 import { useMemo, useRef } from 'preact/hooks';
-import { texts } from '../../../runtime/texts.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { LeafletPage } from './LeafletPage.tsx';
 import type { LeafletReaderModel } from './LeafletReader.ts';

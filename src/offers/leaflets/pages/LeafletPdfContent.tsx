@@ -1,8 +1,8 @@
 import { useComputed, useModel, useSignalEffect } from '@preact/signals';
 import { isNativeShell } from '../../../platform/facility.ts';
 import { GetOperatingSystemJS } from '../../../platform/GetOperatingSystemJS.ts';
-import { sql } from '../../../runtime/sql.ts';
-import { useData } from '../../../runtime/useData.ts';
+import { useData } from '../../../runtime/calls/useData.ts';
+import { sql } from '../../../runtime/database/sql.ts';
 import { LocalLeafletGallery } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { LeafletPages } from './LeafletPages.tsx';
 import { LeafletReader } from './LeafletReader.ts';

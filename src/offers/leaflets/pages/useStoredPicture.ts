@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
-import { fileStore } from '../../../platform/files.ts';
-import { background } from '../../../runtime/failures.ts';
+import { fileStore } from '../../../platform/files/files.ts';
+import { background } from '../../../runtime/work/failures.ts';
 
 /** An address for a picture of a leaflet: of its file on the phone, or, until it is there, where it comes from. */
 export function useStoredPicture(url: string, isStored: boolean): string {

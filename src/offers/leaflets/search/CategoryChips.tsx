@@ -1,4 +1,4 @@
-import { texts } from '../../../runtime/texts.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalSearchCategoryRec } from '../../../store/leaflets/LocalSearchCategory.ts';
 
 const t = texts({ 'pl-PL': { categories: 'Kategorie' }, 'en-001': { categories: 'Categories' } });

@@ -1,6 +1,6 @@
-import { OfferType } from '../../../model/OfferType.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { useData } from '../../../runtime/useData.ts';
+import { OfferType } from '../../../model/offers/OfferType.ts';
+import { useData } from '../../../runtime/calls/useData.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
 import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';

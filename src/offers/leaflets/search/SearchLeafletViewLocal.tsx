@@ -1,8 +1,8 @@
 import type { Signal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
-import { CustomerEventsType } from '../../../model/CustomerEventsType.ts';
-import { texts } from '../../../runtime/texts.ts';
-import { useData } from '../../../runtime/useData.ts';
+import { CustomerEventsType } from '../../../model/events/CustomerEventsType.ts';
+import { useData } from '../../../runtime/calls/useData.ts';
+import { texts } from '../../../runtime/values/texts.ts';
 import { AddEvent } from '../../../store/events/AddEvent.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { SearchField } from '../../lists/SearchField.tsx';

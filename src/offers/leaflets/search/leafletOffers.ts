@@ -1,5 +1,5 @@
 import { textSearch } from '../../../common/textSearch.ts';
-import { sql } from '../../../runtime/sql.ts';
+import { sql } from '../../../runtime/database/sql.ts';
 import {
   LocalLeafletOffers,
   type LocalLeafletOffersRec,

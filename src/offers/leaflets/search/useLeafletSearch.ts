@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { currentPlace } from '../../../runtime/navigation.ts';
+import { currentPlace } from '../../../runtime/navigation/navigation.ts';
 
 const search = {
   IsSearchMode: signal(false),

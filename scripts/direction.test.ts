@@ -1,0 +1,33 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, normalize, sep } from 'node:path';
+import { expect, test } from 'vitest';
+
+/** The rooms of the app, from the ground up: each imports only from those before it. */
+const rooms = [
+  ...['runtime', 'platform', 'model', 'settings', 'screens'],
+  ...['store', 'common', 'stores/data', 'sync'],
+  ...['theme', 'components', 'shell'],
+  ...['notifications', 'stores', 'service', 'receipts', 'offers', 'card'],
+  ...['onboarding', 'household', 'lottery', 'menu', 'home'],
+];
+const imported = /(?:from|import)\s*\(?\s*'(\.[^']+)'/g;
+
+const roomOf = (file: string) =>
+  rooms.filter((room) => file.startsWith(`${room}/`)).sort((a, b) => b.length - a.length)[0];
+
+test('every import leads down', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .map((file) => file.replaceAll(sep, '/'))
+    .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('.test.ts') && file.includes('/'));
+  const against = files.flatMap((file) => {
+    const own = roomOf(file);
+    if (!own) return [`${file} stands in no room of the list`];
+    const targets = [...readFileSync(join('src', file), 'utf8').matchAll(imported)].map(([, target = '']) =>
+      normalize(join(file, '..', target)).replaceAll(sep, '/'),
+    );
+    return targets
+      .filter((target) => rooms.indexOf(roomOf(target) ?? '') > rooms.indexOf(own))
+      .map((target) => `${file} imports ${target}`);
+  });
+  expect(against).toEqual([]);
+});

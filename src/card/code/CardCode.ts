@@ -1,0 +1,75 @@
+import { computed, createModel, effect, type ReadonlySignal, signal } from '@preact/signals-core';
+import { background } from '../../runtime/work/failures.ts';
+import { LocalCardNumber_Get } from '../../store/customer/cardNumber.ts';
+import type { Payments } from '../payment/payments.ts';
+
+interface Sources extends Pick<Payments, 'fetchPayment'> {
+  /** Whether the code is to pay as well: the customer wants it, it is on show, and there is a connection. */
+  isPaying: ReadonlySignal<boolean>;
+}
+
+/** For how long the bank takes a payment's text. */
+const renewal = 600_000;
+
+/** What the till's scanner reads: the card's number, and with payments by phone also what pays. */
+export const CardCode = createModel((sources: Sources) => {
+  const CustomerCardNumber = numberOfTheCard();
+  const { payment, text, askAgain } = paymentWith(CustomerCardNumber, sources);
+  // Whatever becomes of the payment, the card's number works.
+  const QrCodeData = computed(() => text.value || CustomerCardNumber.value);
+  return { CustomerCardNumber, QrCodeData, payment, askAgain };
+});
+
+function numberOfTheCard(): ReadonlySignal<string> {
+  const number = signal('');
+  effect(() => {
+    let isCurrent = true;
+    background('LocalCardNumber_Get', async () => {
+      const { CustomerCardNumber } = await LocalCardNumber_Get();
+      if (isCurrent) number.value = CustomerCardNumber;
+    });
+    return () => {
+      isCurrent = false;
+    };
+  });
+  return number;
+}
+
+export type Payment = 'none' | 'asked for' | 'ready' | 'missing';
+
+/** A payment lives only as long as the code is on show, and is renewed before it runs out. */
+function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }: Sources) {
+  const payment = signal<Payment>('none');
+  const text = signal('');
+  const asked = signal(0);
+
+  effect(() => {
+    asked.value;
+    if (!number.value || !isPaying.value) return;
+    const shown = new AbortController();
+    const show = (state: Payment, found = '') => {
+      if (shown.signal.aborted) return;
+      payment.value = state;
+      text.value = found;
+    };
+    const PrepareCardAndQrCode = async () => {
+      try {
+        const found = await fetchPayment(number.peek());
+        show(found ? 'ready' : 'none', found);
+      } catch (failure) {
+        show('missing');
+        throw failure;
+      }
+    };
+    const renew = () => background('PrepareCardAndQrCode', PrepareCardAndQrCode);
+    const timer = setInterval(renew, renewal);
+    show('asked for');
+    renew();
+    return () => {
+      clearInterval(timer);
+      show('none');
+      shown.abort();
+    };
+  });
+  return { payment, text, askAgain: () => void asked.value++ };
+}

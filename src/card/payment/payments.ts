@@ -1,0 +1,35 @@
+import { now } from '../../runtime/values/dateTime.ts';
+import { cardCopy } from '../../store/customer/cardCopy.ts';
+import { cardCalls, profileCalls } from '../cardCalls.ts';
+
+export interface Payments {
+  /** As the phone knows the customer. */
+  isOn(): boolean;
+  /** Gives the text that pays with this card, or an empty one when the back end knows of no payments. */
+  fetchPayment(CustomerCardNumber: string): Promise<string>;
+}
+
+const paymentText = (...parts: string[]) => ['1', ...parts].join(',');
+
+/** Of the card that is shown to the till. */
+export const cardPayments: Payments = {
+  isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
+  fetchPayment: async (CustomerCardNumber) => {
+    const { IsBlikFullSetUp } = await cardCalls.GetCustomerData();
+    if (!IsBlikFullSetUp) return '';
+    const { TimeStamp } = await cardCalls.GetTimeStamp();
+    const { PaymentDataBlock } = await cardCalls.GetBlinkPaymentDataBlock();
+    return paymentText(CustomerCardNumber, TimeStamp, PaymentDataBlock);
+  },
+};
+
+/** Of the code on the profile. It has no time stamp of the back end's. */
+export const profilePayments: Payments = {
+  isOn: () => cardCopy.IsBlikPaymentOn.value,
+  fetchPayment: async (CustomerCardNumber) => {
+    const isSetUp = cardCopy.IsBlikFullSetUp.peek() || (await profileCalls.GetCustomerData()).IsBlikFullSetUp;
+    if (!isSetUp) return '';
+    const { PaymentDataBlock } = await profileCalls.GetBlinkPaymentDataBlock();
+    return paymentText(CustomerCardNumber, now().replace(/[-:]/g, ''), PaymentDataBlock);
+  },
+};

@@ -1,3 +1,0 @@
-import { screen } from '../runtime/screen.ts';
-
-export const Household = screen('Household', { flow: 'Household' });

@@ -1,4 +1,0 @@
-import { drawScreen } from '../runtime/screen.ts';
-import { Household } from './screens.ts';
-
-drawScreen(Household, () => import('./Household.tsx').then((module) => module.Household));

@@ -1,0 +1,58 @@
+import { useEffect } from 'preact/hooks';
+import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { openExternal } from '../../platform/app/openExternal.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { navigate, noteInputs, type Transition } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { Home2 } from '../../screens/home.ts';
+import { NotificationDetails, NotificationList as own } from '../../screens/notifications.ts';
+import { ZivranaCustomLayout_pollit } from '../../shell/bars/ZivranaCustomLayout_pollit.tsx';
+import { ClearNotificationBadge } from './ClearNotificationBadge.ts';
+import { NotificationList } from './NotificationList.tsx';
+
+const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
+
+function ExternalUrlRedirect(ExternalURL: string): void {
+  // Whoever comes back to the inbox is not sent on again.
+  noteInputs(own, {});
+  openExternal(ExternalURL);
+}
+
+function SelectNotification(LocalNotificationId: number, Message: string) {
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.inAppNotificationRead, Message });
+  return navigate(NotificationDetails, { LocalNotificationId });
+}
+
+function goHome(transition: Transition) {
+  AddAnalyticsLog('virtual_pageview', { page_title: 'Home' });
+  return navigate(Home2, { ShowSectionNumber: HomeSection.Home }, transition);
+}
+
+/** The screen of the notifications on this phone. */
+export function NotificationListScreen({ ExternalURL }: { ExternalURL: string }) {
+  useEffect(() => {
+    if (ExternalURL && GetLocalFeatureToggleValue(FeatureToggle.ExternalDeepLink))
+      ExternalUrlRedirect(ExternalURL);
+    background('ClearNotificationBadge', ClearNotificationBadge);
+    AddAnalyticsLog('virtual_pageview', { page_title: 'NotificationList' });
+  }, [ExternalURL]);
+  useBackKey(() => goHome('SlideFromLeft'));
+  return (
+    <ZivranaCustomLayout_pollit
+      title={t.title}
+      EventHeaderLeft={() => goHome('None')}
+      OnClickBottomItem={(ShowSectionNumber) => navigate(Home2, { ShowSectionNumber })}
+    >
+      {/* The bell looks for this class: the inbox does not open itself. */}
+      <div class="notification-list">
+        <NotificationList NotificationSelected={SelectNotification} />
+      </div>
+    </ZivranaCustomLayout_pollit>
+  );
+}

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { customerWithNumber, storeIn } from '../../../../backend/customers/customers.ts';
+import { journal } from '../../../../backend/journal.ts';
+import { acceptCode } from '../../../../backend/signIn/logIn.ts';
+import { switchCall } from '../../../../backend/switches.ts';
+import { deliver } from '../../../../test/deliver.ts';
+import { phoneSession, startPhone } from '../../../../test/startPhone.ts';
+import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
+import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
+import { MainFlow } from '../../MainFlow.ts';
+import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
+import {
+  AcceptTerms,
+  AnswerInvitation,
+  CreateExistedUserInVuzire,
+  CreateNewUserAndAcceptTerms,
+} from './accountCalls.ts';
+import { CardHolderFlow } from './CardHolderFlow.ts';
+import { NewAccountFlow } from './NewAccountFlow.ts';
+
+const newcomer = '48500000101';
+const cardHolder = '48500000102';
+const mandatory = [11, 12];
+const [inSopot, inTarnow] = [storeIn('Sopot'), storeIn('Tarnów')];
+
+const events = {
+  Finish: vi.fn(),
+  Back: vi.fn(),
+  KXCardEvent: vi.fn(),
+  ErrorMessage: vi.fn(),
+  Error: vi.fn(),
+};
+const given = { ...events, Locale: 'en-001', PinCode: '123456', HouseholdMemberId: 0, IsIos: false };
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  await startPhone();
+});
+
+function newAccount(HouseholdMemberId = 0): NewAccountFlow {
+  acceptCode(phoneSession(), newcomer);
+  const flow = new NewAccountFlow({ ...given, PhoneNumber: newcomer, HouseholdMemberId });
+  flow.LegalCanContinue(mandatory, true);
+  flow.NextOnClick();
+  return flow;
+}
+
+async function answerUpToTheStore(flow: NewAccountFlow): Promise<void> {
+  await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec({ FirstName: 'Basia' }), true);
+  flow.StoreInfoOnboardingWithButtonsChange(0);
+  await flow.SelectStoreSelectedStore(MapLocationStoreRec({ StoreId: inSopot }));
+}
+
+test('a newcomer becomes a customer with the name, the store, the language and the consents', async () => {
+  VQM_Onboarding_MCW.NewUser_FirstName.value = 'Basia';
+  const flow = newAccount();
+  await answerUpToTheStore(flow);
+  const customer = customerWithNumber(newcomer);
+  expect(customer).toMatchObject({ firstName: 'Basia', storeId: inSopot, locale: 'en-001' });
+  expect(customer?.hasNewLegalDocuments).toBe(false);
+  expect(flow.Step.value).toBe('Confirmation');
+  flow.NewAccount_ConfirmationFinish();
+  expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
+  expect(VQM_Onboarding_MCW.NewUser_FirstName.value).toBe('');
+});
+
+test('nobody goes on without the consents, or gets an account without a store', async () => {
+  const flow = newAccount();
+  await flow.BackOnClick();
+  flow.NextOnClick();
+  expect(flow.Step.value).toBe('Terms');
+  flow.LegalCanContinue(mandatory, true);
+  flow.NextOnClick();
+  await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec({ FirstName: 'Basia' }), true);
+  await flow.NextOnClick();
+  expect(flow.Step.value).toBe('SelectStore');
+  expect(journal(CreateNewUserAndAcceptTerms)).toEqual([]);
+});
+
+test('after a lost connection the shopper stands where it broke, and goes on from there', async () => {
+  const flow = newAccount();
+  switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
+  await answerUpToTheStore(flow);
+  expect(events.ErrorMessage).toHaveBeenCalledOnce();
+  expect([flow.Step.value, flow.IsWorking.value, flow.isInterrupted]).toEqual(['StoreInfo', false, true]);
+  switchCall(CreateNewUserAndAcceptTerms);
+  await flow.NextOnClick();
+  expect(flow.Step.value).toBe('Confirmation');
+});
+
+test.each([
+  ['a refusal', { refusal: 'no' }, false],
+  ['an answer that names no customer', { answer: { user: 0, outputs: { CustomerId: 0 } } }, true],
+])('%s is no account', async (_, answer, isInterrupted) => {
+  const flow = newAccount();
+  switchCall(CreateNewUserAndAcceptTerms, answer);
+  await answerUpToTheStore(flow);
+  expect(events.ErrorMessage).toHaveBeenCalledOnce();
+  expect([flow.Step.value, flow.isInterrupted]).toEqual(['StoreInfo', isInterrupted]);
+});
+
+test('an invitation is answered for the new customer, and a second try creates no second one', async () => {
+  const flow = newAccount(7);
+  await answerUpToTheStore(flow);
+  expect(flow.Step.value).toBe('HouseHold');
+  switchCall(AnswerInvitation, { status: 503 });
+  await flow.HouseHold_AcceptHouseHoldAnswer(false);
+  expect(flow.Step.value).toBe('HouseHold');
+  deliver(AnswerInvitation, {});
+  await Promise.all([
+    flow.HouseHold_AcceptHouseHoldAnswer(false),
+    flow.HouseHold_AcceptHouseHoldAnswer(false),
+  ]);
+  expect(journal(CreateNewUserAndAcceptTerms)).toHaveLength(1);
+  expect(journal(AnswerInvitation)).toHaveLength(2);
+  expect(journal(AnswerInvitation)[1]?.request).toMatchObject({
+    inputs: { HouseholdMemberId: 7, IsAccept: false, CustomerId: customerWithNumber(newcomer)?.id },
+  });
+});
+
+test('a card holder gets an account for the card, whose terms are accepted with the new id', async () => {
+  acceptCode(phoneSession(), cardHolder);
+  const CustomerExternalId = 'ZIV-102';
+  const card = { CustomerExternalId, PhoneCode: cardHolder, StoreId: inTarnow, StepInput: 'Terms' } as const;
+  const flow = new CardHolderFlow({ ...given, ...card });
+  flow.LegalCanContinue(mandatory, true);
+  flow.NextOnClick();
+  switchCall(AcceptTerms, { status: 503 });
+  await flow.NextOnClick();
+  expect(events.Error).toHaveBeenCalledWith(expect.any(String), 'PlatformCloud');
+  const customer = customerWithNumber(cardHolder);
+  expect(customer).toMatchObject({ firstName: 'Zofia', storeId: inTarnow, answersFirst: ['terms'] });
+  switchCall(AcceptTerms);
+  await flow.NextOnClick();
+  expect(customer?.answersFirst).toEqual([]);
+  expect(journal(CreateExistedUserInVuzire)).toHaveLength(1);
+  flow.ConfirmationFinish();
+  expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
+});

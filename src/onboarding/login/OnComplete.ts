@@ -1,0 +1,36 @@
+import { HomeSection } from '../../model/HomeSection.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
+import { Home2 } from '../../screens/home.ts';
+import { Tutorial } from '../../screens/onboarding.ts';
+import { ClearActivityStep, SaveActivity } from '../../store/activity/AddActivity.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
+import { forgetAttempt } from '../phone/signInAttempt.ts';
+
+const entry = {
+  Type: 'offlineSynchronization',
+  Message: 'OnComplete',
+  Screen: 'Onboarding',
+  Widget: 'Page',
+  Action: 'OnComplete',
+} as const;
+
+/**
+ * Ends when this entry and all before it are stored. One that came after the log was emptied would count as a
+ * step of the next sign-in, and make every other step look like a way back.
+ */
+async function endLog(): Promise<void> {
+  // The entries before are begun in their own turns.
+  await new Promise((resolve) => setTimeout(resolve));
+  await SaveActivity(entry);
+  await ClearActivityStep();
+}
+
+/** Leaves no trail of the sign-in, and shows a new customer the tutorial, anybody else the welcome section. */
+export async function OnComplete(IsFromRegistration: boolean, TutorialId: number): Promise<void> {
+  TriggerOfflineDataSync('NearestStores');
+  await tolerate('endLog', endLog);
+  forgetAttempt();
+  if (IsFromRegistration) await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId });
+  else await navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+}

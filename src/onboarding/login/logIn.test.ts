@@ -1,0 +1,79 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { acceptCode } from '../../../backend/signIn/logIn.ts';
+import { phoneSession, startPhone } from '../../../test/startPhone.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
+import { activityVariables } from '../../store/activity/activityVariables.ts';
+import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
+import { LocalStore_Set } from '../../store/customer/customerActions.ts';
+import { LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { logIn } from './logIn.ts';
+import { OnComplete } from './OnComplete.ts';
+
+vi.mock('../../runtime/navigation/navigation.ts', () => ({ navigate: vi.fn() }));
+
+const anna = '48500000001';
+const emily = '48500000009';
+
+const enter = (phoneNumber: string) => {
+  acceptCode(phoneSession(), phoneNumber);
+  return logIn(phoneNumber, '123456');
+};
+
+beforeEach(async () => {
+  vi.stubGlobal('screen', { width: 390, height: 844 });
+  globalThis.simulatedPhone = undefined;
+  await startPhone();
+});
+
+test('makes the phone the customer’s, in the customer’s language', async () => {
+  await enter(emily);
+  expect(signedInUser.value).toBeGreaterThan(0);
+  expect(await GetLocalCustomer()).toMatchObject({
+    Firstname: 'Emily',
+    CardNumber: expect.stringMatching(/^card:/),
+  });
+  expect([currentLocale.value, Zivrana.LanguageId.value]).toEqual(['en-001', 2]);
+});
+
+test('is held up by no service that fails or never answers', async () => {
+  const never = () => new Promise<never>(() => {});
+  const fail = () => Promise.reject(new Error('no service'));
+  const services = { setEnabled: fail, setUserId: fail, logEvent: fail, logError: fail };
+  globalThis.simulatedPhone = {
+    facilities: { AnalyticsCollector: services, CrashReporter: services, PushMessaging: { register: never } },
+  };
+  await enter(anna);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna' });
+});
+
+test('keeps the same customer’s store, and nothing of another one', async () => {
+  await enter(anna);
+  await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await LocalLoyalityWallet.create({});
+  await enter(anna);
+  expect(await GetLocalCustomer()).toMatchObject({ StoreId: 7 });
+  await enter(emily);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 0 });
+  expect(await LocalLoyalityWallet.rows()).toEqual([]);
+  expect(signedInUser.value).toBeGreaterThan(0);
+});
+
+test('does not take over the store of somebody who never finished signing up', async () => {
+  await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await enter(anna);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna', StoreId: 0 });
+});
+
+test('leaves no step behind that the next sign-in would fall below', async () => {
+  await enter(anna);
+  await OnComplete(false, 0);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(activityVariables.CustomerActivityStep.value).toBe(0);
+  expect(navigate).toHaveBeenCalledWith(Home2, { ShowSectionNumber: HomeSection.Welcome });
+});

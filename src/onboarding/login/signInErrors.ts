@@ -1,0 +1,62 @@
+import { ErrorType } from '../../model/events/ErrorType.ts';
+import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { ErrorScreen } from '../../screens/shell.ts';
+import { AddActivity } from '../../store/activity/AddActivity.ts';
+import { VQM_Error } from '../onBoardingCalls.ts';
+
+const page = { Type: 'goTo', Screen: 'Onboarding', Widget: 'Page' } as const;
+
+/** The back end knows the customer, and does not let the sign-in go on. */
+export function RegistrationMainWidgetError(
+  Message: string,
+  ErrorTypeId: string,
+  ScreenErrorTypeId: ScreenErrorType | '',
+  IsLoading: boolean,
+): Promise<void> {
+  AddActivity({
+    ...page,
+    Message: 'Go to ErrorScreen ',
+    Data: `ErrorCode: ${ErrorTypeId}\r\nMessage: ${Message}`,
+    Action: 'RegistrationMainWidgetError',
+  });
+  if (ErrorTypeId === ErrorType.BlockedUser)
+    return navigate(ErrorScreen, { ErrorTypeId, ScreenErrorTypeId, ErrorType: ErrorTypeId });
+  return navigate(ErrorScreen, {
+    ScreenErrorTypeId: ScreenErrorType.PlatformCloud,
+    ErrorType: ScreenErrorType.PlatformCloud,
+    ExceptionMessage: IsLoading ? 'True' : 'False',
+  });
+}
+
+/** No code can go to this number: not for a while, or not at all. */
+export function RegistrationMainWidgetSMSSedningError(
+  IsBlocked: boolean,
+  BlockedMinutes: number,
+  PhoneNumber: string,
+): Promise<void> {
+  AddActivity({
+    ...page,
+    Message: 'Go to ErrorScreen',
+    Action: 'RegistrationMainWidgetSMSSedningError',
+    CurrentActivityStep: 2,
+  });
+  const { SMSSedningErrorBlocked, SMSSedningErrorSending } = ScreenErrorType;
+  const kind = IsBlocked ? SMSSedningErrorBlocked : SMSSedningErrorSending;
+  return navigate(ErrorScreen, {
+    ScreenErrorTypeId: kind,
+    ErrorType: kind,
+    PhoneNumber,
+    ...(IsBlocked ? { BlockedMinutes, ExceptionMessage: 'True' } : { ExceptionMessage: 'False' }),
+  });
+}
+
+/** Tells the back end of a login that failed on the phone. The failure goes on to the shopper. */
+export function reportLoginFailure(failure: Error): never {
+  const { name, message } = failure;
+  if (!(failure instanceof CommunicationException))
+    background('VQM_Error', () => VQM_Error({ ModuleName: 'OnBoarding', Message: message, Details: name }));
+  throw failure;
+}

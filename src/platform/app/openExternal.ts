@@ -1,0 +1,48 @@
+import { openAddress } from '../../runtime/navigation/navigation.ts';
+import { readAddress } from '../../runtime/navigation/screen.ts';
+import { trace } from '../../runtime/work/trace.ts';
+import { isNativeShell } from '../facility.ts';
+
+/** Links in received texts carry this in front of their address when they are to be opened outside. */
+export const externalPrefix = 'external:';
+
+const allowed = ['https:', 'http:', 'mailto:', 'tel:', 'sms:', 'market:', 'itms-apps:'];
+
+const isPage = (address: URL) => address.protocol === 'https:' || address.protocol === 'http:';
+
+/** The address to open; undefined for one that only pretends to lead somewhere, such as a script. */
+export function outsideAddress(address: string, base: string): URL | undefined {
+  let bare = address.trim();
+  while (bare.startsWith(externalPrefix)) bare = bare.slice(externalPrefix.length);
+  const found = URL.parse(bare, base);
+  return found && allowed.includes(found.protocol) ? found : undefined;
+}
+
+const isScreen = ({ origin, hash, href }: URL) =>
+  origin === location.origin && !hash && readAddress(href) !== undefined;
+
+/** Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. */
+export function openExternal(address: string): void {
+  const found = outsideAddress(address, location.href);
+  if (!found) trace('openExternal', 'this address is not opened', address);
+  // Tables of contents point into their own text, also after their links were marked as outside ones.
+  else if (found.origin === location.origin && found.hash)
+    document.getElementById(decodeURIComponent(found.hash.slice(1)))?.scrollIntoView();
+  // A second app beside this one would be of no use to anybody.
+  else if (isScreen(found)) void openAddress(found.pathname + found.search);
+  // The native shell hands every address but its own to the phone.
+  else if (isNativeShell || !isPage(found)) location.assign(found);
+  else window.open(found, '_blank', 'noopener');
+}
+
+/** Sends every link that leads outside, or to a screen, through the one opener, whoever drew it. */
+export function watchOutsideLinks(): void {
+  document.addEventListener('click', (event) => {
+    const address = (event.target as Element).closest?.('a[href]')?.getAttribute('href');
+    const found = address && URL.parse(address, location.href);
+    const isOfThisPage = !found || (found.origin === location.origin && !isScreen(found));
+    if (isOfThisPage || event.defaultPrevented) return;
+    event.preventDefault();
+    openExternal(address);
+  });
+}

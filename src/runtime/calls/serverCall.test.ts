@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { answer } from '../../../backend/answer.ts';
+import { journal } from '../../../backend/journal.ts';
+import { switchCall } from '../../../backend/switches.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { integer, list, required, text } from '../values/fields.ts';
+import {
+  CommunicationException,
+  NotSignedInException,
+  OvertakenAnswer,
+  UserException,
+} from '../work/exceptions.ts';
+import { serverCall } from './serverCall.ts';
+import { signedInUser } from './session.ts';
+
+const SignIn = serverCall('Test/SignIn', {
+  version: 'a',
+  inputs: { UserId: integer() },
+  startsSession: true,
+});
+const Ask = serverCall('Test/Ask', {
+  version: 'b',
+  inputs: { Name: text() },
+  outputs: { Greeting: text(), Names: list(text()), Count: integer(1) },
+});
+const Delete = serverCall('Test/Delete', { version: 'c', outputs: { Error: required(text()) } });
+
+answer(SignIn, ({ UserId }, session) => {
+  session.userId = UserId;
+  return {};
+});
+answer(Ask, ({ Name }) => ({ Greeting: `Hi ${Name}`, Names: [Name] }));
+
+beforeEach(() => startPhone([]));
+
+test('brings the answer under its declaration, and the signed-in user beside it', async () => {
+  await SignIn({ UserId: 17 });
+  expect(signedInUser.value).toBe(17);
+  expect(await Ask({ Name: 'Ola' })).toEqual({ Greeting: 'Hi Ola', Names: ['Ola'], Count: 1 });
+  expect(journal(Ask)).toMatchObject([{ userId: 17, status: 200, request: { inputs: { Name: 'Ola' } } }]);
+});
+
+test.each([
+  { name: 'another status', setting: { status: 500 } },
+  { name: 'a body of another form', setting: { answer: '<html>' } },
+  { name: 'no outputs', setting: { answer: { user: 0 } } },
+  { name: 'an output of another kind', setting: { answer: { user: 0, outputs: { Count: 'many' } } } },
+])('$name is a communication failure', async ({ setting }) => {
+  switchCall(Ask, setting);
+  await expect(Ask({ Name: 'Ola' })).rejects.toThrow(CommunicationException);
+});
+
+test('an answer without a required output is none', async () => {
+  switchCall(Delete, { answer: { user: 0, outputs: {} } });
+  await expect(Delete()).rejects.toThrow(CommunicationException);
+  switchCall(Delete, { answer: { user: 0, outputs: { Error: '' } } });
+  expect(await Delete()).toEqual({ Error: '' });
+});
+
+test('a refusal carries its text, and 401 ends the session', async () => {
+  await SignIn({ UserId: 17 });
+  switchCall(Ask, { refusal: 'Not today' });
+  await expect(Ask({ Name: 'Ola' })).rejects.toEqual(new UserException('Zivrana.CustomerError', 'Not today'));
+  switchCall(Ask, { status: 401 });
+  await expect(Ask({ Name: 'Ola' })).rejects.toThrow(NotSignedInException);
+  expect(signedInUser.value).toBe(0);
+});
+
+test('does not wait longer than 10 seconds', async () => {
+  vi.useFakeTimers();
+  switchCall(Ask, { delay: 3_600_000 });
+  const asked = expect(Ask({ Name: 'Ola' })).rejects.toThrow(CommunicationException);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await asked;
+  vi.useRealTimers();
+});
+
+test('drops an answer for somebody who has left meanwhile', async () => {
+  await SignIn({ UserId: 17 });
+  const asked = Ask({ Name: 'Ola' });
+  signedInUser.value = 0;
+  await expect(asked).rejects.toThrow(OvertakenAnswer);
+  expect(signedInUser.value).toBe(0);
+});
+
+test('nobody is signed in again by an answer, when the back end has not heard of the logout', async () => {
+  await SignIn({ UserId: 17 });
+  signedInUser.value = 0;
+  await Ask({ Name: 'Ola' });
+  expect(signedInUser.value).toBe(0);
+});

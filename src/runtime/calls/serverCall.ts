@@ -1,0 +1,129 @@
+import { variablesAsJson } from '../values/clientVariables.ts';
+import { type Fields, type Json, readFields, text, type ValuesOf, writeFields } from '../values/fields.ts';
+import { isObject } from '../values/isObject.ts';
+import {
+  CommunicationException,
+  NotSignedInException,
+  OvertakenAnswer,
+  UserException,
+} from '../work/exceptions.ts';
+import { signedInUser } from './session.ts';
+
+export interface ServerRequest {
+  path: string;
+  body: { [name: string]: Json };
+}
+
+export interface ServerResponse {
+  status: number;
+  body: unknown;
+}
+
+/** Brings a request to the back end and its answer back. Rejects when there is no answer. */
+export type Transport = (request: ServerRequest) => Promise<ServerResponse>;
+
+interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> {
+  /** The back end refuses a call with another token than its own. */
+  version: string;
+  inputs?: I;
+  /** What a screen's request for its data sends of the screen's own variables. */
+  variables?: V;
+  outputs?: O;
+  /** The module whose client variables go with the request. */
+  client?: string;
+  /** Of a list that comes in pages, how many rows are asked for, from the first on. */
+  max?: number;
+  /**
+   * Signs somebody in. No other answer can: else a phone whose logout did not reach the back end would soon
+   * be signed in again.
+   */
+  startsSession?: boolean;
+}
+
+type None = Record<never, never>;
+// A call without inputs is made without an argument.
+type Argument<I> = keyof I extends never ? [] : [inputs: ValuesOf<I>];
+
+export interface ServerCall<I extends Fields = Fields, O extends Fields = Fields> {
+  (...inputs: Argument<I>): Promise<ValuesOf<O>>;
+  readonly path: string;
+  readonly version: string;
+  readonly inputs: I;
+  readonly outputs: O;
+}
+
+const timeLimit = 10_000;
+let send: Transport = () => Promise.reject(new Error('there is no back end'));
+
+export function connectBackEnd(transport: Transport): void {
+  send = transport;
+}
+
+/** One call of the back end. The same declaration types the caller, the answer and the wire. */
+export function serverCall<I extends Fields = None, O extends Fields = None, V extends Fields = None>(
+  path: string,
+  declaration: CallDeclaration<I, V, O>,
+): ServerCall<I & V, O> {
+  const { version, inputs = {} as I, variables, outputs = {} as O, client, max, startsSession } = declaration;
+  const call = (values = {} as ValuesOf<I & V>) => {
+    const body: ServerRequest['body'] = { version, inputs: writeFields(inputs, values) };
+    if (variables) body.variables = writeFields(variables, values);
+    if (client) body.client = variablesAsJson(client);
+    if (max) Object.assign(body, { start: 0, max });
+    return ask(path, body, outputs, startsSession);
+  };
+  const described = { path, version, inputs: { ...inputs, ...variables }, outputs };
+  return Object.assign(call, described) as unknown as ServerCall<I & V, O>;
+}
+
+async function ask<O extends Fields>(
+  path: string,
+  body: ServerRequest['body'],
+  outputs: O,
+  startsSession?: boolean,
+) {
+  const asker = signedInUser.peek();
+  const { status, body: answer } = await respond(path, body);
+  if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer(path);
+  if (status === 401) {
+    endSessionOf(asker);
+    throw new NotSignedInException(path);
+  }
+  if (status !== 200 || !isObject(answer)) throw new CommunicationException(`${path}: status ${status}`);
+  if (isObject(answer.error)) throw userException(answer.error);
+  const values = readAnswer(path, outputs, answer.outputs);
+  if (startsSession) signedInUser.value = Number(answer.user);
+  else if (answer.user === 0) endSessionOf(asker);
+  return values;
+}
+
+/** Somebody may have signed in since nobody asked: that session stays. */
+function endSessionOf(asker: number): void {
+  if (asker) signedInUser.value = 0;
+}
+
+async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {
+  const late = Promise.withResolvers<never>();
+  const timer = setTimeout(() => late.reject(new Error('no answer in time')), timeLimit);
+  try {
+    return await Promise.race([send({ path, body }), late.promise]);
+  } catch (failure) {
+    throw new CommunicationException(`${path}: ${(failure as Error).message}`, { cause: failure });
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function readAnswer<O extends Fields>(path: string, outputs: O, json: unknown): ValuesOf<O> {
+  try {
+    return readFields(outputs, json, 'outputs');
+  } catch (failure) {
+    throw new CommunicationException(`${path}: ${(failure as Error).message}`, { cause: failure });
+  }
+}
+
+const errorFields = { name: text('Zivrana.CustomerError'), message: text() };
+const userException = (error: Record<string, unknown>) => {
+  const { name, message } = readFields(errorFields, error, 'error');
+  return new UserException(name, message);
+};

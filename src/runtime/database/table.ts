@@ -1,0 +1,219 @@
+import { signal } from '@preact/signals-core';
+import type { RecordType } from '../values/record.ts';
+import { runStatements, type Statement, type StatementResult } from './database.ts';
+import { Column, joinSql, Sql, type SqlValue, sql } from './sql.ts';
+
+/** The limit of a query that names none. */
+const SQLMaxRecords = 10_000;
+
+export interface Query<Row> {
+  /** A condition, or a row in part: its fields are compared. */
+  where?: Sql | Partial<Row>;
+  orderBy?: Sql;
+  /** 0 and nothing mean the usual limit, -1 means none. */
+  limit?: number;
+}
+
+interface TableDeclaration<Row extends object> {
+  physicalName: string;
+  record: RecordType<Row>;
+  /** A key that callers give themselves. Without it, the database numbers the rows by their `Id`. */
+  key?: keyof Row & string;
+}
+
+const columnTypes = {
+  text: "TEXT NOT NULL DEFAULT ''",
+  dateTime: "TEXT NOT NULL DEFAULT '1900-01-01T00:00:00'",
+  date: "TEXT NOT NULL DEFAULT '1900-01-01'",
+  binary: "BLOB NOT NULL DEFAULT x''",
+  boolean: 'INTEGER NOT NULL DEFAULT 0',
+  integer: 'INTEGER NOT NULL DEFAULT 0',
+  longInteger: 'INTEGER NOT NULL DEFAULT 0',
+  decimal: 'REAL NOT NULL DEFAULT 0',
+} as const;
+
+type Key = string | number;
+
+export class Table<Row extends object> {
+  readonly name: string;
+  readonly physicalName: string;
+  readonly record: RecordType<Row>;
+  readonly column: { readonly [Name in keyof Row]: Column<Row[Name]> };
+  readonly #columns: Column<Row[keyof Row]>[];
+  readonly #key: Column<Key>;
+  readonly #isNumbered: boolean;
+  readonly #writeRow: string;
+  readonly #selectRows: string;
+  readonly #changes = signal(0);
+
+  constructor(name: string, { physicalName, record, key }: TableDeclaration<Row>) {
+    this.name = name;
+    this.physicalName = physicalName;
+    this.record = record;
+    const fields = Object.entries(record.fields) as [
+      keyof Row & string,
+      RecordType<Row>['fields'][keyof Row],
+    ][];
+    this.#columns = fields.map(([column, field]) => new Column(physicalName, column, field));
+    this.column = Object.fromEntries(
+      this.#columns.map((column) => [column.name, column]),
+    ) as typeof this.column;
+    this.#isNumbered = key === undefined;
+    this.#key = this.column[key ?? ('Id' as keyof Row)] as unknown as Column<Key>;
+    const names = this.#columns.map((column) => `"${column.name}"`).join(', ');
+    const marks = this.#columns.map(() => '?').join(', ');
+    this.#writeRow = `INSERT OR REPLACE INTO "${physicalName}" (${names}) VALUES (${marks})`;
+    this.#selectRows = `SELECT ${names} FROM "${physicalName}"`;
+  }
+
+  /** The columns as the database declares them, by their names. */
+  get columnDefinitions(): Map<string, string> {
+    return new Map(
+      this.#columns.map((column) => [column.name, `"${column.name}" ${this.#columnType(column)}`]),
+    );
+  }
+
+  #columnType(column: Column<Row[keyof Row]>): string {
+    const { type, reference } = column.field;
+    if (type === 'record' || type === 'list') throw new Error(`${this.name}.${column.name} cannot be stored`);
+    // Never give a key again: an upload deletes its rows by their keys after the fact.
+    if (column.name === this.#key.name)
+      return this.#isNumbered ? 'INTEGER PRIMARY KEY AUTOINCREMENT' : `${columnTypes[type]} PRIMARY KEY`;
+    return reference ? columnTypes[type].slice(0, columnTypes[type].indexOf(' ')) : columnTypes[type];
+  }
+
+  /** Gives the new row's key. */
+  async create(row: Partial<Row>): Promise<number> {
+    const [created] = await this.#write([
+      { text: this.#writeRow.replace(' OR REPLACE', ''), values: this.#cells(row) },
+    ]);
+    return created?.lastKey ?? 0;
+  }
+
+  /** Writes the whole row under its key; a row without a key gets the next one. */
+  async createOrUpdate(row: Partial<Row>): Promise<number> {
+    const [written] = await this.#write([{ text: this.#writeRow, values: this.#cells(row) }]);
+    return written?.lastKey ?? 0;
+  }
+
+  async createOrUpdateAll(rows: readonly Partial<Row>[]): Promise<void> {
+    if (rows.length) await this.#write([this.#writeAll(rows)]);
+  }
+
+  /** Deletes every row and writes these, in one step: nobody sees the table empty in between. */
+  async replaceAll(rows: readonly Partial<Row>[]): Promise<void> {
+    await this.#write([this.#deleteWhere(sql`1`), this.#writeAll(rows)]);
+  }
+
+  async update(row: Row): Promise<void> {
+    const { [this.#key.name as keyof Row]: key, ...others } = row;
+    await this.change(others as Partial<Row>, this.#key.is(key as Key));
+  }
+
+  /** Changes these columns wherever the condition holds. What else the rows hold stays. */
+  async change(columns: Partial<Row>, where: Sql): Promise<void> {
+    const changed = this.#columns.filter((column) => column.name in columns);
+    const assignments = changed.map(
+      (column) => new Sql(`"${column.name}" = ?`, [column.write(columns[column.name as keyof Row] as never)]),
+    );
+    const change = joinSql(assignments, ', ');
+    const text = `UPDATE "${this.physicalName}" SET ${change.text} WHERE ${where.text}`;
+    await this.#write([{ text, values: [...change.values, ...where.values] }]);
+  }
+
+  /** Changes the same columns of many rows, in one step. Each names its key; a key without a row changes nothing. */
+  async changeEach(rows: readonly Partial<Row>[]): Promise<void> {
+    const [first] = rows;
+    if (!first) return;
+    const changed = this.#columns.filter(({ name }) => name in first && name !== this.#key.name);
+    const assignments = changed.map(({ name }) => `"${name}" = ?`).join(', ');
+    const text = `UPDATE "${this.physicalName}" SET ${assignments} WHERE "${this.#key.name}" = ?`;
+    const cells = (row: Partial<Row>) =>
+      [...changed, this.#key].map((column) => column.write(row[column.name as keyof Row] as never));
+    await this.#write([{ text, rows: rows.map(cells) }]);
+  }
+
+  /** The row with this key; without one, a row of defaults. */
+  async get(key: Key): Promise<Row> {
+    const [row] = await this.rows({ where: this.#key.is(key), limit: 1 });
+    return row ?? this.record();
+  }
+
+  async delete(key: Key): Promise<void> {
+    await this.#write([this.#deleteWhere(this.#key.is(key))]);
+  }
+
+  /** Deletes the rows with these keys, in one step. A key without a row changes nothing. */
+  async deleteEach(keys: readonly Key[]): Promise<void> {
+    const text = `DELETE FROM "${this.physicalName}" WHERE "${this.#key.name}" = ?`;
+    if (keys.length) await this.#write([{ text, rows: keys.map((key) => [key]) }]);
+  }
+
+  async deleteAll(): Promise<void> {
+    await this.#write([this.#deleteWhere(sql`1`)]);
+  }
+
+  /** Inside a computation this is a live query: it runs again when the table has changed. */
+  async rows(query: Query<Row> = {}): Promise<Row[]> {
+    // Read before the first await, while the surrounding computation still notices.
+    this.#changes.value;
+    const { orderBy, limit } = query;
+    const where = this.#condition(query.where);
+    const text = [
+      this.#selectRows,
+      where && `WHERE ${where.text}`,
+      orderBy && `ORDER BY ${orderBy.text}`,
+      `LIMIT ${Math.trunc(limit || SQLMaxRecords)}`,
+    ];
+    const values = [...(where?.values ?? []), ...(orderBy?.values ?? [])];
+    const [result] = await runStatements([{ text: text.filter(Boolean).join(' '), values }]);
+    return result?.rows.map((cells) => this.#row(cells)) ?? [];
+  }
+
+  #condition(where: Query<Row>['where']): Sql | undefined {
+    if (!where || where instanceof Sql) return where;
+    const fields = Object.entries(where) as [keyof Row, Row[keyof Row]][];
+    return fields.length
+      ? joinSql(
+          fields.map(([name, value]) => this.column[name].is(value)),
+          ' AND ',
+        )
+      : undefined;
+  }
+
+  #deleteWhere(condition: Sql): Statement {
+    return { text: `DELETE FROM "${this.physicalName}" WHERE ${condition.text}`, values: condition.values };
+  }
+
+  #writeAll(rows: readonly Partial<Row>[]): Statement {
+    return { text: this.#writeRow, rows: this.#allCells(rows) };
+  }
+
+  *#allCells(rows: readonly Partial<Row>[]) {
+    for (const row of rows) yield this.#cells(row);
+  }
+
+  #cells(row: Partial<Row>): SqlValue[] {
+    return this.#columns.map((column) => {
+      const value = row[column.name as keyof Row] ?? column.field.initial();
+      return this.#isNumbered && column.name === this.#key.name && value === 0 ? null : column.write(value);
+    });
+  }
+
+  #row(cells: SqlValue[]): Row {
+    const row: Partial<Row> = {};
+    this.#columns.forEach((column, at) => {
+      row[column.name as keyof Row] = column.read(cells[at] ?? null);
+    });
+    return row as Row;
+  }
+
+  async #write(statements: Statement[]): Promise<StatementResult[]> {
+    const results = await runStatements(statements);
+    this.#changes.value++;
+    return results;
+  }
+}
+
+export const table = <Row extends object>(name: string, declaration: TableDeclaration<Row>) =>
+  new Table<Row>(name, declaration);

@@ -1,0 +1,26 @@
+import { screen } from '../runtime/navigation/screen.ts';
+import { boolean, integer, longInteger } from '../runtime/values/fields.ts';
+
+const flow = 'Leaflet';
+
+const visit = {
+  /** The `VersionId` of the leaflet. */
+  LeafletVersionId: longInteger(),
+  /** The customer's store. */
+  InitialStoreId: longInteger(),
+  /** How many messages are unread. */
+  NotificationsListLenth: integer(),
+};
+
+/** A leaflet, page by page. */
+export const LeafletDetails = screen('LeafletDetails', {
+  flow,
+  inputs: {
+    ...visit,
+    /** Going back leads to the home section. */
+    IsBackToHome: boolean(),
+  },
+});
+
+/** What a leaflet offers, as a list. */
+export const LeafletSearch = screen('LeafletSearch', { flow, inputs: visit });

@@ -1,0 +1,19 @@
+import { screen } from '../runtime/navigation/screen.ts';
+import { boolean, longInteger, text } from '../runtime/values/fields.ts';
+
+/** Signing in with a phone number, for customers and for those who want to become one. */
+export const OnBoarding = screen('OnBoarding', { flow: 'RegistrationFlow', isPublic: true });
+
+/** New legal documents, without which a customer does not go on. */
+export const NewForceShowLegalDocuments = screen('NewForceShowLegalDocuments', { flow: 'MainFlow' });
+
+export const Tutorial = screen('Tutorial', {
+  flow: 'MainFlow',
+  inputs: {
+    /** 0 leaves the choice to the back end. */
+    TutorialId: longInteger(),
+    BackDestination: text(),
+    /** From the menu it leads back there, else to the welcome section. */
+    IsOpenFromMenu: boolean(),
+  },
+});

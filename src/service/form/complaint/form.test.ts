@@ -1,0 +1,139 @@
+import { beforeEach, expect, test } from 'vitest';
+import { journal } from '../../../../backend/journal.ts';
+import { switchCall } from '../../../../backend/switches.ts';
+import { deliver } from '../../../../test/deliver.ts';
+import { signIn } from '../../../../test/signIn.ts';
+import { startPhone } from '../../../../test/startPhone.ts';
+import { Language } from '../../../model/configuration/Language.ts';
+import { ReceiptDetailsDTORec } from '../../../model/receipts/ReceiptDetailsDTORec.ts';
+import { StoreDTORec } from '../../../model/receipts/StoreDTORec.ts';
+import { feedbackMessage } from '../../../runtime/work/feedback.ts';
+import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
+import { LocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { TicketsRec } from '../../ticketRecords.ts';
+import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
+import { firstStep } from '../fields/formInputs.ts';
+import { Complaint } from './Complaint.ts';
+import { FormSources } from './FormSources.ts';
+import { Customer_SaveTicketForm, DataActionGetReceiptProducts } from './formCalls.ts';
+import { problemOf } from './problemOf.ts';
+
+const elsewhere = { Value: '1091', Text: 'Kraków, Leśna 5' };
+
+beforeEach(async () => {
+  await startPhone();
+  await signIn('Anna');
+  await LocalCustomer.create({ StoreCode: '1001', StoreCity: 'Warszawa', StoreStreet: 'Polna 1' });
+  await LocalMapsStore2.createOrUpdateAll([
+    { StoreId: 1, Code: '1001', City: 'Warszawa', Street: 'Polna 1', IsActive: true },
+    { StoreId: 2, Code: '1091', City: 'Kraków', Street: 'Leśna 5', IsActive: true },
+  ]);
+});
+
+async function openForm(ItemId = 121, ReceiptsId = '0') {
+  const complaint = new Complaint(`form ${ItemId} ${ReceiptsId}`, ItemId);
+  const about = { ItemId, ReceiptsId, IsArchive: false, IsStep1: true, LanguageId: Language.PL };
+  const sources = new FormSources(about, complaint);
+  await sources.start();
+  return { complaint, sources, ticket: complaint.ComplaintForm };
+}
+
+const submissions = async () => (await DataActionGetCompaintList({ LanguageId: Language.PL })).Response;
+
+test('asks what the topic wants to know, in its order, and fills in what is known', async () => {
+  const { ticket, sources } = await openForm(112);
+  const inputs =
+    sources.FormItemsVisibility.value && firstStep(sources.FormItemsVisibility.value, ticket.value);
+  expect(inputs?.map(({ name, isMandatory }) => [name, isMandatory])).toEqual([
+    ['Exactnameoftheproduct', true],
+    ['Date', true],
+    ['TicketNumber', false],
+    ['Content', false],
+  ]);
+  expect(ticket.value).toMatchObject({
+    CustomerName: 'Anna',
+    StoreCode: '1001',
+    WhyamIcontactingBOK: 'Produkty',
+    Reporttype: 'Owoce i warzywa',
+  });
+});
+
+test('what was written outlives the app, and no answer overwrites it', async () => {
+  const { complaint } = await openForm();
+  complaint.change({ Content: 'Mleko było kwaśne', CustomerName: '' });
+  complaint.chooseStore(elsewhere);
+  complaint.attached.events.OnFilesListUpdate(7, [
+    { Id: 7, Name: 'a.jpg', Binary: new Uint8Array(), Size: 1 },
+  ]);
+  complaint[Symbol.dispose]();
+
+  const { complaint: later, sources, ticket } = await openForm();
+  expect(ticket.value).toMatchObject({ Content: 'Mleko było kwaśne', StoreCode: '1091' });
+  expect(later.StoreDropdownItem.value).toEqual(elsewhere);
+  expect(later.attached.photos.value.map(({ Id }) => Id)).toEqual([7]);
+  later.change({ CustomerName: '' });
+  await sources.OnParametersChanged();
+  expect(ticket.value).toMatchObject({ CustomerName: '', StoreCode: '1091' });
+});
+
+test('a complaint about a receipt names it, its day and its store', async () => {
+  deliver(DataActionGetReceiptProducts, {
+    ReceiptDetailsDTO: ReceiptDetailsDTORec({ Id: '881', FiscalDate: '2026-12-30 14:05' }),
+    Store: StoreDTORec({ Code: '1091', City: 'Kraków', Street: 'Leśna 5' }),
+  });
+  const { complaint, ticket } = await openForm(301, '881');
+  expect(ticket.value).toMatchObject({ TransactionNumber: '881', Date: '2026-12-30', StoreCode: '1091' });
+  expect(complaint.StoreDropdownItem.value).toEqual(elsewhere);
+
+  deliver(DataActionGetReceiptProducts, { ErrorMessage: 'Ten paragon jest już w archiwum' });
+  const { ticket: withoutStore } = await openForm(301, '882');
+  expect(withoutStore.value).toMatchObject({ TransactionNumber: '882', StoreCode: '1001' });
+});
+
+test('a complaint is filed once, however often it takes', async () => {
+  const before = (await submissions()).length;
+  const { complaint } = await openForm();
+  complaint.change({ Content: 'Mleko było kwaśne' });
+  switchCall(Customer_SaveTicketForm, { status: 500 });
+  await expect(complaint.send()).rejects.toThrow();
+  deliver(Customer_SaveTicketForm, { IsWarning: true, WarningMessage: 'Brakuje daty' });
+  expect(await complaint.send()).toBe(false);
+  switchCall(Customer_SaveTicketForm);
+  // The back end has filed it, and its answer gets lost.
+  const ComplaintForm = complaint.ComplaintForm.value;
+  await Customer_SaveTicketForm({ ComplaintForm, ImagesIds: [] });
+  complaint[Symbol.dispose]();
+
+  const { complaint: again } = await openForm();
+  expect(again.ComplaintForm.value.Content).toBe('Mleko było kwaśne');
+  const taps = await Promise.all([again.send(), again.send()]);
+  expect(taps).toEqual([true, false]);
+  expect(journal(Customer_SaveTicketForm)).toHaveLength(4);
+  expect(await submissions()).toHaveLength(before + 1);
+  expect((await openForm()).ticket.value.Content).toBe('');
+});
+
+test('whoever goes on to another screen while it is sent hears of it there', async () => {
+  const { complaint } = await openForm();
+  complaint.change({ Content: 'Mleko było kwaśne' });
+  const sending = complaint.send();
+  complaint[Symbol.dispose]();
+  expect(await sending).toBe(false);
+  expect(feedbackMessage.value?.text).toContain('została wysłana');
+  expect((await openForm()).ticket.value.Content).toBe('');
+});
+
+test.each([
+  { name: 'Content', kind: 'area', value: ' ', isMandatory: true, problem: 'missing' },
+  { name: 'Content', kind: 'area', value: '', problem: undefined },
+  { name: 'Date', kind: 'date', value: '1900-01-01', isMandatory: true, problem: 'missing' },
+  { name: 'Date', kind: 'date', value: '2999-01-01', isPast: true, problem: 'notYet' },
+  { name: 'Expirationdate', kind: 'date', value: '2999-01-01', problem: undefined },
+  { name: 'EmailAddress', kind: 'email', value: 'anna@poczta', problem: 'noEmail' },
+  { name: 'EmailAddress', kind: 'email', value: 'anna@poczta.pl', problem: undefined },
+  { name: 'PhoneNumber', kind: 'phone', value: '+48 500 000 001', problem: undefined },
+  { name: 'PhoneNumber', kind: 'phone', value: '500 000', problem: 'noPhone' },
+  { name: 'KnowsPrivacyPolicy', kind: 'consent', value: false, isMandatory: true, problem: 'missing' },
+] as const)('$name "$value": $problem', ({ value, problem, ...input }) => {
+  expect(problemOf(input, TicketsRec({ [input.name]: value }))).toBe(problem);
+});

@@ -1,0 +1,18 @@
+import type { CustomerRec } from '../../../model/customer/customerRecords.ts';
+import type { ReceiptDetailsDTORec } from '../../../model/receipts/ReceiptDetailsDTORec.ts';
+import { dateTime } from '../../../runtime/values/fields.ts';
+import type { TicketsRec } from '../../ticketRecords.ts';
+
+/** What a receipt tells about the case. Tills write "2024-06-28 14:05". */
+export function receiptFacts({ Id, FiscalDate }: ReceiptDetailsDTORec): Partial<TicketsRec> {
+  const moment = dateTime().parse(`${FiscalDate.replace(' ', 'T')}:00`);
+  return { TicketNumber: Id, ...(moment && { Date: moment.slice(0, 10), Whenthestorewasvisited: moment }) };
+}
+
+/** What the back end knows of the customer. */
+export const customerFacts = ({ Id, FirstName, PhoneNumber, Email }: CustomerRec): Partial<TicketsRec> => ({
+  CustomerName: FirstName,
+  EmailAddress: Email,
+  PhoneNumber: PhoneNumber && `+${PhoneNumber}`,
+  CustommerApp: String(Id),
+});

@@ -1,0 +1,45 @@
+import { useId } from 'preact/hooks';
+import { texts } from '../../../runtime/values/texts.ts';
+import { Icon } from '../../../theme/icons/Icon.tsx';
+import type { StoreEntry } from './storeEntries.ts';
+import '../form.css';
+
+const t = texts({
+  'pl-PL': { store: 'Sklep', choose: 'Wybierz sklep', missing: 'Wybierz sklep, którego dotyczy sprawa.' },
+  'en-001': {
+    store: 'Store',
+    choose: 'Choose a store',
+    missing: 'Please choose the store that it is about.',
+  },
+});
+
+interface StoreFieldProps {
+  chosen: StoreEntry | undefined;
+  isValid: boolean;
+  onOpen(): unknown;
+}
+
+/** Shows the chosen store like the fields below it, and opens the choice. */
+export function StoreField({ chosen, isValid, onOpen }: StoreFieldProps) {
+  const id = useId();
+  return (
+    <div class="field">
+      <button
+        type="button"
+        class={`animated-label ${isValid ? '' : 'not-valid'}`}
+        aria-haspopup="dialog"
+        aria-describedby={isValid ? undefined : id}
+        onClick={() => onOpen()}
+      >
+        <span class="animated-label-text">{t.store}</span>
+        <span>{chosen?.Text ?? t.choose}</span>
+        <Icon name="chevronDown" />
+      </button>
+      {!isValid && (
+        <p class="error-text" id={id}>
+          {t.missing}
+        </p>
+      )}
+    </div>
+  );
+}

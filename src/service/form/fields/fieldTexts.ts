@@ -1,0 +1,56 @@
+import { texts } from '../../../runtime/values/texts.ts';
+import type { FormInput } from './formInputs.ts';
+
+type Labels = Record<FormInput['name'], string>;
+
+/** What the fields are called, in the form and in the copy of a sent one. */
+export const fieldTexts = texts({
+  'pl-PL': {
+    TransactionNumber: 'Numer transakcji',
+    TicketNumber: 'Numer paragonu',
+    CashRegisterNumber: 'Numer kasy',
+    Date: 'Data zakupu',
+    Whenthestorewasvisited: 'Dzień i godzina wizyty',
+    Exactnameoftheproduct: 'Dokładna nazwa produktu',
+    Expirationdate: 'Data ważności',
+    Batchnumber: 'Numer partii',
+    Manufacturer_sname: 'Producent',
+    Bracodefromthepackaging: 'Kod kreskowy z opakowania',
+    Dateoforder: 'Data zamówienia',
+    Finenumber: 'Numer wezwania do zapłaty',
+    Carregistrationnumber: 'Numer rejestracyjny samochodu',
+    Content: 'Co się stało?',
+    CustomerName: 'Imię i nazwisko',
+    KXcardNumber: 'Numer karty',
+    PreferredFormContactId: 'Jak mamy odpowiedzieć?',
+    EmailAddress: 'E-mail',
+    PhoneNumber: 'Telefon',
+    CustommerApp: 'Numer klienta w aplikacji',
+    Consenttoecode: 'Jeśli należy mi się zwrot, może przyjść jako e-kod do aplikacji.',
+    KnowsPrivacyPolicy: 'Znam politykę prywatności.',
+  } satisfies Labels,
+  'en-001': {
+    TransactionNumber: 'Transaction number',
+    TicketNumber: 'Receipt number',
+    CashRegisterNumber: 'Number of the till',
+    Date: 'Date of purchase',
+    Whenthestorewasvisited: 'Day and time of your visit',
+    Exactnameoftheproduct: 'Exact name of the product',
+    Expirationdate: 'Expiry date',
+    Batchnumber: 'Batch number',
+    Manufacturer_sname: 'Manufacturer',
+    Bracodefromthepackaging: 'Barcode on the packaging',
+    Dateoforder: 'Date of the order',
+    Finenumber: 'Number of the fine',
+    Carregistrationnumber: 'Car registration number',
+    Content: 'What happened?',
+    CustomerName: 'First and last name',
+    KXcardNumber: 'Card number',
+    PreferredFormContactId: 'How shall we answer?',
+    EmailAddress: 'E-mail',
+    PhoneNumber: 'Phone',
+    CustommerApp: 'Customer number in the app',
+    Consenttoecode: 'If I get money back, it may come to the app as an e-code.',
+    KnowsPrivacyPolicy: 'I know the privacy policy.',
+  },
+});

@@ -1,0 +1,45 @@
+import { textSearch } from '../../../common/textSearch.ts';
+import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
+import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { GetNearestStoresForUser2 } from '../../../stores/data/nearest/nearestStores.ts';
+
+/** A store as the menu offers it: its code, and where it is. */
+export interface StoreEntry {
+  Value: string;
+  Text: string;
+}
+
+export const storeEntry = ({ Code, City, Street }: { Code: string; City: string; Street: string }) => ({
+  Value: Code,
+  Text: `${City}, ${Street}`,
+});
+
+const mostFound = 20;
+
+/** The store with this code; undefined when the phone does not know it. */
+export async function findStoreEntry(Code: string): Promise<StoreEntry | undefined> {
+  const [store] = await LocalMapsStore2.rows({ where: { Code, IsActive: true }, limit: 1 });
+  return store && storeEntry(store);
+}
+
+/** The customer's own store, undefined when none is chosen, and what is offered: it first, then those around. */
+export async function gatherStores(): Promise<{ own: StoreEntry | undefined; offered: StoreEntry[] }> {
+  const customer = await GetLocalCustomer();
+  const own = customer?.StoreCode
+    ? storeEntry({ Code: customer.StoreCode, City: customer.StoreCity, Street: customer.StoreStreet })
+    : undefined;
+  const nearest = (await GetNearestStoresForUser2(mostFound)).map(storeEntry);
+  const isOwn = ({ Value, Text }: StoreEntry) => Value === own?.Value && Text === own.Text;
+  return { own, offered: [...(own ? [own] : []), ...nearest.filter((entry) => !isOwn(entry))] };
+}
+
+/** The stores that one means with these words. Those in a city of that name come first. */
+export async function searchStores(SearchStoreText: string): Promise<StoreEntry[]> {
+  const { finds, count } = textSearch(SearchStoreText);
+  const stores = await LocalMapsStore2.rows({ where: { IsActive: true } });
+  return stores
+    .filter(({ City, Street }) => finds(`${City} ${Street}`))
+    .sort((one, other) => count(other.City) - count(one.City))
+    .slice(0, mostFound)
+    .map(storeEntry);
+}

@@ -1,0 +1,10 @@
+import { HomeSection } from '../model/HomeSection.ts';
+import { navigate, type Transition } from '../runtime/navigation/navigation.ts';
+import { Home2 } from '../screens/home.ts';
+
+/** Back to where the menu begins. */
+export const openMore = (transition: Transition = 'SlideFromLeft') =>
+  navigate(Home2, { ShowSectionNumber: HomeSection.More }, transition);
+
+/** Where somebody goes whom the phone has just forgotten. */
+export const openWelcome = () => navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });

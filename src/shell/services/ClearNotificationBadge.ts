@@ -1,6 +1,0 @@
-import { iconBadge } from '../../platform/iconBadge.ts';
-
-/** The shopper has seen what is new. */
-export async function ClearNotificationBadge(): Promise<void> {
-  await (await iconBadge())?.clear();
-}

@@ -1,0 +1,47 @@
+import { pushMessaging } from '../platform/app/pushMessaging.ts';
+import { analyticsCollector } from '../platform/reports/analyticsCollector.ts';
+import { crashReporter } from '../platform/reports/crashReporter.ts';
+import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
+import { trace } from '../runtime/work/trace.ts';
+import { InitCloudMessagingWrap, UnregisterDeviceNewPlugin } from './push/pushRegistration.ts';
+
+const collectors = { Trace_InitAnalytics: analyticsCollector, Trace_InitCrashlytics: crashReporter };
+
+/** Ties a collector to the signed-in customer. One that the phone lacks, or that fails, is done without. */
+async function startCollector(name: keyof typeof collectors): Promise<void> {
+  try {
+    const collector = await collectors[name]();
+    await collector?.setEnabled(true);
+    await collector?.setUserId(String(signedInUser.value));
+  } catch (failure) {
+    trace(name, 'did not start', failure);
+  }
+}
+
+export const Trace_InitAnalytics = () => startCollector('Trace_InitAnalytics');
+export const Trace_InitCrashlytics = () => startCollector('Trace_InitCrashlytics');
+
+export async function Trace_InitCloudMessaging(): Promise<void> {
+  if (isSignedIn() && (await pushMessaging())) await InitCloudMessagingWrap();
+}
+
+/** Starts what needs to know who has signed in. */
+export async function Trace_Initilize(): Promise<void> {
+  await Trace_InitAnalytics();
+  await Trace_InitCloudMessaging();
+  await Trace_InitCrashlytics();
+}
+
+export async function Trace_UnregisterCloudMessaging(): Promise<void> {
+  if (await pushMessaging()) await UnregisterDeviceNewPlugin();
+}
+
+/** Reports an error text. Where nobody takes it, the phone's own log has it. */
+export async function Trace_LogError(ErrorToLog: string): Promise<void> {
+  trace('Trace_LogError', ErrorToLog);
+  try {
+    await (await crashReporter())?.logError(ErrorToLog);
+  } catch (failure) {
+    trace('Trace_LogError', 'was not taken', failure);
+  }
+}

@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { startPhone } from '../../../../test/startPhone.ts';
+import { PositionRefused } from '../../../platform/senses/position.ts';
+import { GetCurrentLocation } from './GetCurrentLocation.ts';
+import { NativeLocation_dev, SetIsLocalizationPermissionRejected } from './permissionMemory.ts';
+import { storeVariables } from './storeVariables.ts';
+
+const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
+const read = vi.fn();
+const state = vi.fn();
+const nowhere = { Latitude: 0, Longtitude: 0, hasCurrentLocation: false };
+
+beforeEach(async () => {
+  vi.resetAllMocks();
+  await startPhone();
+  globalThis.simulatedPhone = { facilities: { PositionReader: { read }, LocationPermission: { state } } };
+});
+afterEach(() => {
+  globalThis.simulatedPhone = undefined;
+});
+
+test('a position is given and remembered', async () => {
+  read.mockResolvedValue({ latitude: 52.4, longitude: 16.9 });
+  expect(await GetCurrentLocation()).toEqual({ Latitude: 52.4, Longtitude: 16.9, hasCurrentLocation: true });
+  expect([LocationLat.value, LocationLng.value]).toEqual([52.4, 16.9]);
+});
+
+test('whoever refuses is not asked again, until the memory is cleared', async () => {
+  LocationLat.value = 52.4;
+  read.mockRejectedValue(new PositionRefused('no'));
+  expect(await GetCurrentLocation()).toEqual(nowhere);
+  expect(await GetCurrentLocation()).toEqual(nowhere);
+  expect(read).toHaveBeenCalledOnce();
+  expect(LocationLat.value).toBe(52.4);
+  SetIsLocalizationPermissionRejected(false);
+  await GetCurrentLocation();
+  expect(read).toHaveBeenCalledTimes(2);
+});
+
+test('a phone that does not find itself in time has refused nothing', async () => {
+  read.mockRejectedValue(new Error('time-out'));
+  expect(await GetCurrentLocation()).toEqual(nowhere);
+  expect(LocationPermissionRejected.value).toBe(false);
+});
+
+describe('whether the phone may be located', () => {
+  test.each([
+    { answer: 'granted', isOn: true, isAnswered: true },
+    { answer: 'prompt', isOn: true, isAnswered: true },
+    { answer: 'denied', isOn: false, isAnswered: true },
+    { answer: new Error('no answer'), isOn: false, isAnswered: false },
+  ])('$answer', async ({ answer, isOn, isAnswered }) => {
+    if (answer instanceof Error) state.mockRejectedValue(answer);
+    else state.mockResolvedValue(answer);
+    expect(await NativeLocation_dev()).toEqual({ IsNativePluginInstalled: isOn, IsGPSEnabled: isAnswered });
+  });
+});

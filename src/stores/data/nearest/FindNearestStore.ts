@@ -1,0 +1,23 @@
+import { LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+import { findStore } from '../findStore.ts';
+import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
+import { GetNearestStoresForUser2 } from './nearestStores.ts';
+import { customersStoreId } from './neighbourStores.ts';
+
+/** Whoever is nearer, in metres, is taken to be in the store: walls make positions inexact. */
+const nearby = 200;
+
+/** The store that a scan belongs to: the nearest one, or the customer's own where no position is known. */
+export async function FindNearestStore() {
+  const { hasCurrentLocation } = await GetCurrentLocation();
+  const own = await customersStoreId();
+  const [nearest] = hasCurrentLocation ? await GetNearestStoresForUser2(1) : [await findStore(own)];
+  const Store = nearest ?? LocalMapsStore2Rec();
+  return {
+    Store,
+    IsDefault: Store.StoreId !== 0 && Store.StoreId === own,
+    /** The shopper is to hear first that the position is wanted. */
+    IsPopupLocation: !hasCurrentLocation,
+    IsInStore: hasCurrentLocation && nearest !== undefined && Store.Distance <= nearby,
+  };
+}

@@ -1,0 +1,55 @@
+import type { GeoLocationRec } from '../../../model/stores/GeoLocationRec.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
+import { storeVariables } from '../location/storeVariables.ts';
+import { CalculateDistance2 } from './CalculateDistance.ts';
+
+const { DefaultLat, DefaultLong, LocationLat, LocationLng } = storeVariables;
+
+/** The active stores of a region of level 4 or 6; for any other level, all of them. */
+export function GetStoresByLevel(L_level = 0, L_value = 0): Promise<LocalMapsStore2Rec[]> {
+  const region = L_level === 4 ? { L4: L_value } : L_level === 6 ? { L6: L_value } : {};
+  return LocalMapsStore2.rows({ where: { IsActive: true, ...region } });
+}
+
+export const isKnown = ({ Latitude, Longitude }: GeoLocationRec) => Latitude !== 0 && Longitude !== 0;
+
+/** In metres; 0 when one of the places is not known. */
+export const distanceBetween = (from: GeoLocationRec, to: GeoLocationRec) =>
+  isKnown(from) && isKnown(to)
+    ? CalculateDistance2(from.Latitude, from.Longitude, to.Latitude, to.Longitude)
+    : 0;
+
+/** The stores with their distances from a point, nearest first. Those without a place on the map are left out. */
+export const sortByDistance = <Store extends GeoLocationRec>(
+  stores: readonly Store[],
+  from: GeoLocationRec,
+) =>
+  stores
+    .filter(isKnown)
+    .map((store) => ({ ...store, Distance: distanceBetween(from, store) }))
+    .sort((one, other) => one.Distance - other.Distance);
+
+/** A point that is not known stands for the middle of the map. */
+export const knownOrMiddle = (Location: GeoLocationRec): GeoLocationRec =>
+  isKnown(Location) ? Location : { Latitude: DefaultLat.peek(), Longitude: DefaultLong.peek() };
+
+/** The active stores around a point, nearest first. */
+export async function GetClosestStores({ Max = 5, Location }: { Max?: number; Location: GeoLocationRec }) {
+  const center = knownOrMiddle(Location);
+  const Success = isKnown(center);
+  const stores = Success ? await GetStoresByLevel() : [];
+  return { Success, FeedbackMessage: '', ClosestStores: sortByDistance(stores, center).slice(0, Max) };
+}
+
+/** The stores around the phone's last known position. */
+export async function GetNearestStoresForUser2(Count = 5): Promise<LocalMapsStore2Rec[]> {
+  const Location = { Latitude: LocationLat.peek(), Longitude: LocationLng.peek() };
+  return (await GetClosestStores({ Max: Count, Location })).ClosestStores;
+}
+
+/** Finds out first where the phone is, unless the caller has just done so. */
+export async function GetNearestStoresForUser(Count = 5, hasCurrentLocation = false) {
+  if (!hasCurrentLocation) await GetCurrentLocation();
+  return GetNearestStoresForUser2(Count);
+}

@@ -1,0 +1,42 @@
+import { addDays } from '../../common/DateTimeUtils_Lib.ts';
+import { today, toMoment } from '../../runtime/values/dateTime.ts';
+import { currentLocale, texts } from '../../runtime/values/texts.ts';
+
+export const hourTexts = texts({
+  'pl-PL': {
+    until: (time: string) => `Otwarte do ${time}`,
+    always: 'Otwarte całą dobę',
+    allDay: 'Całą dobę',
+    closed: 'Zamknięte',
+    opens: (day: string, time: string) => `Otwieramy ${day} o ${time}`,
+    today: 'dzisiaj',
+    tomorrow: 'jutro',
+    hours: 'Godziny otwarcia',
+  },
+  'en-001': {
+    until: (time: string) => `Open until ${time}`,
+    always: 'Open day and night',
+    allDay: 'Day and night',
+    closed: 'Closed',
+    opens: (day: string, time: string) => `Opens ${day} at ${time}`,
+    today: 'today',
+    tomorrow: 'tomorrow',
+    hours: 'Opening hours',
+  },
+});
+
+/** "06:00" as people say it. */
+export const spoken = (time: string) => time.replace(/^0(?=\d)/, '');
+
+/** The hours of one day. */
+export function hoursText(from: string, to: string): string {
+  if (from === to) return from === '00:00' ? hourTexts.allDay : hourTexts.closed;
+  return `${spoken(from)}–${spoken(to)}`;
+}
+
+/** "today", "tomorrow", or the day of the week. */
+export function dayName(day: string): string {
+  if (day === today()) return hourTexts.today;
+  if (day === addDays(today(), 1)) return hourTexts.tomorrow;
+  return new Intl.DateTimeFormat(currentLocale.value, { weekday: 'long' }).format(toMoment(day));
+}

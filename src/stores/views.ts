@@ -1,4 +1,0 @@
-import { drawScreen } from '../runtime/screen.ts';
-import { StoreMap } from './screens.ts';
-
-drawScreen(StoreMap, () => import('./StoreMap.tsx').then((module) => module.StoreMap));

@@ -1,0 +1,110 @@
+import { isOnline } from '../../platform/network.ts';
+import { hasLeft } from '../../runtime/work/exceptions.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { rowsAreWritten } from './writing.ts';
+
+interface SyncListener {
+  OnSyncStart?(SyncUnit: string): void;
+  OnSyncComplete?(SyncUnit: string): void;
+  OnSyncError?(SyncUnit: string, ErrorMessage: string): void;
+}
+
+const listeners = new Set<SyncListener>();
+const waiting = new Map<string, PromiseWithResolvers<void>>();
+/** Ran without a connection, so they have brought nothing yet. */
+const missed = new Set<string>();
+
+type RunUnit = (SyncUnit: string) => Promise<void>;
+let run: RunUnit | undefined;
+let working: Promise<void> | undefined;
+
+/** Says how a unit is run. What was queued before begins now. */
+export function startSyncQueue(runUnit: RunUnit): void {
+  run = runUnit;
+  workOff();
+}
+
+/** Hears of every unit that runs, whoever has queued it; the answer ends it. */
+export function onSync(listener: SyncListener): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Queues a unit and returns at once. */
+export function TriggerOfflineDataSync(SyncUnit = '', discardsPending = false): void {
+  if (discardsPending) void DiscardPendingSyncUnits();
+  void synchronized(SyncUnit);
+}
+
+/** Queues a unit, unless it is waiting already, and ends when it has run, whatever came of it. */
+export function synchronized(SyncUnit: string): Promise<void> {
+  const ended = waiting.get(SyncUnit) ?? Promise.withResolvers<void>();
+  waiting.set(SyncUnit, ended);
+  workOff();
+  return ended.promise;
+}
+
+/** Queues what has run while there was no connection. */
+export function makeUpForMissedUnits(): void {
+  for (const SyncUnit of missed) TriggerOfflineDataSync(SyncUnit);
+  missed.clear();
+}
+
+/** Empties the queue. Afterwards no row is being written any more, so that the tables can be cleared. */
+export function DiscardPendingSyncUnits(): Promise<void> {
+  for (const ended of waiting.values()) ended.resolve();
+  waiting.clear();
+  missed.clear();
+  return rowsAreWritten();
+}
+
+/** Ends when no unit is left to run. */
+export async function queueIsEmpty(): Promise<void> {
+  while (working) await working;
+}
+
+function workOff(): void {
+  if (!run) return;
+  working ??= runWaiting(run).finally(() => {
+    working = undefined;
+    // Whoever waited for the last unit may have queued another one.
+    if (waiting.size) workOff();
+  });
+}
+
+async function runWaiting(run: RunUnit): Promise<void> {
+  // Whoever queues several units queues all of them before the first one starts.
+  await undefined;
+  // Names that come meanwhile join the end of the round.
+  for (const [SyncUnit, ended] of waiting) {
+    waiting.delete(SyncUnit);
+    await runUnit(SyncUnit, run);
+    ended.resolve();
+  }
+}
+
+async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
+  if (!isOnline.peek()) missed.add(SyncUnit);
+  tell((listener) => listener.OnSyncStart?.(SyncUnit));
+  try {
+    await run(SyncUnit);
+    tell((listener) => listener.OnSyncComplete?.(SyncUnit));
+  } catch (failure) {
+    report(SyncUnit, failure);
+  }
+}
+
+/** A failure is reported by the screen that shows it; by the runtime when none does. */
+function report(SyncUnit: string, failure: unknown): void {
+  const isShown = !hasLeft(failure) && [...listeners].some(({ OnSyncError }) => OnSyncError);
+  if (!isShown) background(`synchronisation of ${SyncUnit}`, () => Promise.reject(failure));
+  tell((listener) =>
+    hasLeft(failure)
+      ? listener.OnSyncComplete?.(SyncUnit)
+      : listener.OnSyncError?.(SyncUnit, (failure as Error).message),
+  );
+}
+
+function tell(event: (listener: SyncListener) => void): void {
+  for (const listener of listeners) background('onSync', () => event(listener));
+}

@@ -1,0 +1,69 @@
+import { isOnline } from '../../platform/network.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import type { Table } from '../../runtime/database/table.ts';
+import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
+import { timed } from './timed.ts';
+import { type ValidityName, validities } from './validities.ts';
+import { writing } from './writing.ts';
+
+/** One kind of data: what is asked of the back end, and where the answer goes. */
+interface SyncUnit<Answer extends object, Result, Input> {
+  /** The name under which the phone's recorder times it. */
+  timedAs?: string;
+  /** Which of the answer's outputs says for how many seconds it counts. Without one the unit always asks. */
+  validity?: keyof Answer & ValidityName;
+  /** Asks whatever the validity says. */
+  isForced?: () => boolean;
+  /** Never valid while it is empty. */
+  // biome-ignore lint/suspicious/noExplicitAny: any table will do.
+  table?: Table<any>;
+  /** Runs when nobody is signed in too. */
+  isForEverybody?: boolean;
+  /** Undefined when there is nothing to ask for. */
+  ask(input: Input): Promise<Answer | undefined>;
+  /** Never waits for the back end or the shopper: a logout waits for it. */
+  write(answer: Answer): Promise<Result>;
+}
+
+/** Gives what `write` makes of the answer; undefined when there was nothing to ask, or no connection. */
+export function syncUnit<Answer extends object, Result = void, Input = void>(
+  unit: SyncUnit<Answer, Result, Input>,
+): (input: Input) => Promise<Result | undefined> {
+  return async function run(input): Promise<Result | undefined> {
+    const validity = unit.validity && validities[unit.validity];
+    const resets = validity?.resets;
+    const isAsAsked = () => validity?.resets === resets;
+    const result = await runOnce(unit, input, isAsAsked);
+    // Meanwhile the language, the store or a consent has changed: the answer belongs to the former one.
+    return isAsAsked() ? result : run(input);
+  };
+}
+
+async function runOnce<Answer extends object, Result, Input>(
+  unit: SyncUnit<Answer, Result, Input>,
+  input: Input,
+  isAsAsked: () => boolean,
+): Promise<Result | undefined> {
+  const asker = signedInUser.peek();
+  const stopForAnother = () => {
+    if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer('the customer has left');
+  };
+  if (!isOnline.peek() || !(asker || unit.isForEverybody) || !(await isDue(unit))) return undefined;
+  return timed(unit.timedAs, async () => {
+    stopForAnother();
+    const answer = await unit.ask(input);
+    stopForAnother();
+    if (!answer) return undefined;
+    return writing(async () => {
+      const result = await unit.write(answer);
+      // Last of all: a unit that was cut off has to run again.
+      if (unit.validity && isAsAsked()) validities[unit.validity].renew(answer[unit.validity] as number);
+      return result;
+    });
+  });
+}
+
+async function isDue<A extends object, R, I>({ validity, isForced, table }: SyncUnit<A, R, I>) {
+  if (!validity || isForced?.() || validities[validity].hasEnded) return true;
+  return table !== undefined && (await table.rows({ limit: 1 })).length === 0;
+}

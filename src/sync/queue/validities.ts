@@ -1,0 +1,63 @@
+import type { Signal } from '@preact/signals-core';
+import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+
+/** Until when what a unit has brought counts as fresh. */
+class Validity {
+  readonly #lastRun: Signal<string>;
+  readonly #seconds: Signal<number>;
+  /** How often the unit was told to ask again, whatever its validity. */
+  resets = 0;
+
+  constructor(lastRun: Signal<string>, seconds: Signal<number>) {
+    this.#lastRun = lastRun;
+    this.#seconds = seconds;
+  }
+
+  /** A last run in the future comes from a clock that was wrong. */
+  get hasEnded(): boolean {
+    const lastRun = this.#lastRun.peek();
+    const current = now();
+    return (
+      lastRun === NullDateTime || lastRun > current || addSeconds(lastRun, this.#seconds.peek()) <= current
+    );
+  }
+
+  renew(seconds: number): void {
+    this.#lastRun.value = now();
+    this.#seconds.value = seconds;
+  }
+
+  reset(): void {
+    this.resets++;
+    this.#lastRun.value = NullDateTime;
+    this.#seconds.value = 0;
+  }
+}
+
+const stamps = Zivrana_Sync;
+
+/** By the names that the seconds have in the back end's answers. */
+export const validities = {
+  SyncValidityCustomSettings: new Validity(
+    stamps.LastSyncDateTimeCustomSettings,
+    stamps.SyncValidityCustomSettings,
+  ),
+  SyncValidityJ4y: new Validity(stamps.LastSyncDateTimeJ4y, stamps.SyncValidityJ4y),
+  SyncValidityQorm: new Validity(stamps.LastSyncDateTimeQORM, stamps.SyncValidityQorm),
+  SyncValidityLeaflet: new Validity(stamps.LastSyncDateTimeLeaflet, stamps.SyncValidityLeaflet),
+  SyncValidityCarousel: new Validity(stamps.LastSyncDateTimeCarousel, stamps.SyncValidityCarousel),
+  SyncValidity_Loyality: new Validity(stamps.LastSyncDateTime_Loyality, stamps.SyncValidity_Loyality),
+  SyncValidity_LoyalityWallet: new Validity(
+    stamps.LastSyncDateTime_LoyalityWallet,
+    stamps.SyncValidity_LoyalityWallet,
+  ),
+};
+
+export type ValidityName = keyof typeof validities;
+
+export function resetValidity(...names: ValidityName[]): void {
+  for (const name of names) validities[name].reset();
+}
+
+export const resetEveryValidity = () => resetValidity(...(Object.keys(validities) as ValidityName[]));

@@ -1,0 +1,15 @@
+import type { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+
+/** The same list gives the same text: texts are compared. */
+export const mainPageOrderText = (order: readonly MainPageOrderStrRec[]) =>
+  JSON.stringify(
+    order.map(({ MainPageOederTypeId, CarouselId, Order }) => ({ MainPageOederTypeId, CarouselId, Order })),
+  );
+
+/** Keeps the order of the home screen's sections. A new order may name a carousel that the phone lacks. */
+export function Set_Client_MainPageOrder(MainPageOrder: string): void {
+  if (!MainPageOrder) return;
+  if (MainPageOrder !== Zivrana.MainPageOrder.peek()) Zivrana.IsRefreshCarouselCache.value = true;
+  Zivrana.MainPageOrder.value = MainPageOrder;
+}

@@ -1,0 +1,13 @@
+import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+
+const { GamesCycleId, Kipplets1Shake, Kipplets2Shake } = Zivrana;
+
+/** Each cycle of personal offers has shake games of its own. Else a customer could play only once for ever. */
+export function openNewGames(J4y: readonly LocalJ4yRec[]): void {
+  const CycleId = J4y.find(({ IsKipplets }) => IsKipplets)?.CycleId;
+  if (CycleId === undefined || CycleId === GamesCycleId.peek()) return;
+  GamesCycleId.value = CycleId;
+  Kipplets1Shake.value = false;
+  Kipplets2Shake.value = false;
+}
