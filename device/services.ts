@@ -65,6 +65,7 @@ const tagManager: TagManager = {
 const phoneSettings: PhoneSettings = { open: async (page) => tell('Phone settings', page) };
 
 export const services = {
+  AppCloser: async () => tell('Phone', 'app closed'),
   AnalyticsCollector: analyticsCollector,
   CrashReporter: crashReporter,
   PerformanceTraces: performanceTraces,

@@ -122,7 +122,7 @@ test('a start without an answer leads to a new code, never to the old one again'
   await acceptTerms(page, 'Dalej z kodem BLIK');
   await button(page, 'Mam kod').click();
   await enterCode(page, '777120');
-  await button(page, 'Spróbuj ponownie').click();
+  await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Kod BLIK' })).toHaveValue('');
   expect(journal(StartBlikActivationProcessing)).toHaveLength(1);
 });

@@ -29,7 +29,7 @@ test('the main menu leads to every section, and the back key to the one before',
   await expect(heading(page, 'Paragony')).toBeVisible();
 });
 
-test('from the scanner the card is one tap away, and the back key leads home and no further', async ({
+test('from the scanner the card is one tap away, and the back key leads home, and then out of the app', async ({
   page,
 }) => {
   await openHome(page);
@@ -41,7 +41,7 @@ test('from the scanner the card is one tap away, and the back key leads home and
   await pressBackKey(page);
   await expectOffers(page);
   await pressBackKey(page);
-  await expectOffers(page);
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('who logs out leaves no card behind', async ({ page }) => {

@@ -35,7 +35,7 @@ test('somebody invites a number, is told when that fails, and can take it back',
   await page.getByLabel('Numer telefonu').fill('500000002');
   switchCall(Household_RequestNewMemeber, { status: 500 });
   await send.click();
-  await expect(page.getByText('Nie udało się.')).toBeVisible();
+  await expect(page.getByText('Nie udało się')).toBeVisible();
   switchCall(Household_RequestNewMemeber);
   await send.click();
   await expect(page.getByText('+ 48 500 000 002')).toBeVisible();

@@ -96,9 +96,8 @@ test('without a connection nothing that was typed is lost', async ({ page, conte
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
   await numberField(page).pressSequentially(anna.slice(2));
   await next(page).click();
-  await expect(page.getByRole('heading', { name: 'Brak połączenia z internetem' })).toBeVisible();
+  await expect(page.getByText('nie ma połączenia z internetem')).toBeVisible();
   await context.setOffline(false);
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(numberField(page)).toHaveValue(anna.slice(2));
   await next(page).click();
   await expect(codeStep(page)).toBeVisible();

@@ -25,6 +25,21 @@ const versions: Plugin = {
 };
 
 /**
+ * Journeys tap faster than any finger. For the app, each tap comes a second after the one before, unless it is
+ * the second of a double tap.
+ */
+function tapAtEase(): void {
+  const clock = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
+  let taps = 0;
+  window.addEventListener('click', ({ detail }) => (taps += detail < 2 ? 1 : 0), { capture: true });
+  Object.defineProperty(Event.prototype, 'timeStamp', {
+    get(this: Event) {
+      return clock?.call(this) + (this.type === 'click' ? taps * 1000 : 0);
+    },
+  });
+}
+
+/**
  * Every worker serves the built app and a back end of its own, in its own process: a journey looks into the
  * journal and turns the switches directly, and begins with the examples as they are seeded.
  */
@@ -43,6 +58,10 @@ export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>
     { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server),
+  context: async ({ context }, use) => {
+    await context.addInitScript(tapAtEase);
+    await use(context);
+  },
   freshBackEnd: [
     // biome-ignore lint/correctness/noEmptyPattern: as above.
     async ({}, use) => {

@@ -4,6 +4,7 @@ import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { currentPlace } from './runtime/navigation/navigation.ts';
 import { ScreenOutlet } from './runtime/navigation/ScreenOutlet.tsx';
 import { currentLocale } from './runtime/values/texts.ts';
+import { PageProgress } from './theme/layouts/PageProgress.tsx';
 import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
 import { OpenElsewhere } from './theme/messages/OpenElsewhere.tsx';
 
@@ -15,6 +16,7 @@ export function App() {
   return (
     <>
       {currentPlace.value ? <ScreenOutlet /> : <Splash />}
+      <PageProgress />
       <FeedbackMessages />
     </>
   );

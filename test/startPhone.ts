@@ -9,6 +9,7 @@ import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
 import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database/database.ts';
 import { prepareTables, type StoredTable } from '../src/runtime/database/prepareTables.ts';
 import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
+import { closeFeedback, feedbackMessage } from '../src/runtime/work/feedback.ts';
 import { tables as storeTables } from '../src/store/tables.ts';
 
 let sessionKey: string | undefined;
@@ -26,6 +27,7 @@ export async function startPhone(tables: readonly StoredTable[] = storeTables): 
   resetSwitches();
   clearJournal();
   forgetAllVariables();
+  while (feedbackMessage.peek()) closeFeedback();
   closeDatabase();
   const engine = await openMemoryDatabase();
   await prepareTables(engine, tables);

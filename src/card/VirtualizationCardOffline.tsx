@@ -1,4 +1,6 @@
+import { useLayoutEffect } from 'preact/hooks';
 import { previousScreen } from '../runtime/navigation/navigation.ts';
+import { holdDisplay } from '../runtime/taps/whereabouts.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { VirtCard2COPY } from './VirtCard2COPY.tsx';
@@ -6,15 +8,18 @@ import { VirtCard2COPY } from './VirtCard2COPY.tsx';
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
 
 /** The card alone, for whenever something is wrong with the app or its connection. */
-export const VirtualizationCardOffline = ({ EnableCloseButton }: { EnableCloseButton: boolean }) => (
-  <LayoutBlank>
-    <div class="card-alone">
-      <VirtCard2COPY IsOffline />
-      {EnableCloseButton && (
-        <button type="button" class="btn" onClick={previousScreen}>
-          {t.close}
-        </button>
-      )}
-    </div>
-  </LayoutBlank>
-);
+export function VirtualizationCardOffline({ EnableCloseButton }: { EnableCloseButton: boolean }) {
+  useLayoutEffect(holdDisplay, []);
+  return (
+    <LayoutBlank>
+      <div class="card-alone">
+        <VirtCard2COPY IsOffline />
+        {EnableCloseButton && (
+          <button type="button" class="btn" onClick={previousScreen}>
+            {t.close}
+          </button>
+        )}
+      </div>
+    </LayoutBlank>
+  );
+}

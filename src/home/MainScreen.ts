@@ -3,6 +3,8 @@ import { DisplayLight } from '../card/light/DisplayLight.ts';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { closeApp } from '../platform/app/closeApp.ts';
+import { enterSection } from '../runtime/navigation/navigation.ts';
+import { holdDisplay } from '../runtime/taps/whereabouts.ts';
 import { background } from '../runtime/work/failures.ts';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
@@ -20,6 +22,7 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   const PreviousActiveSection = signal<HomeSection>(below);
   const loaded = signal<ReadonlySet<HomeSection>>(new Set());
   const light = new DisplayLight();
+  let release: (() => void) | undefined;
 
   const LoadSection = (section: HomeSection) => {
     if (section === Welcome) AddAnalyticsLog('virtual_pageview', { page_title: 'WelcomeScreen' });
@@ -31,7 +34,10 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     const shown = ActiveSection.peek();
     const isClosing = SelectedSection === KXCard && shown === KXCard;
     const next = isClosing ? PreviousActiveSection.peek() : sectionOf(SelectedSection);
+    if (!enterSection(next)) return;
     if (!isClosing) PreviousActiveSection.value = shown;
+    release?.();
+    release = next === KXCard ? holdDisplay() : undefined;
     if (next === KXCard) light.BrightnessON();
     else light.BrightnessOFF();
     LoadSection(next);
@@ -39,11 +45,15 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   };
 
   const AndroidBackButton_PressOnBackKeyDown = () => {
-    if (ActiveSection.peek() === Home) background('closeApp', closeApp);
+    const shown = ActiveSection.peek();
+    if (shown === Home || shown === Welcome) background('closeApp', closeApp);
     else ChangeActiveSection(PreviousActiveSection.peek());
   };
 
-  effect(() => light.BrightnessOFF);
+  effect(() => () => {
+    light.BrightnessOFF();
+    release?.();
+  });
   ChangeActiveSection(first);
   return { ActiveSection, loaded, LoadSection, ChangeActiveSection, AndroidBackButton_PressOnBackKeyDown };
 });

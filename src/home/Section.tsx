@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useContext, useEffect, useRef } from 'preact/hooks';
 import type { HomeSection } from '../model/HomeSection.ts';
+import { OwnPlace } from '../runtime/taps/OwnPlace.ts';
 import type { MainScreen } from './MainScreen.ts';
 import './section.css';
 
@@ -13,6 +14,7 @@ interface SectionProps {
 
 /** A section's place on the main screen. It is built when it is first wanted, and only hidden afterwards. */
 export function Section({ id, of, main: { ActiveSection, loaded }, children }: SectionProps) {
+  const screen = useContext(OwnPlace);
   const place = useRef<HTMLDivElement>(null);
   const isShown = ActiveSection.value === of;
   useEffect(() => {
@@ -22,7 +24,7 @@ export function Section({ id, of, main: { ActiveSection, loaded }, children }: S
   }, [isShown]);
   return (
     <div id={id} class="home-section" ref={place} inert={!isShown}>
-      {loaded.value.has(of) && children}
+      <OwnPlace.Provider value={`${screen}/${of}`}>{loaded.value.has(of) && children}</OwnPlace.Provider>
     </div>
   );
 }

@@ -1,15 +1,15 @@
-import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { sql } from '../runtime/database/sql.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/failures.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
 import { CheckInvitationManually } from '../sync/household/CheckInvitationManually.ts';
 import { Header } from './Header.tsx';
 import { Household_MemberDecision } from './householdCalls.ts';
-import { useSending } from './useSending.ts';
 import './household.css';
 
 const t = texts({
@@ -45,19 +45,22 @@ const readInvitation = async () =>
 export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: boolean): unknown }) {
   const invitation = useData(readInvitation, { isOptional: true }).value;
   const customer = useData(GetLocalCustomer, { isOptional: true }).value;
-  const { isSending, send } = useSending();
-  const answered = useSignal<boolean>();
+  // Two buttons, of which only the first tapped one counts.
+  const [answering] = useState(() => new OneAtATime());
   if (!invitation) return null;
   const { HouseholdMemberId, HostName, HostPhoneNumber } = invitation;
 
-  const ResultOnClick = async (IsAccept: boolean) => {
-    if (isSending.peek()) return;
-    answered.value = IsAccept;
-    if (await send(() => Household_MemberDecision({ HouseholdMemberId, IsAccept }))) await Answer(IsAccept);
-    // The host may have taken it back.
-    else background('CheckInvitationManually', CheckInvitationManually);
-  };
-  const isWorking = (IsAccept: boolean) => isSending.value && answered.value === IsAccept;
+  const ResultOnClick = (IsAccept: boolean) =>
+    answering.run(async () => {
+      try {
+        await Household_MemberDecision({ HouseholdMemberId, IsAccept });
+      } catch (failure) {
+        // The host may have taken it back.
+        background('CheckInvitationManually', CheckInvitationManually);
+        throw failure;
+      }
+      await Answer(IsAccept);
+    });
   return (
     <section class="card stack household-invitation">
       <Header Text={t.title} />
@@ -66,20 +69,10 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
       {customer?.IsHouseholdHost && <p>{t.isHost}</p>}
       {customer?.IsHouseholdMember && <p>{t.isMember}</p>}
       <div class="row">
-        <button
-          type="button"
-          class="btn btn-primary grow"
-          aria-busy={isWorking(true)}
-          onClick={() => ResultOnClick(true)}
-        >
+        <button type="button" class="btn btn-primary grow" onClick={() => ResultOnClick(true)}>
           {t.accept}
         </button>
-        <button
-          type="button"
-          class="btn grow"
-          aria-busy={isWorking(false)}
-          onClick={() => ResultOnClick(false)}
-        >
+        <button type="button" class="btn grow" onClick={() => ResultOnClick(false)}>
           {t.reject}
         </button>
       </div>

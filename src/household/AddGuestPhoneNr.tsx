@@ -4,7 +4,6 @@ import { texts } from '../runtime/values/texts.ts';
 import { UserException } from '../runtime/work/exceptions.ts';
 import { Header } from './Header.tsx';
 import { Household_RequestNewMemeber } from './householdCalls.ts';
-import { useSending } from './useSending.ts';
 
 const t = texts({
   'pl-PL': {
@@ -23,18 +22,15 @@ const t = texts({
 export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
   const PhoneNr = useSignal('');
   const IsEnableButton = useSignal(false);
-  const { isSending, send } = useSending();
 
   const PhoneEntered = (Phone: string, CountryCode: string, IsValid: boolean) => {
     PhoneNr.value = CountryCode + Phone;
     IsEnableButton.value = IsValid;
   };
   const invite = async () => {
-    const isInvited = await send(async () => {
-      const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: PhoneNr.peek() });
-      if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
-    });
-    if (isInvited) await SendInvite();
+    const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: PhoneNr.peek() });
+    if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
+    await SendInvite();
   };
   return (
     <form
@@ -47,12 +43,7 @@ export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
       <Header Text={t.title} />
       <p>{t.text}</p>
       <PhoneNumberLocalWhitValidation PhoneEntered={PhoneEntered} />
-      <button
-        type="submit"
-        class="btn btn-primary"
-        disabled={!IsEnableButton.value}
-        aria-busy={isSending.value}
-      >
+      <button type="submit" class="btn btn-primary" disabled={!IsEnableButton.value}>
         {t.send}
       </button>
     </form>

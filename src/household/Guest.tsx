@@ -6,7 +6,6 @@ import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
 import { Household_RemoveMember } from './householdCalls.ts';
 import { Member2 } from './Member2.tsx';
-import { useSending } from './useSending.ts';
 import './household.css';
 
 const t = texts({
@@ -37,14 +36,16 @@ interface GuestProps {
 /** Somebody on the host's list, who can be taken off it. */
 export function Guest({ Guest, OnDelete }: GuestProps) {
   const isAsking = useSignal(false);
-  const { isSending, send } = useSending();
   const who = Guest.Name || `+${Guest.PhoneNr}`;
   const message = Guest.IsMember ? t.added(who) : t.invited(who);
 
   const remove = async () => {
-    isAsking.value = false;
-    const HouseholdMemberIdentifier = Guest.HouseholdMemberId;
-    if (await send(() => Household_RemoveMember({ HouseholdMemberIdentifier }))) await OnDelete();
+    try {
+      await Household_RemoveMember({ HouseholdMemberIdentifier: Guest.HouseholdMemberId });
+    } finally {
+      isAsking.value = false;
+    }
+    await OnDelete();
   };
   const OnClick_Delete = async () => {
     const dialog = await confirmation();
@@ -57,7 +58,7 @@ export function Guest({ Guest, OnDelete }: GuestProps) {
   return (
     <li class="row household-row">
       <Member2 Member={Guest} />
-      <button type="button" class="btn-icon" aria-busy={isSending.value} onClick={OnClick_Delete}>
+      <button type="button" class="btn-icon" onClick={OnClick_Delete}>
         <Icon name="trash" label={t.delete(who)} />
       </button>
       {isAsking.value && (

@@ -4,7 +4,6 @@ import { texts } from '../runtime/values/texts.ts';
 import { Header } from './Header.tsx';
 import { GetMemebers, LeaveHousehold } from './householdCalls.ts';
 import { Member } from './Member.tsx';
-import { useSending } from './useSending.ts';
 import './household.css';
 
 const t = texts({
@@ -69,16 +68,16 @@ export function MemberManagement({ Leave }: { Leave(): unknown }) {
 }
 
 function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
-  const { isSending, send } = useSending();
   const leave = async () => {
-    if (await send(LeaveHousehold)) await Leave();
+    await LeaveHousehold();
+    await Leave();
   };
   return (
     <div class="stack household-question">
       <Header Text={t.question} isTextCenter />
       <p>{t.consequence}</p>
       <p>{t.wayBack}</p>
-      <button type="button" class="btn btn-primary" aria-busy={isSending.value} onClick={leave}>
+      <button type="button" class="btn btn-primary" onClick={leave}>
         {t.confirm}
       </button>
       <button type="button" class="btn" onClick={AnulujOnClick}>

@@ -1,6 +1,7 @@
 import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { navigate, returnTo, type Transition } from '../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../runtime/navigation/navigation.ts';
+import type { Transition } from '../runtime/navigation/transition.ts';
 import { Home2 } from '../screens/home.ts';
 import * as screens from '../screens/lottery.ts';
 import { LotteryFrame } from './LotteryFrame.tsx';

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { useOneAtATime } from '../runtime/work/useOneAtATime.ts';
 import type { IconName } from '../theme/icons/icons.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
@@ -15,13 +14,12 @@ interface DecisionProps {
 
 /** A screen's one question, about something that is not easily taken back. */
 export function Decision({ icon, question, children, answer, decide }: DecisionProps) {
-  const { isBusy, run } = useOneAtATime();
   return (
     <BlankSlate
       icon={icon}
       title={question}
       actions={
-        <button type="button" class="btn btn-primary" aria-busy={isBusy.value} onClick={() => run(decide)}>
+        <button type="button" class="btn btn-primary" onClick={() => decide()}>
           {answer}
         </button>
       }

@@ -1,5 +1,4 @@
 import { logTap } from '../common/analytics/logTap.ts';
-import { useOneAtATime } from '../runtime/work/useOneAtATime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { IconName } from '../theme/icons/icons.ts';
 import './menu.css';
@@ -16,15 +15,13 @@ interface MenuEntryProps {
 
 /** A line of a menu, which is an `ul.list`. */
 export function MenuEntry({ icon, label, hint, Message, open }: MenuEntryProps) {
-  // What it opens may wait for an answer first. A second tap would open it twice.
-  const { isBusy, run } = useOneAtATime();
   const tapped = () => {
     if (Message) logTap(Message);
     return open();
   };
   return (
     <li>
-      <button type="button" class="more-menu-item" aria-busy={isBusy.value} onClick={() => run(tapped)}>
+      <button type="button" class="more-menu-item" onClick={tapped}>
         <Icon name={icon} />
         <span>
           {label}

@@ -11,4 +11,5 @@ export const Home2 = screen('Home2', {
     IsJ4YResync: boolean(),
   },
   isPublic: true,
+  isRoot: true,
 });

@@ -6,6 +6,7 @@ import { boolean, integer, phoneNumber, text } from '../runtime/values/fields.ts
 export const ErrorScreen = screen('ErrorScreen', {
   flow: 'Common',
   isPublic: true,
+  isPassing: true,
   inputs: {
     ScreenErrorTypeId: text<ScreenErrorType | ''>(),
     ErrorTypeId: text<ErrorType | ''>(),
@@ -21,6 +22,7 @@ export const ErrorScreen = screen('ErrorScreen', {
 export const ErrorMessage = screen('ErrorMessage', {
   flow: 'Common',
   isPublic: true,
+  isPassing: true,
   inputs: { IsCommunicationError: boolean() },
 });
 
@@ -32,12 +34,14 @@ export const InvalidPermissions = screen('InvalidPermissions', {
 export const TechnicalBreakScreen = screen('TechnicalBreakScreen', {
   flow: 'Common',
   isPublic: true,
+  isPassing: true,
   inputs: { Message: text() },
 });
 
 export const ApplicationIsOutdated = screen('ApplicationIsOutdated', {
   flow: 'Common',
   isPublic: true,
+  isPassing: true,
 });
 
 export const BackgroundUpdate = screen('BackgroundUpdate', {

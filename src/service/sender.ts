@@ -1,7 +1,7 @@
-import { signal } from '@preact/signals-core';
 import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { presence } from './presence.ts';
 
 const t = texts({
@@ -17,26 +17,21 @@ const t = texts({
 
 /** Sends what a model's screen has to send: never twice, and without calling back whoever has gone on. */
 export function sender() {
-  const isSending = signal(false);
+  const sending = new OneAtATime();
   const isHere = presence();
 
   /** Gives whether the message was taken, and the screen still stands. */
-  const sendOnce = async (send: () => Promise<boolean>): Promise<boolean> => {
-    if (isSending.peek()) return false;
-    isSending.value = true;
-    let isTaken = false;
+  const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
-      isTaken = await send();
+      const isTaken = await send();
       if (isTaken && !isHere()) showFeedback(t.sent, FeedbackMessage_Type.Success);
       return isTaken && isHere();
     } catch (failure) {
       if (isHere() || hasLeft(failure)) throw failure;
       showFeedback(t.notSent, FeedbackMessage_Type.Error);
       return false;
-    } finally {
-      // The screen stays for a moment after a success: another tap must find the button busy.
-      isSending.value = isTaken;
     }
   };
-  return { isSending, sendOnce };
+  const sendOnce = async (send: () => Promise<boolean>) => (await sending.run(() => tell(send))) ?? false;
+  return { isSending: sending.isRunning, sendOnce };
 }

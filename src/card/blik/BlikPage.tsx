@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
@@ -67,29 +66,15 @@ export function BlikPage(props: BlikPageProps) {
   );
 }
 
-/** Does one thing at a time: a second tap, on whichever button, must not ask the back end again. */
-function Actions({ actions }: { actions: readonly Action[] }) {
-  const underWay = useSignal('');
-  const start = async ({ label, act }: Action) => {
-    if (underWay.peek()) return;
-    underWay.value = label;
-    try {
-      await act();
-    } finally {
-      underWay.value = '';
-    }
-  };
-  return actions.map((action, at) => (
+const Actions = ({ actions }: { actions: readonly Action[] }) =>
+  actions.map(({ label, act, isDisabled, isQuiet }, at) => (
     <button
-      key={action.label}
+      key={label}
       type="button"
-      class={`btn ${at || action.isQuiet ? '' : 'btn-primary'}`}
-      disabled={action.isDisabled}
-      aria-busy={underWay.value !== ''}
-      onClick={() => start(action)}
+      class={`btn ${at || isQuiet ? '' : 'btn-primary'}`}
+      disabled={isDisabled}
+      onClick={() => act()}
     >
-      {action.label}
-      {underWay.value === action.label && <span class="spinner" />}
+      {label}
     </button>
   ));
-}

@@ -1,5 +1,6 @@
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate, type Transition } from '../../runtime/navigation/navigation.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
+import type { Transition } from '../../runtime/navigation/transition.ts';
 import { Home2 } from '../../screens/home.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';

@@ -1,4 +1,5 @@
 import { createModel, signal } from '@preact/signals-core';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { logCodeStep } from './activities.ts';
 import { codeLength } from './typedDigits.ts';
 
@@ -14,17 +15,16 @@ const step = { Type: 'typeSMSCode' } as const;
 /** A code while it is typed. The boxes show what it holds, so only what stands in them is ever checked. */
 export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvents) => {
   const PIN = signal('');
-  const IsLoading = signal(false);
+  const checking = new OneAtATime();
+  const IsLoading = checking.isRunning;
 
+  /** The last digit, the button and the SMS reader may all bring it. */
   const handOver = async (code: string) => {
-    if (IsLoading.peek() || code.length !== codeLength) return;
-    PIN.value = code;
-    IsLoading.value = true;
-    try {
-      await PinCodeTyped(code);
-    } finally {
-      IsLoading.value = false;
-    }
+    if (code.length !== codeLength) return;
+    await checking.run(() => {
+      PIN.value = code;
+      return PinCodeTyped(code);
+    });
   };
 
   /** A digit takes the place of whatever stood from its box on. A whole code may come into any box. */

@@ -94,11 +94,9 @@ export function Registration_VerifyCode(inputs: Inputs) {
         type="button"
         class="btn btn-primary"
         disabled={PIN.length < codeLength}
-        aria-busy={entry.IsLoading}
         onClick={entry.NextClick}
       >
         {t.next}
-        {entry.IsLoading.value && <span class="spinner" />}
       </button>
       <SendAgain ResendPinCodeClick={ResendPinCodeClick} />
     </>

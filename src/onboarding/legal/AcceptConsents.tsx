@@ -8,22 +8,14 @@ const t = texts({
 interface AcceptConsentsProps {
   /** Everything that is required is accepted. */
   isAllowed: boolean;
-  isBusy?: boolean;
   onClick(): unknown;
 }
 
 /** Below a list of consents: the way on. */
-export const AcceptConsents = ({ isAllowed, isBusy = false, onClick }: AcceptConsentsProps) => (
+export const AcceptConsents = ({ isAllowed, onClick }: AcceptConsentsProps) => (
   <>
-    <button
-      type="button"
-      class="btn btn-primary"
-      disabled={!isAllowed}
-      aria-busy={isBusy}
-      onClick={() => onClick()}
-    >
+    <button type="button" class="btn btn-primary" disabled={!isAllowed} onClick={() => onClick()}>
       {t.accept}
-      {isBusy && <span class="spinner" />}
     </button>
     <p class="hint">
       <b class="text-error">*</b> {t.required}

@@ -7,7 +7,6 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { useOneAtATime } from '../../runtime/work/useOneAtATime.ts';
 import { Home2 } from '../../screens/home.ts';
 import { OnBoarding } from '../../screens/onboarding.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
@@ -35,7 +34,6 @@ export function NewForceShowLegalDocuments() {
   const LegalDocIsSelected = useSignal(false);
   const LegalDocumentIdList2 = useSignal<readonly number[]>([]);
   const ShowDocs = useSignal(false);
-  const { isBusy, run } = useOneAtATime();
   useBackKey(() => navigate(OnBoarding));
   useEffect(() => logPageView('NewLegalDocuments'), []);
 
@@ -76,12 +74,8 @@ export function NewForceShowLegalDocuments() {
         />
         {!ShowDocs.value && (
           <>
-            <AcceptConsents
-              isAllowed={LegalDocIsSelected.value}
-              isBusy={isBusy.value}
-              onClick={() => run(ButtonOnClick)}
-            />
-            <button type="button" class="btn" onClick={() => run(ButtonOnClick2)}>
+            <AcceptConsents isAllowed={LegalDocIsSelected.value} onClick={ButtonOnClick} />
+            <button type="button" class="btn" onClick={ButtonOnClick2}>
               {t.logOut}
             </button>
           </>

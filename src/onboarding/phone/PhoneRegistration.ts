@@ -3,13 +3,13 @@ import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException, UserException } from '../../runtime/work/exceptions.ts';
 import { background, tolerate } from '../../runtime/work/failures.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { logPhoneTyped, logSendingError } from './activities.ts';
 import { CaptchaPass } from './CaptchaPass.ts';
 import { checkCode, type PhoneAnswer } from './checkCode.ts';
-import { OneAtATime } from './OneAtATime.ts';
 import { QIn, renewChallenge } from './QIn.ts';
 import { codeIsSent, forgetAttempt, forgetCode, signInAttempt, waitsForCode } from './signInAttempt.ts';
 import { VerifiyPhoneNumberFlow } from './VerifiyPhoneNumberFlow.ts';
@@ -69,7 +69,7 @@ class Registration {
 
   /** The button, the last digit and the SMS reader may all ask for it at once. */
   NextOnClick = (): Promise<void> =>
-    this.#next.run(async (left) => {
+    this.#next.run<void>(async (left) => {
       try {
         await (this.Step.peek() === SendSms ? this.#sendCode(left) : this.#checkCode(left));
       } catch (failure) {

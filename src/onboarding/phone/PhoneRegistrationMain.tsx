@@ -55,14 +55,8 @@ function NumberStep({ flow }: { flow: Flow }) {
         EnableRecaptcha={Enable}
         EventPhoneNumberTyped={flow.PhoneNumberTyped}
       />
-      <button
-        type="submit"
-        class="btn btn-primary"
-        disabled={!flow.EnableButton.value}
-        aria-busy={flow.IsWorking}
-      >
+      <button type="submit" class="btn btn-primary" disabled={!flow.EnableButton.value}>
         {t.next}
-        {flow.IsWorking.value && <span class="spinner" />}
       </button>
       {Enable && <CaptchaNotice />}
     </form>

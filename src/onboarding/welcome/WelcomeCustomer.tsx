@@ -39,21 +39,15 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
     });
   }, [isSynchronising]);
 
-  const IsStartPressed = useSignal(false);
-  const ButtonOnClick = async () => {
-    IsStartPressed.value = true;
+  const ButtonOnClick = () => {
     reportLogin(customer.peek());
-    try {
-      await start();
-    } finally {
-      IsStartPressed.value = false;
-    }
+    return start();
   };
   return (
     <>
       <h1 tabIndex={-1}>{t.title(customer.value?.Firstname ?? '')}</h1>
       {showCard && <CardAtStart onClick={showCard} />}
-      <button type="button" class="btn btn-primary" aria-busy={IsStartPressed} onClick={ButtonOnClick}>
+      <button type="button" class="btn btn-primary" onClick={ButtonOnClick}>
         {t.start}
       </button>
       <p class="welcome-progress" role="status">

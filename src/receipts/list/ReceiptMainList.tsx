@@ -1,5 +1,6 @@
-import { useModel } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { untracked, useModel } from '@preact/signals';
+import { useRef } from 'preact/hooks';
+import { useData } from '../../runtime/calls/useData.ts';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import { MoreReceipts } from './MoreReceipts.tsx';
 import { ReceiptListEmpty } from './ReceiptListEmpty.tsx';
@@ -18,7 +19,7 @@ export function ReceiptMainList({ ClickItem, ...events }: ReceiptMainListProps) 
   const pages = useModel(() => new ReceiptPages(events));
   const { ReceiptsList, isComplete, hasFailed, IsDataLoading } = pages;
   const end = useRef<HTMLDivElement>(null);
-  useEffect(() => void pages.start(), [pages]);
+  useData(() => untracked(pages.start));
   useScrollEnd(end, pages.OnScrollEnding);
 
   if (!ReceiptsList.value) return <ReceiptsSkeleton />;

@@ -1,6 +1,10 @@
 import { type AsyncComputedSignal, useAsyncComputed, useSignal, useSignalEffect } from '@preact/signals';
-import { useLayoutEffect } from 'preact/hooks';
+import { useContext, useLayoutEffect } from 'preact/hooks';
+import { withoutErrand } from '../taps/errand.ts';
+import { OwnPlace } from '../taps/OwnPlace.ts';
+import { isOnShow } from '../taps/whereabouts.ts';
 import { background, failed } from '../work/failures.ts';
+import { useWaiting } from './waiting.ts';
 
 interface Data<T> extends AsyncComputedSignal<T> {
   /** Asks again. The last answer stays until the new one is there. */
@@ -21,6 +25,7 @@ interface DataOptions {
  */
 export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Data<T> {
   const { isOptional = false, inputs = [] } = options;
+  const at = useContext(OwnPlace);
   const asked = useSignal(0);
   const refresh = () => void asked.value++;
   // It stands above the question itself, so that the first one is not asked twice.
@@ -28,15 +33,28 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   const data = useAsyncComputed(
     () => {
       asked.value;
-      return ask();
+      return withoutErrand(ask);
     },
     { throwOnError: false },
   );
+  useWaiting(at, () => !isOptional && data.pending.value && (!data.settled.value || data.failed.value));
   useSignalEffect(() => {
     if (!data.failed.value) return;
     const failure = data.error.value;
-    if (isOptional) background('useData', () => Promise.reject(failure));
-    else failed(failure);
+    // What the screen shows already is better than none.
+    if (isOptional || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
+    else failed(failure, { at, isNeeded: true });
   });
+  useFreshStart(at, () => !isOptional && data.failed.peek() && data.peek() === undefined && refresh());
   return Object.assign(data, { refresh });
+}
+
+/** What has failed while the shopper was elsewhere gets another chance when they come back. */
+function useFreshStart(at: string, start: () => unknown): void {
+  const wasOnShow = useSignal(true);
+  useSignalEffect(() => {
+    const isBack = isOnShow(at) && !wasOnShow.peek();
+    wasOnShow.value = isOnShow(at);
+    if (isBack) start();
+  });
 }

@@ -1,3 +1,4 @@
+import { keepErrand } from '../taps/errand.ts';
 import type { SqlValue } from './sql.ts';
 
 export interface Statement {
@@ -30,7 +31,5 @@ export function closeDatabase(): void {
   opened = Promise.withResolvers();
 }
 
-export async function runStatements(statements: readonly Statement[]): Promise<StatementResult[]> {
-  const engine = await opened.promise;
-  return engine.run(statements);
-}
+export const runStatements = (statements: readonly Statement[]): Promise<StatementResult[]> =>
+  keepErrand(opened.promise.then((engine) => engine.run(statements)));

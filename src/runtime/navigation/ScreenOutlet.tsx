@@ -1,7 +1,9 @@
 import { Component, type ComponentChildren } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
+import { OwnPlace } from '../taps/OwnPlace.ts';
 import { failed } from '../work/failures.ts';
-import { currentPlace, type Place, placeIsDrawn } from './navigation.ts';
+import { currentPlace, type Place } from './navigation.ts';
+import { placeIsDrawn } from './transition.ts';
 
 /** Draws the screen on show. */
 export function ScreenOutlet() {
@@ -9,12 +11,14 @@ export function ScreenOutlet() {
   return place ? <ScreenInstance key={place.key} place={place} /> : null;
 }
 
-function ScreenInstance({ place: { view: View, inputs } }: { place: Place }) {
+function ScreenInstance({ place: { key, view: View, inputs } }: { place: Place }) {
   useLayoutEffect(placeIsDrawn, []);
   return (
-    <FailureBoundary>
-      <View {...inputs} />
-    </FailureBoundary>
+    <OwnPlace.Provider value={String(key)}>
+      <FailureBoundary>
+        <View {...inputs} />
+      </FailureBoundary>
+    </OwnPlace.Provider>
   );
 }
 
@@ -28,7 +32,7 @@ class FailureBoundary extends Component<{ children: ComponentChildren }, { hasFa
 
   override componentDidCatch(failure: unknown) {
     placeIsDrawn();
-    failed(failure);
+    failed(failure, { isNeeded: true });
   }
 
   override render() {

@@ -1,20 +1,29 @@
-import { useEffect, useRef } from 'preact/hooks';
-import { previousScreen } from './navigation.ts';
+import { useEffect, useRef, useState } from 'preact/hooks';
 
-const handlers: (() => void)[] = [];
+interface BackHandler {
+  /** A host is drawn before what it holds, so the latest one lies on top. */
+  order: number;
+  goBack(): unknown;
+}
 
-/** While the component is there, the phone's back key does this instead of going back. */
-export function useBackKey(handler: () => void): void {
+const handlers = new Set<BackHandler>();
+let drawn = 0;
+
+/** While the component is there, the phone's back key and back gesture do this instead of going back. */
+export function useBackKey(handler: () => unknown): void {
   const latest = useRef(handler);
   latest.current = handler;
+  const [order] = useState(() => ++drawn);
   useEffect(() => {
-    const own = () => latest.current();
-    handlers.push(own);
-    return () => handlers.splice(handlers.indexOf(own), 1);
-  }, []);
+    const own = { order, goBack: () => latest.current() };
+    handlers.add(own);
+    return () => handlers.delete(own);
+  }, [order]);
 }
 
-export function pressBackKey(): void {
-  const latest = handlers.at(-1) ?? previousScreen;
-  latest();
-}
+/** What the back key does now; undefined when nobody has taken it over. */
+export const backHandler = (): (() => unknown) | undefined =>
+  [...handlers].reduce<BackHandler | undefined>(
+    (top, own) => (top && top.order > own.order ? top : own),
+    undefined,
+  )?.goBack;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'preact';
+import { keepErrand } from '../taps/errand.ts';
 import { type Field, type Fields, type Json, readField, type ValuesOf } from '../values/fields.ts';
 
 interface ScreenDeclaration<I extends Fields> {
@@ -7,6 +8,10 @@ interface ScreenDeclaration<I extends Fields> {
   inputs?: I;
   /** Whether it opens when nobody is signed in. */
   isPublic?: boolean;
+  /** Whatever is opened from it takes its place: it never stays in the way back. */
+  isPassing?: boolean;
+  /** Going there leaves everything behind: no way back leads out of it. */
+  isRoot?: boolean;
 }
 
 /** A page with an address. What it draws is declared apart, so that views can name each other's screens. */
@@ -21,7 +26,14 @@ export function screen<I extends Fields = Record<never, never>>(
   name: string,
   declaration: ScreenDeclaration<I>,
 ): Screen<I> {
-  const declared = { name, isPublic: false, inputs: {} as I, ...declaration };
+  const declared = {
+    name,
+    isPublic: false,
+    isPassing: false,
+    isRoot: false,
+    inputs: {} as I,
+    ...declaration,
+  };
   screens.set(name, declared as unknown as Screen);
   return declared;
 }
@@ -47,7 +59,7 @@ export function drawScreens<Screens extends object>(_flow: Screens, own: Views<S
 export async function loadView({ name }: Screen): Promise<ComponentType<object>> {
   const load = views.get(name);
   if (!load) throw new Error(`nothing draws ${name}`);
-  const module = (await load()) as Record<string, ComponentType<object> | undefined>;
+  const module = (await keepErrand(load())) as Record<string, ComponentType<object> | undefined>;
   const view = module[name] ?? module[`${name}Screen`];
   if (!view) throw new Error(`the module of ${name} does not export it`);
   return view;

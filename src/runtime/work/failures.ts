@@ -1,9 +1,11 @@
+import { originOf, withoutErrand } from '../taps/errand.ts';
+import { isOnShow } from '../taps/whereabouts.ts';
 import { OvertakenAnswer } from './exceptions.ts';
 import { trace } from './trace.ts';
 
 interface FailureHandlers {
-  /** What a shopper's doing ended in, and nobody caught. */
-  uncaught(failure: unknown): void;
+  /** What the shopper waits for has failed, and nobody caught it. */
+  uncaught(failure: unknown, isNeeded: boolean): void;
   /** What failed while the shopper was doing something else. */
   unnoticed(failure: unknown, task: string): void;
 }
@@ -24,12 +26,25 @@ export function watchForFailures(): void {
   });
   addEventListener('unhandledrejection', (event) => {
     event.preventDefault();
-    failed(event.reason);
+    // What no tap has begun was asked for by a screen itself, to have something to show.
+    failed(event.reason, { isNeeded: originOf(event.reason) === undefined });
   });
 }
 
-export function failed(failure: unknown): void {
-  if (!(failure instanceof OvertakenAnswer)) handlers.uncaught(failure);
+interface Circumstances {
+  /** Where the shopper waited for it; where they began it, when left out. */
+  at?: string;
+  /** Without it, the screen has nothing to show. */
+  isNeeded?: boolean;
+}
+
+export function failed(
+  failure: unknown,
+  { at = originOf(failure), isNeeded = false }: Circumstances = {},
+): void {
+  if (failure instanceof OvertakenAnswer) return;
+  if (at === undefined || isOnShow(at)) handlers.uncaught(failure, isNeeded);
+  else handlers.unnoticed(failure, 'for a screen that has been left');
 }
 
 /** Does work whose failure must not stop what comes after it: it is reported, and the work counts as done. */
@@ -43,7 +58,7 @@ export async function tolerate(task: string, work: () => unknown): Promise<void>
 
 /** Starts work that the shopper did not ask for. Its failure is reported, and never takes a screen away. */
 export function background(task: string, work: () => unknown): void {
-  void tolerate(task, work);
+  void withoutErrand(() => tolerate(task, work));
 }
 
 /** Starts background work after the current event, so that nobody waits for it. */

@@ -1,4 +1,5 @@
-import { signal } from '@preact/signals-core';
+import { computed, signal } from '@preact/signals-core';
+import { currentErrand, type Errand } from '../taps/errand.ts';
 
 export const FeedbackMessage_Type = { Success: 1, Info: 2, Warning: 3, Error: 4 } as const;
 export type FeedbackMessage_Type = (typeof FeedbackMessage_Type)[keyof typeof FeedbackMessage_Type];
@@ -6,11 +7,29 @@ export type FeedbackMessage_Type = (typeof FeedbackMessage_Type)[keyof typeof Fe
 export interface FeedbackMessage {
   text: string;
   type: FeedbackMessage_Type;
+  /** The tap that it answers. */
+  errand?: Errand;
 }
 
-/** The message on show. A new one takes the place of the one before. */
-export const feedbackMessage = signal<FeedbackMessage>();
+const messages = signal<readonly FeedbackMessage[]>([]);
+
+/** The message on show. Those that come meanwhile wait for their turn. */
+export const feedbackMessage = computed(() => messages.value[0]);
+
+/** Takes the message on show away. */
+export function closeFeedback(): void {
+  messages.value = messages.peek().slice(1);
+}
+
+/** A new tap makes the answers to earlier ones old: they would stand beside its own, or over another page. */
+export function forgetEarlierAnswers(errand: Errand): void {
+  messages.value = messages.peek().filter((message) => !message.errand || message.errand === errand);
+}
 
 export function showFeedback(text: string, type: FeedbackMessage_Type = FeedbackMessage_Type.Info): void {
-  feedbackMessage.value = { text, type };
+  const errand = currentErrand();
+  if (errand) forgetEarlierAnswers(errand);
+  // One trouble often shows itself in several places.
+  if (messages.peek().some((message) => message.text === text)) return;
+  messages.value = [...messages.peek(), { text, type, errand }];
 }

@@ -12,7 +12,6 @@ const t = texts({
     info: 'Potrzebujemy ich tylko do tej sprawy: żeby ją sprawdzić i Ci odpowiedzieć. Odpowiedź zobaczysz też w aplikacji.',
     privacy: 'Polityka prywatności',
     send: 'Wyślij',
-    sending: 'Wysyłamy…',
     back: 'Wróć do szczegółów',
     cancel: 'Anuluj',
   },
@@ -22,7 +21,6 @@ const t = texts({
     info: 'We only need it for this case: to look into it and to answer you. You also find the answer in the app.',
     privacy: 'Privacy policy',
     send: 'Send',
-    sending: 'Sending…',
     back: 'Back to the details',
     cancel: 'Cancel',
   },
@@ -75,8 +73,8 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
         {t.privacy}
         <Icon name="external" />
       </button>
-      <button type="submit" class="btn btn-primary" disabled={isSending} aria-busy={isSending}>
-        {isSending ? t.sending : t.send}
+      <button type="submit" class="btn btn-primary">
+        {t.send}
       </button>
       <button type="button" class="btn" disabled={isSending} onClick={() => events.GoToFirstStepEvent()}>
         {t.back}

@@ -4,7 +4,7 @@ import { switchCall } from '../../../backend/switches.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
-import { feedbackMessage } from '../../runtime/work/feedback.ts';
+import { closeFeedback, feedbackMessage } from '../../runtime/work/feedback.ts';
 import { AttachmentStrip } from './AttachmentStrip.ts';
 import { attachedPhotos } from './attachedPhotos.ts';
 import { DeleteImageFile, DeleteMultipleImageFiles, SaveImageFileByDataURL } from './photoCalls.ts';
@@ -15,7 +15,7 @@ const picture = 'data:image/jpeg;base64,/9j/4AAQ';
 beforeEach(async () => {
   await startPhone();
   await signIn('Anna');
-  feedbackMessage.value = undefined;
+  closeFeedback();
 });
 
 /** A strip with its host, after a pick of so many photos. */
@@ -49,7 +49,7 @@ test('a photo that was not saved leaves nothing behind but a word', async () => 
   const { host, add } = await pick(1);
   for (const failing of [{ status: 500 }, { answer: { user: 1, outputs: {} } }]) {
     switchCall(SaveImageFileByDataURL, failing);
-    feedbackMessage.value = undefined;
+    closeFeedback();
     await add(1);
     expect(feedbackMessage.value).toBeDefined();
   }

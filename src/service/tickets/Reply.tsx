@@ -41,9 +41,9 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
       <button
         type="submit"
         class="btn btn-primary reply__send"
-        disabled={isEmpty || attached.isUploading.value || isSending.value}
+        disabled={isEmpty || attached.isUploading.value}
       >
-        {isSending.value ? <span class="spinner" /> : <Icon name="arrowUp" label={t.send} />}
+        <Icon name="arrowUp" label={t.send} />
       </button>
     </form>
   );

@@ -1,6 +1,6 @@
-import { useModel } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { untracked, useModel } from '@preact/signals';
 import { Language } from '../../model/configuration/Language.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
@@ -28,7 +28,7 @@ interface TicketProps {
 /** The conversation about a ticket. */
 export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
   const conversation = useModel(() => new Conversation(Ticket_ID));
-  useEffect(() => void conversation.GetTicket(), [conversation]);
+  useData(() => untracked(conversation.GetTicket));
   const ticket = conversation.ticket.value;
   if (!ticket) return <Placeholders />;
   if (!ticket.Id) return <BlankSlate icon="chat" title={t.notFound} />;

@@ -5,17 +5,17 @@ import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralB
 import { Warning_ReCaptcha } from '../../components/warnings/Warning_ReCaptcha.tsx';
 import { Warning_Vuzire } from '../../components/warnings/Warning_Vuzire.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate, openAddress, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { Home2 } from '../../screens/home.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { markers } from './markers.ts';
 import { showOfflineCard } from './showOfflineCard.ts';
 
 interface Inputs {
@@ -32,8 +32,6 @@ const t = texts({
   'en-001': { offline: 'There is still no internet connection.' },
 });
 
-const communicationFailures: string[] = [ScreenErrorType.CloudDown, ScreenErrorType.PutAppUnavailable];
-
 /** The screen before would fail again, and lead back here: without a connection nobody would get out. */
 const goHome = () => navigate(Home2, { ShowSectionNumber: HomeSection.Home }, 'SlideFromLeft');
 
@@ -49,8 +47,8 @@ export function ErrorScreen(inputs: Inputs) {
   /** Back to where it failed, when the way there is open again. */
   const TryAgainEvent = () => {
     if (!isOnline.value) return showFeedback(t.offline, FeedbackMessage_Type.Warning);
-    const failedAt = communicationFailures.includes(ScreenErrorTypeId) && Zivrana.PreviousURL.value;
-    return failedAt ? openAddress(failedAt, 'SlideFromLeft') : previousScreen();
+    Zivrana.PreviousURL.value = '';
+    return previousScreen();
   };
   const goBack = isSignedIn() ? goHome : previousScreen;
   useBackKey(goBack);
@@ -70,8 +68,9 @@ interface Events {
 function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }: Inputs & Events) {
   const { TryAgainEvent, KXCardEvent } = inputs;
   const events = { TryAgainEvent, KXCardEvent };
-  if (ExceptionMessage.includes('[FCERR]')) return <Warning_Vuzire ErrorTypeId={ErrorTypeId} {...events} />;
-  if (ExceptionMessage.includes('[RC]')) return <Warning_ReCaptcha {...events} />;
+  if (ExceptionMessage.includes(markers.customerSystem))
+    return <Warning_Vuzire ErrorTypeId={ErrorTypeId} {...events} />;
+  if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...events} />;
   return (
     <Warning_GeneralBlock
       ErrorTypeId={ScreenErrorTypeId || ErrorTypeId}

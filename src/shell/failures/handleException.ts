@@ -1,7 +1,8 @@
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
-import { currentAddress, currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
+import { currentAddress } from '../../runtime/navigation/entries.ts';
+import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import {
   CommunicationException,
@@ -15,14 +16,20 @@ import { Home2 } from '../../screens/home.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Trace_LogError } from '../traceServices.ts';
+import { isMarked } from './markers.ts';
 
 const t = texts({
-  'pl-PL': { general: 'Coś poszło nie tak. Spróbuj ponownie.' },
-  'en-001': { general: 'Something went wrong. Please try again.' },
+  'pl-PL': {
+    general: 'Coś poszło nie tak. Spróbuj ponownie.',
+    offline: 'Nie udało się, bo nie ma połączenia z internetem.',
+    unanswered: 'Nie udało się połączyć. Spróbuj ponownie za chwilę.',
+  },
+  'en-001': {
+    general: 'Something went wrong. Please try again.',
+    offline: 'That did not work: there is no internet connection.',
+    unanswered: 'We could not connect. Please try again in a moment.',
+  },
 });
-
-/** Marks of the back end's texts about the outside customer system and the captcha. */
-const markers = ['[FCERR]', '[RC]'];
 
 /** The synchronisation wraps what stopped a unit. */
 const isCommunicationProblem = (failure: unknown) =>
@@ -30,43 +37,50 @@ const isCommunicationProblem = (failure: unknown) =>
   (failure as Error | undefined)?.cause instanceof CommunicationException ||
   (failure as Error | undefined)?.name === 'VQM_Onboarding_MCW.CommunicationProblem';
 
-/** Where every failure ends that a screen did not handle itself. */
-export function handleException(failure: unknown): void {
+/**
+ * Where every failure ends that nobody handled. A screen without anything to show gives way to the error
+ * screen; any other stays, with all that was typed, and a message says what has failed.
+ */
+export function handleException(failure: unknown, isNeeded: boolean): void {
   const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
   trace(currentPlace.peek()?.screen.flow ?? 'start', message, name);
-  background('handleException', async () => {
-    if (isCommunicationProblem(failure)) await showCommunicationFailure(message);
-    else if (failure instanceof NotSignedInException)
-      await navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
-    else if (failure instanceof UserException) await showRefusal(message);
-    else {
-      showFeedback(t.general, FeedbackMessage_Type.Error);
-      await Trace_LogError(`[${name}] ${message}`);
-    }
-  });
+  if (failure instanceof NotSignedInException) {
+    background('showWelcome', () => navigate(Home2, { ShowSectionNumber: HomeSection.Welcome }));
+    return;
+  }
+  const isCommunication = isCommunicationProblem(failure);
+  const isRefusal = !isCommunication && failure instanceof UserException;
+  if (!isRefusal) background('Trace_LogError', () => Trace_LogError(logText(isCommunication, name, message)));
+  const needsScreen = isNeeded || (isRefusal && isMarked(message));
+  if (needsScreen) background('showErrorScreen', () => showErrorScreen(isCommunication, message));
+  // The error screen has words of its own for everything but what the back end says.
+  if (!needsScreen || (isRefusal && !isMarked(message)))
+    showFeedback(textOf(isCommunication, isRefusal ? message : ''), FeedbackMessage_Type.Error);
 }
 
-async function showRefusal(message: string): Promise<void> {
-  if (markers.some((marker) => message.includes(marker)))
-    await navigate(ErrorScreen, { ExceptionMessage: message });
-  else showFeedback(message || t.general, FeedbackMessage_Type.Error);
+function textOf(isCommunication: boolean, refusal: string): string {
+  if (isCommunication) return isOnline.value ? t.unanswered : t.offline;
+  return refusal || t.general;
 }
+
+const logText = (isCommunication: boolean, name: string, message: string) =>
+  isCommunication
+    ? `[CommunicationException ${isOnline.value ? 'IsOnline' : 'Offline'}] ${message}`
+    : `[${name}] ${message}`;
 
 let isShowing = false;
 
-async function showCommunicationFailure(message: string): Promise<void> {
+async function showErrorScreen(isCommunication: boolean, ExceptionMessage: string): Promise<void> {
   // A screen asks for several things at once: the first failure speaks for all of them.
   if (isShowing || currentPlace.peek()?.screen.name === ErrorScreen.name) return;
   isShowing = true;
   try {
     Zivrana.PreviousURL.value = currentAddress();
-    const isUp = isOnline.value;
-    await Trace_LogError(`[CommunicationException ${isUp ? 'IsOnline' : 'Offline'}] ${message}`);
-    const ScreenErrorTypeId = isUp ? ScreenErrorType.CloudDown : ScreenErrorType.PutAppUnavailable;
+    const { CloudDown, PutAppUnavailable } = ScreenErrorType;
+    const kind = isOnline.value ? CloudDown : PutAppUnavailable;
     await navigate(ErrorScreen, {
-      ScreenErrorTypeId,
-      ErrorType: ScreenErrorTypeId,
-      ExceptionMessage: message,
+      ...(isCommunication && { ScreenErrorTypeId: kind, ErrorType: kind }),
+      ExceptionMessage,
     });
   } finally {
     isShowing = false;

@@ -2,18 +2,16 @@ import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActiv
 import { later } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
-import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
 
 const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;
 
 /** Enters a download of new content in the activity log, once however often its progress is told. */
-async function UpgradeProgressCallback(): Promise<void> {
-  const limit = Zivrana.SQLMaxRecords.value || -1;
-  const known = await LocalCustomerActivity.rows({ where: { Type: contentUpdating }, limit });
-  if (!known.length)
+function logUpgrade(): void {
+  const stop = onLifeCycle('upgradeProgress', () => {
+    stop();
     AddActivity({ Type: contentUpdating, Message: 'Start upgrade proccess', Action: 'OnUpgradeProgress' });
+  });
 }
 
 function UpgradeLoadCompleteCallback(): void {
@@ -23,7 +21,7 @@ function UpgradeLoadCompleteCallback(): void {
 
 /** Nothing here waits: the first screen comes first. */
 export function OnApplicationReady(): void {
-  onLifeCycle('upgradeProgress', UpgradeProgressCallback);
+  logUpgrade();
   onLifeCycle('loadComplete', UpgradeLoadCompleteCallback);
   AddActivity({ Type: action, Message: 'Start application', Action: 'OnApplicationReady' });
 }

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
@@ -44,17 +43,11 @@ function Details({ StoreLocation, IsFromMenu, ShowLocation, Selected, FindMe }: 
   const { StoreId, Name, Street, City, Distance } = StoreLocation;
   const hours = useOpeningHours(StoreLocation);
   const IsSelected = useData(customersStoreId).value === StoreId;
-  const IsLoading = useSignal(false);
 
   const SetDefaultStoreOnClick = async () => {
-    IsLoading.value = true;
-    try {
-      await chooseStore(StoreLocation, hours.today);
-      if (IsFromMenu) AddAnalyticsLog('store_selected', { shop_id: String(StoreId), shop_name: Name });
-      await Selected(StoreId, StoreLocation);
-    } finally {
-      IsLoading.value = false;
-    }
+    await chooseStore(StoreLocation, hours.today);
+    if (IsFromMenu) AddAnalyticsLog('store_selected', { shop_id: String(StoreId), shop_name: Name });
+    await Selected(StoreId, StoreLocation);
   };
   return (
     <div class="stack">
@@ -77,13 +70,7 @@ function Details({ StoreLocation, IsFromMenu, ShowLocation, Selected, FindMe }: 
       <StoreHours {...hours} />
       {/* Somebody without an account still has to confirm the store. */}
       {!(IsSelected && isSignedIn()) && (
-        <button
-          type="button"
-          class="btn btn-primary"
-          aria-busy={IsLoading.value}
-          onClick={SetDefaultStoreOnClick}
-        >
-          {IsLoading.value && <span class="spinner" />}
+        <button type="button" class="btn btn-primary" onClick={SetDefaultStoreOnClick}>
           {t.choose}
         </button>
       )}

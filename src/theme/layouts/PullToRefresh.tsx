@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { startErrand } from '../../runtime/taps/errand.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { useOneAtATime } from '../../runtime/work/useOneAtATime.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { Icon } from '../icons/Icon.tsx';
 import './pullToRefresh.css';
 import { watchPull } from './watchPull.ts';
@@ -16,11 +17,12 @@ const enough = 72;
 /** Draws the content down under a finger, with a sign above it, and refreshes when it was drawn far enough. */
 export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
   const sign = useRef<HTMLDivElement>(null);
-  const { isBusy, run } = useOneAtATime();
+  const [refreshing] = useState(() => new OneAtATime());
+  const isBusy = refreshing.isRunning;
   const latest = useRef(OnPull);
   latest.current = OnPull;
 
-  const refresh = () => run(() => latest.current());
+  const refresh = () => refreshing.run(async () => latest.current());
   const start = useRef(refresh);
 
   useEffect(() => {
@@ -38,7 +40,7 @@ export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
       released: () => {
         const isEnough = distance >= enough;
         draw(0);
-        if (isEnough) void start.current();
+        if (isEnough) void startErrand(start.current);
       },
     });
   }, []);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, feedbackMessage } from '../../runtime/work/feedback.ts';
+import { closeFeedback, FeedbackMessage_Type, feedbackMessage } from '../../runtime/work/feedback.ts';
 import './feedback.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
@@ -18,10 +18,6 @@ const usual = { name: 'info', icon: 'info' } as const;
 /** Time to find the message, and to read it. */
 const milliseconds = (text: string) => 4_000 + 60 * text.length;
 
-const close = () => {
-  feedbackMessage.value = undefined;
-};
-
 /** The short message at the top of the screen. */
 export function FeedbackMessages() {
   const message = feedbackMessage.value;
@@ -32,7 +28,7 @@ export function FeedbackMessages() {
     place.current?.hidePopover();
     place.current?.showPopover();
     if (!message) return;
-    const timer = setTimeout(close, milliseconds(message.text));
+    const timer = setTimeout(closeFeedback, milliseconds(message.text));
     return () => clearTimeout(timer);
   }, [message]);
 
@@ -47,7 +43,7 @@ export function FeedbackMessages() {
         <div role="status">{!isUrgent && text}</div>
         <div role="alert">{isUrgent && text}</div>
         {message && (
-          <button type="button" class="btn-icon" onClick={close}>
+          <button type="button" class="btn-icon" onClick={closeFeedback}>
             <Icon name="close" label={t.close} />
           </button>
         )}

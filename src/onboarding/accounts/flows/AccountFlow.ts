@@ -2,6 +2,7 @@ import { type Signal, signal } from '@preact/signals-core';
 import { LocalCustomerActivityType } from '../../../model/events/LocalCustomerActivityType.ts';
 import { CommunicationException } from '../../../runtime/work/exceptions.ts';
 import { tolerate } from '../../../runtime/work/failures.ts';
+import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { AddActivity, SetStepBack } from '../../../store/activity/AddActivity.ts';
 
 export const yesOrNo = (fact: boolean) => (fact ? 'True' : 'False');
@@ -14,7 +15,8 @@ export abstract class AccountFlow<Step extends string | number, Inputs> {
   inputs: Inputs;
   isInterrupted = false;
   readonly Step: Signal<Step>;
-  readonly IsWorking = signal(false);
+  readonly #work = new OneAtATime();
+  readonly IsWorking = this.#work.isRunning;
   readonly EnableButton = signal(false);
   readonly IsDocSelected = signal(false);
   readonly AcceptedLegalDocumentIdList = signal<readonly number[]>([]);
@@ -61,23 +63,22 @@ export abstract class AccountFlow<Step extends string | number, Inputs> {
   };
 
   /** Does one thing at a time. When it fails, the shopper comes back to the step that it began on. */
-  protected async work(task: () => Promise<void>): Promise<void> {
-    if (this.IsWorking.peek()) return;
-    this.SetIsWorking(true);
-    try {
-      await task();
-    } catch (failure) {
-      // What the back end has refused, it would refuse again: then it takes another code.
-      this.isInterrupted = failure instanceof CommunicationException;
-      await this.fail((failure as Error).message);
-    } finally {
-      this.SetIsWorking(false);
-    }
-  }
+  protected work = (task: () => Promise<void>): Promise<void> =>
+    this.#work.run<void>(async () => {
+      this.#logWorking(true);
+      try {
+        await task();
+      } catch (failure) {
+        // What the back end has refused, it would refuse again: then it takes another code.
+        this.isInterrupted = failure instanceof CommunicationException;
+        await this.fail((failure as Error).message);
+      } finally {
+        this.#logWorking(false);
+      }
+    });
 
-  SetIsWorking(Working: boolean): void {
-    this.IsWorking.value = Working;
-    this.log('SetIsWorking', 'Set spinner: is working ', yesOrNo(Working));
+  #logWorking(isWorking: boolean): void {
+    this.log('SetIsWorking', 'Set spinner: is working ', yesOrNo(isWorking));
   }
 
   /** The step to go back from; undefined while the back end is at work. */

@@ -1,18 +1,21 @@
 import { computed, signal } from '@preact/signals-core';
-import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
+import { OvertakenAnswer } from './exceptions.ts';
 
-/** Lets one piece of work run, and drops whatever is asked for meanwhile. */
+/**
+ * Lets one piece of work run, and drops whatever is asked for meanwhile. For work that can begin in several
+ * ways: a button alone needs nothing, since no control takes a second tap while it is at work.
+ */
 export class OneAtATime {
   readonly #running = signal<AbortController>();
   readonly isRunning = computed(() => this.#running.value !== undefined);
 
   /** The work asks its signal after every answer whether anybody still waits for it. */
-  async run(work: (left: AbortSignal) => Promise<void>): Promise<void> {
-    if (this.#running.peek()) return;
+  async run<T>(work: (left: AbortSignal) => Promise<T>): Promise<T | undefined> {
+    if (this.#running.peek()) return undefined;
     const own = new AbortController();
     this.#running.value = own;
     try {
-      await work(own.signal);
+      return await work(own.signal);
     } finally {
       if (this.#running.peek() === own) this.#running.value = undefined;
     }

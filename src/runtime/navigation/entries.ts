@@ -1,0 +1,69 @@
+/** What the browser's history keeps beside the address of each screen. */
+interface Entry {
+  /** 1 for the first screen of a visit. The entry below that one is never shown. */
+  depth: number;
+  /** The address of the screen before. */
+  from?: string;
+}
+
+const entry = (): Entry => history.state ?? { depth: 0 };
+
+/** How many screens lie on top of each other, the one on show included. */
+export const depth = () => entry().depth;
+export const addressBefore = () => entry().from;
+export const currentAddress = () => location.pathname + location.search;
+
+let depthOnShow = 0;
+let arrive: (() => void) | undefined;
+
+/** Puts a screen on top of the one on show. */
+export function addEntry(address: string): void {
+  depthOnShow = depth() + 1;
+  history.pushState({ depth: depthOnShow, from: currentAddress() } satisfies Entry, '', address);
+}
+
+/** Puts a screen in the place of the one on show. */
+export const replaceEntry = (address: string) => history.replaceState(history.state, '', address);
+
+/** Moves within the history, and ends when the browser has arrived. */
+export async function step(entries: number): Promise<void> {
+  if (!entries) return;
+  const { promise, resolve } = Promise.withResolvers<void>();
+  arrive = resolve;
+  history.go(entries);
+  await promise;
+}
+
+interface Moves {
+  /** The phone's back gesture, or the browser's button. The history stands where it stood before. */
+  back(): void;
+  /** The browser has gone on to another entry. */
+  forward(): void;
+}
+
+/** Tells the shopper's own moves through the history from those of the app. */
+export function watchEntries({ back, forward }: Moves): void {
+  // With an entry below the first screen, the back gesture reaches the app there too.
+  if (!depth()) {
+    history.replaceState({ depth: 0 } satisfies Entry, '');
+    addEntry(currentAddress());
+  }
+  depthOnShow = depth();
+  addEventListener('popstate', async () => {
+    const isBack = depth() < depthOnShow;
+    depthOnShow = depth();
+    if (arrive) {
+      arrive();
+      arrive = undefined;
+    } else if (isBack) {
+      await step(1);
+      back();
+    } else forward();
+  });
+}
+
+/** Leaves the app for what the browser showed before. Where there was nothing, the next back gesture closes it. */
+export async function leaveEntries(): Promise<void> {
+  await step(-depth());
+  history.back();
+}

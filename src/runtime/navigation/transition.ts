@@ -1,0 +1,26 @@
+export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'Fade' | 'None';
+
+let drawn: (() => void) | undefined;
+
+/** Tells the running transition that the new screen stands. */
+export function placeIsDrawn(): void {
+  drawn?.();
+  drawn = undefined;
+}
+
+/** Changes the screen, with a movement where the browser has one. Ends when the new screen stands. */
+export async function withTransition(transition: Transition, change: () => unknown): Promise<void> {
+  if (transition === 'None' || !document.startViewTransition) return void (await change());
+  document.documentElement.dataset.transition = transition;
+  const { ready, updateCallbackDone } = document.startViewTransition(async () => {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    // A second opening may overtake this one: then the first must not wait for ever.
+    placeIsDrawn();
+    drawn = resolve;
+    await change();
+    await promise;
+  });
+  // Rejects when the browser skips the movement; the screen has changed all the same.
+  ready.catch(() => {});
+  await updateCallbackDone;
+}

@@ -1,0 +1,87 @@
+import { whereabouts } from './whereabouts.ts';
+
+/**
+ * What a tap has set going. It belongs to where the tap was: once the shopper has gone on, it opens nothing,
+ * and its failure concerns nobody.
+ */
+export interface Errand {
+  at: string;
+  /** How many answers it waits for. */
+  waits: number;
+}
+
+/** Whose work runs, as far as it can be followed through the answers that it has waited for. */
+let current: Errand | undefined;
+const unfinished = new Set<Errand>();
+const origins = new WeakMap<object, Errand>();
+
+/**
+ * Whose work runs at this moment; undefined for work that no tap has begun. Where several have to take turns,
+ * one may come on in another's time: then it is one that is under way and waits for nothing.
+ */
+export function currentErrand(): Errand | undefined {
+  const running = [...unfinished].filter(({ waits }) => !waits);
+  return current && running.includes(current) ? current : (running.at(-1) ?? current);
+}
+
+export const isAbandoned = ({ at }: Errand): boolean => at !== whereabouts.peek();
+
+/** What runs until the browser turns to something else belongs to the errand. */
+function goOnWith(errand: Errand): void {
+  current = errand;
+  setTimeout(() => {
+    if (current === errand) current = undefined;
+  });
+}
+
+/** Begins what the shopper has asked for just now. */
+export function startErrand<T>(work: () => T): T {
+  const errand = { at: whereabouts.peek(), waits: 0 };
+  goOnWith(errand);
+  const result = work();
+  if (result instanceof Promise) {
+    unfinished.add(errand);
+    const end = () => unfinished.delete(errand);
+    result.then(end, end);
+  }
+  return result;
+}
+
+/** Begins what nobody has asked for, even if a tap has led to it. */
+export function withoutErrand<T>(work: () => T): T {
+  const interrupted = current;
+  current = undefined;
+  try {
+    return work();
+  } finally {
+    current = interrupted;
+  }
+}
+
+/**
+ * Whoever waits for the back end or the database forgets who began. With this around the answer, what goes on
+ * afterwards belongs to the same errand again.
+ */
+export async function keepErrand<T>(answer: Promise<T>): Promise<T> {
+  const errand = current;
+  if (!errand) return answer;
+  errand.waits++;
+  try {
+    return await answer;
+  } catch (failure) {
+    if (failure instanceof Object) origins.set(failure, errand);
+    throw failure;
+  } finally {
+    errand.waits--;
+    goOnWith(errand);
+  }
+}
+
+/** Where the shopper was who began what has failed; undefined when nobody did. */
+export function originOf(failure: unknown): string | undefined {
+  for (let reason = failure; reason instanceof Error; reason = reason.cause) {
+    const errand = origins.get(reason);
+    if (errand) return errand.at;
+  }
+  return undefined;
+}

@@ -1,0 +1,33 @@
+import { signal } from '@preact/signals-core';
+
+/**
+ * What the shopper looks at, or is on the way to: the key of a screen's instance, and for a screen with
+ * sections the one on show, such as "7/1".
+ */
+export const whereabouts = signal('');
+
+/** Whether a place is on show; a screen is, whichever of its sections the shopper looks at. */
+export const isOnShow = (place: string): boolean =>
+  whereabouts.value === place || whereabouts.value.startsWith(`${place}/`);
+
+const holders = signal(0);
+
+/** Nothing but the shopper takes the display from now on, as while the card is at the till. The answer ends it. */
+export function holdDisplay(): () => void {
+  let isHeld = true;
+  holders.value++;
+  return () => {
+    if (isHeld) holders.value--;
+    isHeld = false;
+  };
+}
+
+/** Ends as soon as nobody holds the display. */
+export async function displayIsFree(): Promise<void> {
+  while (holders.peek()) {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const stop = holders.subscribe((count) => !count && resolve());
+    await promise;
+    stop();
+  }
+}

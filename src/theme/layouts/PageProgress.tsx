@@ -1,0 +1,9 @@
+import { isWaiting } from '../../runtime/calls/waiting.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import './pageProgress.css';
+
+const t = texts({ 'pl-PL': { loading: 'Wczytujemy…' }, 'en-001': { loading: 'Loading…' } });
+
+/** Runs along the top edge as long as the screen on show waits for something that it has to show. */
+export const PageProgress = () =>
+  isWaiting.value ? <div class="page-progress" role="progressbar" aria-label={t.loading} /> : null;
