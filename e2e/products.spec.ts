@@ -25,6 +25,8 @@ test('an offer opens from the phone, with or without a connection, and back lead
   context,
 }) => {
   await openHome(page);
+  // The last part that comes from the back end, above all strips.
+  await expect(page.getByRole('button', { name: 'Szczegóły' })).toBeVisible();
   const cards = strip(page, 'Może Cię zainteresować').getByRole('listitem');
   const nameOf = async (at: number) => (await cards.nth(at).getByRole('heading').textContent()) ?? '';
   const [first, second] = [await nameOf(5), await nameOf(6)];

@@ -25,6 +25,7 @@ import { restoreSafeCopies } from './shell/start/safeCopies.ts';
 import { startShell } from './shell/start/startShell.ts';
 import { tables } from './store/tables.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
+import { StartFailure } from './theme/messages/StartFailure.tsx';
 import './views.ts';
 
 async function start(): Promise<void> {
@@ -58,5 +59,5 @@ async function start(): Promise<void> {
 
 start().catch((failure) => {
   console.error(failure);
-  document.body.replaceChildren('Nie można uruchomić aplikacji. / The app cannot start.');
+  render(<StartFailure />, document.getElementById('app') ?? document.body);
 });

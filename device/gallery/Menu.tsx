@@ -2,10 +2,10 @@ import { useSignal } from '@preact/signals';
 import { AgreedSwitch } from '../../src/components/forms/AgreedSwitch.tsx';
 import { Decision } from '../../src/menu/Decision.tsx';
 import { MenuEntry } from '../../src/menu/MenuEntry.tsx';
-import { MenuScreen } from '../../src/menu/MenuScreen.tsx';
 import { MoreWidget } from '../../src/menu/more/MoreWidget.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../src/runtime/work/feedback.ts';
+import { Page } from '../../src/shell/Page.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -49,7 +49,7 @@ export function MenuBlocks() {
     showFeedback(t.no, FeedbackMessage_Type.Error);
   };
   return (
-    <MenuScreen title={t.title} back={() => {}}>
+    <Page title={t.title} back={() => {}}>
       <ul class="list">
         <MenuEntry icon="globe" label={t.language} hint={t.polish} open={() => {}} />
         <MenuEntry icon="clock" label={t.waits} open={answer} />
@@ -63,6 +63,6 @@ export function MenuBlocks() {
       <Decision icon="trash" question={t.question} answer={t.delete} decide={answer}>
         <p>{t.consequence}</p>
       </Decision>
-    </MenuScreen>
+    </Page>
   );
 }

@@ -1,8 +1,7 @@
 import { HomeSection } from '../model/HomeSection.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { navigate } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { Home2 } from '../screens/home.ts';
+import { openSection } from '../shell/openSections.ts';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
@@ -28,10 +27,7 @@ const t = texts({
 /** In place of the card, on a phone that does not know its number. */
 export function NoCard() {
   const isCustomer = isSignedIn();
-  const goOn = () =>
-    isCustomer
-      ? TriggerOfflineDataSync('CustomerData')
-      : navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+  const goOn = () => (isCustomer ? TriggerOfflineDataSync('CustomerData') : openSection(HomeSection.Welcome));
   const action = (
     <button type="button" class="btn btn-primary" onClick={goOn}>
       {isCustomer ? t.fetch : t.signIn}

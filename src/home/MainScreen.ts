@@ -1,9 +1,9 @@
 import { createModel, effect, signal } from '@preact/signals-core';
 import { DisplayLight } from '../card/light/DisplayLight.ts';
-import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { closeApp } from '../platform/app/closeApp.ts';
-import { enterSection } from '../runtime/navigation/navigation.ts';
+import { enterSection, hasGoneOn } from '../runtime/navigation/navigation.ts';
 import { holdDisplay } from '../runtime/taps/whereabouts.ts';
 import { background } from '../runtime/work/failures.ts';
 
@@ -25,16 +25,16 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   let release: (() => void) | undefined;
 
   const LoadSection = (section: HomeSection) => {
-    if (section === Welcome) AddAnalyticsLog('virtual_pageview', { page_title: 'WelcomeScreen' });
+    if (section === Welcome) logPageView('WelcomeScreen');
     if (!loaded.peek().has(section)) loaded.value = new Set(loaded.peek()).add(section);
   };
 
-  /** Shows a section. The card, asked for while it is on show, gives way to the section below it. */
-  const ChangeActiveSection = (SelectedSection: HomeSection) => {
+  /** The card, asked for while it is on show, gives way to the section below it. */
+  const show = (SelectedSection: HomeSection) => {
     const shown = ActiveSection.peek();
     const isClosing = SelectedSection === KXCard && shown === KXCard;
     const next = isClosing ? PreviousActiveSection.peek() : sectionOf(SelectedSection);
-    if (!enterSection(next)) return;
+    enterSection(next);
     if (!isClosing) PreviousActiveSection.value = shown;
     release?.();
     release = next === KXCard ? holdDisplay() : undefined;
@@ -42,6 +42,10 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     else light.BrightnessOFF();
     LoadSection(next);
     ActiveSection.value = next;
+  };
+
+  const ChangeActiveSection = (SelectedSection: HomeSection) => {
+    if (!hasGoneOn()) show(SelectedSection);
   };
 
   const AndroidBackButton_PressOnBackKeyDown = () => {
@@ -54,6 +58,6 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     light.BrightnessOFF();
     release?.();
   });
-  ChangeActiveSection(first);
+  show(first);
   return { ActiveSection, loaded, LoadSection, ChangeActiveSection, AndroidBackButton_PressOnBackKeyDown };
 });

@@ -1,19 +1,15 @@
 import { useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import type { AnalyticsEvents } from '../common/analytics/AnalyticsEvents.ts';
-import { logPageView } from '../common/analytics/logTap.ts';
 import { IsActive } from '../common/toggles/IsActive.tsx';
 import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
-import { useBackKey } from '../runtime/navigation/backKey.ts';
 import { previousScreen } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
+import { Page } from '../shell/Page.tsx';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
-import { Layout_Zivrana } from '../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
 import { GuestManagement } from './GuestManagement.tsx';
@@ -42,13 +38,11 @@ function reportChange(event: AnalyticsEvents['household']): void {
 export function Household() {
   const Mode = useHeld(readMode);
   const isInviting = useSignal(false);
-  useEffect(() => logPageView('Household'), []);
 
   const back = () => {
     if (!isInviting.peek()) return previousScreen();
     isInviting.value = false;
   };
-  useBackKey(back);
   const invite = () => {
     isInviting.value = true;
   };
@@ -74,13 +68,12 @@ export function Household() {
     return Mode.value && <Invite OnInvite={invite} />;
   };
   return (
-    <Layout_Zivrana title={t.title} EventHeaderLeft={back}>
-      <OfflineDataSyncEvents />
+    <Page title={t.title} page_title="Household" back={back}>
       <IsActive
         FeatureToggleKey={FeatureToggle.Household}
         Active={content()}
         Inactive={<BlankSlate icon="household" title={t.off} />}
       />
-    </Layout_Zivrana>
+    </Page>
   );
 }

@@ -1,10 +1,11 @@
+import type { ComponentChildren } from 'preact';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { navigate, returnTo } from '../runtime/navigation/navigation.ts';
 import type { Transition } from '../runtime/navigation/transition.ts';
-import { Home2 } from '../screens/home.ts';
 import * as screens from '../screens/lottery.ts';
-import { LotteryFrame } from './LotteryFrame.tsx';
+import { openSection } from '../shell/openSections.ts';
+import { Page } from '../shell/Page.tsx';
 import { LotteryHome } from './LotteryHome.tsx';
 import { ParticipationsSend } from './ParticipationsSend.tsx';
 import { Regulations } from './Regulations.tsx';
@@ -12,8 +13,24 @@ import { ResultsOfDraw } from './ResultsOfDraw.tsx';
 import { SendingParticipations } from './SendingParticipations.tsx';
 import { YourTickets } from './YourTickets.tsx';
 
-const openHomeSection = (transition?: Transition) =>
-  navigate(Home2, { ShowSectionNumber: HomeSection.Home }, transition);
+interface LotteryPageProps {
+  page_title: string;
+  IsWhiteHeader?: boolean;
+  back?(): unknown;
+  backKey?(): unknown;
+  children: ComponentChildren;
+}
+
+/** The lottery's pages exist in Polish only. */
+const LotteryPage = ({ children, ...page }: LotteryPageProps) => (
+  <Page {...page} title="Zivranaloteria">
+    <div class="stack" lang="pl">
+      {children}
+    </div>
+  </Page>
+);
+
+const openHomeSection = (transition?: Transition) => openSection(HomeSection.Home, transition);
 
 const BackOnClick = () => {
   logPageView('Home');
@@ -21,7 +38,7 @@ const BackOnClick = () => {
 };
 
 export const LotteryHomeScreen = () => (
-  <LotteryFrame page_title="LotteryHome" back={BackOnClick} pressBackKey={() => openHomeSection('None')}>
+  <LotteryPage page_title="LotteryHome" back={BackOnClick} backKey={() => openHomeSection('None')}>
     <LotteryHome
       EventSendThemNowOnClick={() => navigate(screens.ParticipationsSend)}
       EventGoTo_YourTickets={() => navigate(screens.LotteryYourTickets)}
@@ -29,35 +46,35 @@ export const LotteryHomeScreen = () => (
       EventGoTo_FrequentlyAskedQuestions={() => navigate(screens.LotteryFAQ)}
       EventGoTo_TermsAndConditions={() => navigate(screens.LotteryFAQ)}
     />
-  </LotteryFrame>
+  </LotteryPage>
 );
 
 export const LotteryFAQScreen = () => (
-  <LotteryFrame page_title="LotteryFaq">
+  <LotteryPage page_title="LotteryFaq">
     <Regulations />
-  </LotteryFrame>
+  </LotteryPage>
 );
 
 export const LotteryResultsScreen = () => (
-  <LotteryFrame page_title="LotteryResults">
+  <LotteryPage page_title="LotteryResults">
     <ResultsOfDraw />
-  </LotteryFrame>
+  </LotteryPage>
 );
 
 export const LotteryYourTicketsScreen = () => (
-  <LotteryFrame page_title="LotteryYourTickets">
+  <LotteryPage page_title="LotteryYourTickets">
     <YourTickets />
-  </LotteryFrame>
+  </LotteryPage>
 );
 
 export const ParticipationsSendScreen = () => (
-  <LotteryFrame page_title="ParticipationsSend">
+  <LotteryPage page_title="ParticipationsSend">
     <ParticipationsSend GoBack={() => returnTo(screens.LotteryHome)} />
-  </LotteryFrame>
+  </LotteryPage>
 );
 
 export const SendingParticipationsScreen = () => (
-  <LotteryFrame page_title="SendingParticipations" IsWhiteHeader>
+  <LotteryPage page_title="SendingParticipations" IsWhiteHeader>
     <SendingParticipations EventGoToLotteryTermsAndConditions={() => navigate(screens.LotteryFAQ)} />
-  </LotteryFrame>
+  </LotteryPage>
 );

@@ -1,10 +1,8 @@
-import { useEffect } from 'preact/hooks';
-import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { useBackKey } from '../runtime/navigation/backKey.ts';
-import { navigate, previousScreen } from '../runtime/navigation/navigation.ts';
-import { Home2 } from '../screens/home.ts';
+import { previousScreen } from '../runtime/navigation/navigation.ts';
 import { type FrameProps, ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
+import { openSection } from '../shell/openSections.ts';
+import { usePage } from '../shell/Page.tsx';
 
 interface ProductFrameProps extends FrameProps {
   /** What the reports call the page. */
@@ -17,12 +15,9 @@ interface ProductFrameProps extends FrameProps {
 
 /** The frame of the pages around offers and products. */
 export function ProductFrame({ page_title, isFromHome, onBack, ...frame }: ProductFrameProps) {
-  useEffect(() => logPageView(page_title), [page_title]);
-  useBackKey(onBack);
+  usePage({ page_title, back: onBack });
   const OnClickBottomItem = (ShowSectionNumber: HomeSection) =>
-    isFromHome && ShowSectionNumber === HomeSection.Home
-      ? previousScreen()
-      : navigate(Home2, { ShowSectionNumber });
+    isFromHome && ShowSectionNumber === HomeSection.Home ? previousScreen() : openSection(ShowSectionNumber);
   return (
     <ZivranaCustomLayout_pollit {...frame} EventHeaderLeft={onBack} OnClickBottomItem={OnClickBottomItem} />
   );

@@ -4,11 +4,10 @@ import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { useData } from '../runtime/calls/useData.ts';
-import { navigate } from '../runtime/navigation/navigation.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/failures.ts';
-import { Home2 } from '../screens/home.ts';
 import { showOfflineCard } from '../shell/failures/showOfflineCard.ts';
+import { openSection } from '../shell/openSections.ts';
 import { AddActivity } from '../store/activity/AddActivity.ts';
 import { GetCollectActivity } from '../store/activity/collectActivity.ts';
 import { GetCurrentLocation } from '../stores/data/location/GetCurrentLocation.ts';
@@ -71,7 +70,7 @@ export function OnBoarding() {
         Login={RegistrationMainWigetLogin}
         Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
         SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}
-        OnBackEvent={() => navigate(Home2, { ShowSectionNumber: HomeSection.Welcome }, 'SlideFromLeft')}
+        OnBackEvent={() => openSection(HomeSection.Welcome, 'SlideFromLeft')}
         KXCardEvent={showOfflineCard}
       />
     </LayoutBlank>

@@ -1,5 +1,5 @@
 import { createModel, signal } from '@preact/signals-core';
-import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { background } from '../runtime/work/failures.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { openReceiptFile } from './openReceiptFile.ts';
@@ -18,7 +18,7 @@ export const OpenReceipt = createModel(() => {
   };
 
   const close = () => {
-    AddAnalyticsLog('virtual_pageview', { page_title: 'Transactions' });
+    logPageView('Transactions');
     receipt.value = undefined;
   };
 

@@ -1,6 +1,6 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
@@ -43,13 +43,13 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
   const opened = useModel(() => new OpenReceipt());
   const IsDataLoading = useSignal(true);
   useEffect(() => {
-    AddAnalyticsLog('virtual_pageview', { page_title: 'Transactions' });
+    logPageView('Transactions');
     SectionLoaded?.();
   }, []);
 
   const EventHeaderLeft = () => {
     const isFromHelp = BackDestination === 'Help';
-    AddAnalyticsLog('virtual_pageview', { page_title: isFromHelp ? 'More' : 'Home' });
+    logPageView(isFromHelp ? 'More' : 'Home');
     return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home, false);
   };
   const receipt = opened.receipt.value;

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { StoreRec } from '../model/stores/StoreRec.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { locationPermission } from '../platform/senses/locationPermission.ts';
@@ -59,7 +60,7 @@ export function StoreInfoOnboardingWithButtons(props: StoreInfoOnboardingWithBut
   }).value;
 
   useEffect(() => {
-    AddAnalyticsLog('virtual_pageview', { page_title: IsNewUser ? 'Onboarding6Step' : 'SetYourStore' });
+    logPageView(IsNewUser ? 'Onboarding6Step' : 'SetYourStore');
     background('askForPosition', askForPosition);
   }, []);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../common/analytics/logTap.ts';
 import { SaveEvent } from '../common/analytics/SaveEvent.ts';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { CustomerEventsType } from '../model/events/CustomerEventsType.ts';
@@ -10,9 +10,8 @@ import { navigate, previousScreen } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { VirtualizationCardOffline } from '../screens/card.ts';
-import { Home2 } from '../screens/home.ts';
 import { UserInfo } from '../screens/menu.ts';
-import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
+import { openSection } from '../shell/openSections.ts';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
@@ -25,8 +24,6 @@ interface StoreMapInputs {
   IsFromMenu: boolean;
   IsFromUserInfo: boolean;
 }
-
-const logPageView = (page_title: string) => AddAnalyticsLog('virtual_pageview', { page_title });
 
 const logTap = (Message: string, ItemIndex = 0) =>
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ItemIndex });
@@ -51,7 +48,7 @@ async function Back({ InitialStoreId, IsFromMenu, IsFromUserInfo }: StoreMapInpu
   logTap('Back');
   if (IsFromMenu) {
     logPageView('More');
-    await navigate(Home2, { ShowSectionNumber: HomeSection.More });
+    await openSection(HomeSection.More);
   } else if (IsFromUserInfo) await navigate(UserInfo, { StoreName: await nameOf(InitialStoreId) });
   else {
     logPageView('Home');
@@ -79,7 +76,6 @@ export function StoreMap(inputs: StoreMapInputs) {
         Back={() => Back(inputs)}
         KXCardEvent={() => navigate(VirtualizationCardOffline)}
       />
-      <OfflineDataSyncEvents />
     </LayoutBlank>
   );
 }

@@ -67,9 +67,7 @@ export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise
 }
 
 /** When the app comes back to the front. */
-export async function OfflineDataSycn_InitialOnResume(): Promise<void> {
-  if (Zivrana.IsStoreSelected.peek()) await OfflineDataSync_AllSyncUnits(false);
-}
+export const OfflineDataSycn_InitialOnResume = () => OfflineDataSync_AllSyncUnits(false);
 
 /** When the shopper pulls the home screen down. */
 export const OfflineDataSycn_InitialOnPullDown = () => OfflineDataSync_AllSyncUnits(true);

@@ -3,6 +3,7 @@ import { isOnline } from '../platform/network.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { later } from '../runtime/work/failures.ts';
 import { onLifeCycle } from '../runtime/work/lifeCycle.ts';
+import { bringNews } from './bringNews.ts';
 import { OfflineDataSync_BySyncUnit } from './OfflineDataSync_BySyncUnit.ts';
 import { makeUpForMissedUnits, startSyncQueue, TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
@@ -21,6 +22,8 @@ export const OfflineDataSync_Configuration = () => ({
 export function startSynchronisation(): void {
   const { SyncOnOnline, SyncOnResume } = OfflineDataSync_Configuration();
   startSyncQueue(OfflineDataSync_BySyncUnit);
+  // Whichever screen is on show: an address may lead past the welcome section.
+  onLifeCycle('loadComplete', bringNews);
   if (SyncOnResume) onLifeCycle('resume', () => isOnline.peek() && makeUpForMissedUnits());
   if (SyncOnOnline) onComingOnline(catchUp);
 }

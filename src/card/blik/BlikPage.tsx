@@ -1,14 +1,10 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect } from 'preact/hooks';
-import { logPageView } from '../../common/analytics/logTap.ts';
-import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
-import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { IconName } from '../../theme/icons/icons.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
@@ -40,29 +36,18 @@ interface BlikPageProps {
 
 /** A step of the payments by phone. From each of them the plain card is one tap away. */
 export function BlikPage(props: BlikPageProps) {
-  const {
-    title = t.title,
-    page_title,
-    back = previousScreen,
-    backKey = back,
-    icon,
-    heading,
-    children,
-  } = props;
-  useBackKey(backKey);
-  useEffect(() => logPageView(page_title), [page_title]);
+  const { title = t.title, icon, heading, children, actions, ...page } = props;
   const showCard = (
     <button type="button" class="btn-icon" onClick={() => navigate(VirtualizationCardOffline)}>
       <Icon name="card" label={t.card} />
     </button>
   );
   return (
-    <Layout_Zivrana title={title} EventHeaderLeft={back} headerRight={showCard}>
-      <OfflineDataSyncEvents />
-      <BlankSlate icon={icon} title={heading} actions={<Actions actions={props.actions} />}>
+    <Page {...page} title={title} headerRight={showCard}>
+      <BlankSlate icon={icon} title={heading} actions={<Actions actions={actions} />}>
         {children}
       </BlankSlate>
-    </Layout_Zivrana>
+    </Page>
   );
 }
 

@@ -1,7 +1,6 @@
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import type { Transition } from '../../runtime/navigation/transition.ts';
-import { Home2 } from '../../screens/home.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 
@@ -9,7 +8,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 export async function GoToStartingPoint(transition?: Transition): Promise<void> {
   const customer = await GetLocalCustomer();
   const ShowSectionNumber = customer?.BlikStartingPoint ? HomeSection.More : HomeSection.KXCard;
-  await navigate(Home2, { ShowSectionNumber: awayFromWaiting(ShowSectionNumber) }, transition);
+  await openSection(awayFromWaiting(ShowSectionNumber), transition);
 }
 
 /** The card's section leads to an activation that still waits: nobody would get away from it. */

@@ -1,12 +1,11 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { LA_Details } from './LA_Details.tsx';
@@ -21,14 +20,14 @@ const t = texts({
 export function WalletDetailsScreen({ BackDestination }: { BackDestination: string }) {
   const { content, balances, LanguageText } = useLoyaltyWallet();
   useEffect(() => {
-    AddAnalyticsLog('virtual_pageview', { page_title: 'WalletDetailsScreen' });
+    logPageView('WalletDetailsScreen');
     SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletPageView' });
   }, []);
 
   const Layout_ZivranaEventHeaderLeft = () => {
     const section = BackDestination === 'More' ? 'More' : 'Home';
-    AddAnalyticsLog('virtual_pageview', { page_title: section });
-    return navigate(Home2, { ShowSectionNumber: HomeSection[section] }, 'SlideFromLeft');
+    logPageView(section);
+    return openSection(HomeSection[section], 'SlideFromLeft');
   };
   useBackKey(Layout_ZivranaEventHeaderLeft);
   const page = content.value?.PageStr;

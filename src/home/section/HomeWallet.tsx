@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import type { LoyaltyContent } from '../../card/wallet/loyaltyContent.ts';
 import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { LA_Popup } from '../../components/wallet/LA_Popup.tsx';
@@ -49,7 +49,7 @@ function WalletStrip({ texts: { WidgetStr, PopupStr }, balances, LanguageText }:
   const IsFloatVisible = useSignal(false);
   const ToggleWallet = () => {
     IsFloatVisible.value = !IsFloatVisible.value;
-    if (IsFloatVisible.value) AddAnalyticsLog('virtual_pageview', { page_title: 'Zivranaloteria' });
+    if (IsFloatVisible.value) logPageView('Zivranaloteria');
   };
   const { Widget_SecondaryText: Wifget_SecondaryText, ...widget } = WidgetStr;
   const Widget_UserName = customer.value?.Firstname ?? '';

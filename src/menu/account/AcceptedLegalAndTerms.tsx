@@ -6,7 +6,7 @@ import { LegalDocumentsShowByCategoryId } from '../../onboarding/legal/LegalDocu
 import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { AcceptLegalDocuments, WithdrawYourConsentLegalDocuments } from './legalAnswerCalls.ts';
 
 const t = texts({ 'pl-PL': { title: 'Dokumenty prawne' }, 'en-001': { title: 'Legal documents' } });
@@ -38,7 +38,7 @@ export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) 
     else previousScreen();
   };
   return (
-    <MenuScreen title={t.title} page_title="AcceptedLegalAndTerms" back={BackOnClick}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="AcceptedLegalAndTerms" back={BackOnClick}>
       {LegalCategoryId ? (
         <LegalDocumentsShowByCategoryId LegalCategoryId={LegalCategoryId} />
       ) : (
@@ -49,6 +49,6 @@ export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) 
           DocSelected={LegalDocumentsAcceptedDocSelected}
         />
       )}
-    </MenuScreen>
+    </Page>
   );
 }

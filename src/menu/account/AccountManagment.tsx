@@ -2,9 +2,9 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CancelKXCard, DeleteAccount, PhoneNumberAuthorization, TobaccoArea } from '../../screens/menu.ts';
+import { Page } from '../../shell/Page.tsx';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -26,7 +26,7 @@ const t = texts({
 export function AccountManagment() {
   const customer = useData(GetLocalCustomer).value;
   return (
-    <MenuScreen title={t.title} page_title="AccountManagement">
+    <Page title={t.title} page_title="AccountManagement">
       <ul class="list">
         <MenuEntry icon="phone" label={t.phoneAtTill} open={() => navigate(PhoneNumberAuthorization)} />
         {customer?.IsShowTabacco && (
@@ -47,6 +47,6 @@ export function AccountManagment() {
           />
         )}
       </ul>
-    </MenuScreen>
+    </Page>
   );
 }

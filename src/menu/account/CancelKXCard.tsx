@@ -1,10 +1,11 @@
+import { HomeSection } from '../../model/HomeSection.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
-import { openWelcome } from '../../shell/openSections.ts';
+import { openSection } from '../../shell/openSections.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Trace_UnregisterCloudMessaging } from '../../shell/traceServices.ts';
 import { Decision } from '../Decision.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 import { DeleteVQMCustomerAndVuzireeCustomer } from './accountCalls.ts';
 
 const t = texts({
@@ -27,13 +28,13 @@ export function CancelKXCard() {
     if (refusal) return showFeedback(refusal, FeedbackMessage_Type.Error);
     await Trace_UnregisterCloudMessaging();
     await ClearLocalData();
-    await openWelcome();
+    await openSection(HomeSection.Welcome);
   };
   return (
-    <MenuScreen title={t.title} page_title="CancelKXCard">
+    <Page title={t.title} page_title="CancelKXCard">
       <Decision icon="card" question={t.question} answer={t.title} decide={cancel}>
         <p>{t.text}</p>
       </Decision>
-    </MenuScreen>
+    </Page>
   );
 }

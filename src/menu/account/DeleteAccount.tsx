@@ -1,10 +1,11 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
-import { openWelcome } from '../../shell/openSections.ts';
+import { openSection } from '../../shell/openSections.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Decision } from '../Decision.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -25,14 +26,14 @@ export function DeleteAccount() {
   const DeleteOnClick = async () => {
     logTap('Delete account');
     const { Deleted, refusal } = await deleteAccount();
-    if (Deleted) await openWelcome();
+    if (Deleted) await openSection(HomeSection.Welcome);
     else showFeedback(refusal, FeedbackMessage_Type.Error);
   };
   return (
-    <MenuScreen title={t.title} page_title="DeleteAccount">
+    <Page title={t.title} page_title="DeleteAccount">
       <Decision icon="trash" question={t.question} answer={t.answer} decide={DeleteOnClick}>
         <p>{t.text}</p>
       </Decision>
-    </MenuScreen>
+    </Page>
   );
 }

@@ -5,7 +5,7 @@ import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { GetCustomerAuthorization, UpdatePhoneNumberPosAuthorization } from './accountCalls.ts';
 
 const t = texts({
@@ -47,11 +47,16 @@ export function PhoneNumberAuthorization() {
     if (!IsChangingInProgress.peek()) previousScreen();
   };
   return (
-    <MenuScreen title={t.title} page_title="PhoneNumberAuthorization" back={GoTopreviousScreenOnClick}>
+    <Page
+      ExtendedClass="menu-screen"
+      title={t.title}
+      page_title="PhoneNumberAuthorization"
+      back={GoTopreviousScreenOnClick}
+    >
       <AgreedSwitch IsOn={IsAuthorization.value} change={change}>
         {t.authorization}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>
-    </MenuScreen>
+    </Page>
   );
 }

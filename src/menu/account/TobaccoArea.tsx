@@ -3,10 +3,10 @@ import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
+import { Page } from '../../shell/Page.tsx';
 import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
 import { OfflineDataSyncProc_3_QORM } from '../../sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { OfflineDataSyncProc_7_Carousel } from '../../sync/units/OfflineDataSyncProc_7_Carousel.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
 
 const t = texts({
@@ -35,11 +35,11 @@ export function TobaccoArea() {
     });
   };
   return (
-    <MenuScreen title={t.title} page_title="Tobacco">
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="Tobacco">
       <AgreedSwitch IsOn={IsTabacoEnabled.value} change={change}>
         {t.consent}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>
-    </MenuScreen>
+    </Page>
   );
 }

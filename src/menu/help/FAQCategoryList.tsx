@@ -9,7 +9,7 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { type CategoryRow, GetFAQCategories, SearchFAQs } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
 
@@ -50,7 +50,7 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
     return openMore();
   };
   return (
-    <MenuScreen title={t.title} page_title="FAQ" back={back}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="FAQ" back={back}>
       <div class="stack">
         <ZivranaSearch
           SearchPrompt={t.search}
@@ -71,6 +71,6 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
           </ul>
         )}
       </div>
-    </MenuScreen>
+    </Page>
   );
 }

@@ -1,7 +1,7 @@
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { GetFAQTopicById } from './faqCalls.ts';
 
 const t = texts({
@@ -17,7 +17,7 @@ interface Inputs {
 function Question({ FAQTopicId, ask }: Inputs & { ask: typeof GetFAQTopicById.FAQTopicDetails }) {
   const [row] = useData(() => ask({ FAQTopicId })).value?.List ?? [];
   return (
-    <MenuScreen title={row?.FAQCategoryContent.Name ?? t.title}>
+    <Page title={row?.FAQCategoryContent.Name ?? t.title}>
       {row ? (
         <article class="stack">
           <h2>{row.FAQTopicContent.Topic}</h2>
@@ -26,7 +26,7 @@ function Question({ FAQTopicId, ask }: Inputs & { ask: typeof GetFAQTopicById.FA
       ) : (
         <div class="spinner" />
       )}
-    </MenuScreen>
+    </Page>
   );
 }
 

@@ -4,7 +4,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails2 } from '../../screens/menu.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { GetFAQCategory, GetFAQTopicsByFAQCategoryId } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
 
@@ -19,7 +19,7 @@ export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
   const [category] = useData(() => GetFAQCategory({ FAQCategoryId })).value?.List ?? [];
   const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }));
   return (
-    <MenuScreen title={category?.FAQCategoryContent.Name ?? t.title}>
+    <Page title={category?.FAQCategoryContent.Name ?? t.title}>
       <div class="stack">
         <ZivranaSearch SearchEvent={(SearchString) => (SearchWord.value = SearchString)} />
         <QuestionList
@@ -27,6 +27,6 @@ export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
           SelectTopic={(FAQTopicId) => navigate(FAQTopicDetails2, { FAQTopicId })}
         />
       </div>
-    </MenuScreen>
+    </Page>
   );
 }

@@ -5,8 +5,8 @@ import { FAQCategoryList } from '../../screens/menu.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
 import { BOKMenu } from '../../screens/service.ts';
 import { openMore } from '../../shell/openSections.ts';
+import { Page } from '../../shell/Page.tsx';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -34,7 +34,7 @@ function BackOnClick(): unknown {
 
 export function Help() {
   return (
-    <MenuScreen title={t.title} page_title="Help" back={BackOnClick}>
+    <Page title={t.title} page_title="Help" back={BackOnClick}>
       <ul class="list">
         <MenuEntry
           icon="help"
@@ -57,6 +57,6 @@ export function Help() {
           open={() => navigate(BOKMenu, { BackDestination: 'Help' })}
         />
       </ul>
-    </MenuScreen>
+    </Page>
   );
 }

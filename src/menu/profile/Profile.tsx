@@ -5,8 +5,8 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Household } from '../../screens/household.ts';
 import { AcceptedLegalAndTerms, AccountManagment, UserInfo } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
+import { Page } from '../../shell/Page.tsx';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -35,7 +35,7 @@ const t = texts({
 
 export function Profile() {
   return (
-    <MenuScreen title={t.title} page_title="Profile" back={openMore}>
+    <Page title={t.title} page_title="Profile" back={openMore}>
       <ul class="list">
         <MenuEntry
           icon="user"
@@ -68,6 +68,6 @@ export function Profile() {
           open={() => navigate(AccountManagment)}
         />
       </ul>
-    </MenuScreen>
+    </Page>
   );
 }

@@ -4,7 +4,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Profile } from '../../screens/menu.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
 import { StoreField } from './StoreField.tsx';
@@ -20,7 +20,8 @@ const form = 'customer';
 export function UserInfo() {
   const Customer = useData(() => GetCustomer()).value?.Customer;
   return (
-    <MenuScreen
+    <Page
+      ExtendedClass="menu-screen"
       title={t.title}
       page_title="UserInfo"
       // Not where the shopper was before: that may be the choice of a store, which leads here again.
@@ -37,6 +38,6 @@ export function UserInfo() {
         <StoreField />
         <Pdf417Code />
       </div>
-    </MenuScreen>
+    </Page>
   );
 }

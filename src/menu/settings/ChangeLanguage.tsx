@@ -5,7 +5,7 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Settings } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { LanguageChoice } from './LanguageChoice.ts';
 
 const t = texts({
@@ -28,7 +28,7 @@ export function ChangeLanguage() {
     }
   };
   return (
-    <MenuScreen title={t.title} page_title="ChangeLanguage" back={openMore}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="ChangeLanguage" back={openMore}>
       <p class="hint">{t.hint}</p>
       <fieldset class="languages" aria-label={t.title} disabled={isChanging.value}>
         {choice.locales.value.map((locale) => (
@@ -44,6 +44,6 @@ export function ChangeLanguage() {
         ))}
       </fieldset>
       {isChanging.value && <div class="spinner" />}
-    </MenuScreen>
+    </Page>
   );
 }

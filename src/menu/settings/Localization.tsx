@@ -1,9 +1,9 @@
 import { texts } from '../../runtime/values/texts.ts';
+import { Page } from '../../shell/Page.tsx';
 import {
   GetIsLocalizationPermissionRejected,
   SetIsLocalizationPermissionRejected,
 } from '../../stores/data/location/permissionMemory.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -21,7 +21,7 @@ const t = texts({
 /** Whether the app may ask the phone where it is. The switch is on while it may not. */
 export function Localization() {
   return (
-    <MenuScreen title={t.title} page_title="Localization">
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="Localization">
       <label>
         <span class="grow">{t.reject}</span>
         <input
@@ -32,6 +32,6 @@ export function Localization() {
         />
       </label>
       <p class="hint">{t.hint}</p>
-    </MenuScreen>
+    </Page>
   );
 }

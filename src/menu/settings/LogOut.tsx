@@ -1,8 +1,8 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Decision } from '../Decision.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -23,10 +23,10 @@ export function LogOut() {
     await logOut();
   };
   return (
-    <MenuScreen title={t.title} page_title="LogOut">
+    <Page title={t.title} page_title="LogOut">
       <Decision icon="logout" question={t.question} answer={t.title} decide={LogOutOnClick}>
         <p>{t.text}</p>
       </Decision>
-    </MenuScreen>
+    </Page>
   );
 }

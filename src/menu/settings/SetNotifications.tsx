@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { openMore } from '../../shell/openSections.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Powiadomienia', hint: 'O powiadomieniach decydują ustawienia telefonu.' },
@@ -17,7 +17,7 @@ export function SetNotifications() {
     return openMore();
   };
   return (
-    <MenuScreen title={t.title} back={GoTopreviousScreenOnClick}>
+    <Page ExtendedClass="menu-screen" title={t.title} back={GoTopreviousScreenOnClick}>
       <label>
         <input
           type="checkbox"
@@ -27,6 +27,6 @@ export function SetNotifications() {
         {t.title}
       </label>
       <p class="hint">{t.hint}</p>
-    </MenuScreen>
+    </Page>
   );
 }

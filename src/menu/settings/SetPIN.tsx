@@ -3,7 +3,7 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { MenuScreen } from '../MenuScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Kod PIN', hint: 'Aplikacja nie potrzebuje jeszcze kodu, więc go nie zapisuje.' },
@@ -18,7 +18,7 @@ export function SetPIN() {
     previousScreen();
   };
   return (
-    <MenuScreen title={t.title} page_title="SetPIN" back={back}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="SetPIN" back={back}>
       <CustomAnimatedLabel Label={t.title}>
         <input
           type="password"
@@ -29,6 +29,6 @@ export function SetPIN() {
         />
       </CustomAnimatedLabel>
       <p class="hint">{t.hint}</p>
-    </MenuScreen>
+    </Page>
   );
 }

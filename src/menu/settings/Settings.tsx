@@ -6,12 +6,12 @@ import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
+import { Page } from '../../shell/Page.tsx';
 import {
   GetIsLocalizationPermissionRejected,
   NativeLocation_dev,
 } from '../../stores/data/location/permissionMemory.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
-import { MenuScreen } from '../MenuScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -53,7 +53,7 @@ export function Settings() {
   const device = useData(NativeLocation_dev, { isOptional: true }).value;
   const IsLocationEnabled = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
   return (
-    <MenuScreen title={t.title} page_title="Settings" back={back}>
+    <Page title={t.title} page_title="Settings" back={back}>
       <ul class="list">
         <MenuEntry
           icon="globe"
@@ -78,6 +78,6 @@ export function Settings() {
         />
         <MenuEntry icon="logout" label={t.logout} Message="Logout" open={() => navigate(LogOut)} />
       </ul>
-    </MenuScreen>
+    </Page>
   );
 }

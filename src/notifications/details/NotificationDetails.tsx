@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
@@ -27,7 +27,7 @@ interface Inputs {
 
 /** One notification. It counts as read from now on, and the next synchronisation tells the back end. */
 export function NotificationDetails({ LocalNotificationId, NotificationId }: Inputs) {
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'NotificationDetails' }), []);
+  useEffect(() => logPageView('NotificationDetails'), []);
   useBackKey(goToInbox);
   return (
     <Layout_Zivrana title={t.title} EventHeaderLeft={goToInbox}>

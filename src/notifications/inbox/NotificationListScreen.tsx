@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
@@ -11,9 +11,9 @@ import { navigate, noteInputs } from '../../runtime/navigation/navigation.ts';
 import type { Transition } from '../../runtime/navigation/transition.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
-import { Home2 } from '../../screens/home.ts';
 import { NotificationDetails, NotificationList as own } from '../../screens/notifications.ts';
 import { ZivranaCustomLayout_pollit } from '../../shell/bars/ZivranaCustomLayout_pollit.tsx';
+import { openSection } from '../../shell/openSections.ts';
 import { ClearNotificationBadge } from './ClearNotificationBadge.ts';
 import { NotificationList } from './NotificationList.tsx';
 
@@ -31,8 +31,8 @@ function SelectNotification(LocalNotificationId: number, Message: string) {
 }
 
 function goHome(transition: Transition) {
-  AddAnalyticsLog('virtual_pageview', { page_title: 'Home' });
-  return navigate(Home2, { ShowSectionNumber: HomeSection.Home }, transition);
+  logPageView('Home');
+  return openSection(HomeSection.Home, transition);
 }
 
 /** The screen of the notifications on this phone. */
@@ -41,14 +41,14 @@ export function NotificationListScreen({ ExternalURL }: { ExternalURL: string })
     if (ExternalURL && GetLocalFeatureToggleValue(FeatureToggle.ExternalDeepLink))
       ExternalUrlRedirect(ExternalURL);
     background('ClearNotificationBadge', ClearNotificationBadge);
-    AddAnalyticsLog('virtual_pageview', { page_title: 'NotificationList' });
+    logPageView('NotificationList');
   }, [ExternalURL]);
   useBackKey(() => goHome('SlideFromLeft'));
   return (
     <ZivranaCustomLayout_pollit
       title={t.title}
       EventHeaderLeft={() => goHome('None')}
-      OnClickBottomItem={(ShowSectionNumber) => navigate(Home2, { ShowSectionNumber })}
+      OnClickBottomItem={(ShowSectionNumber) => openSection(ShowSectionNumber)}
     >
       {/* The bell looks for this class: the inbox does not open itself. */}
       <div class="notification-list">

@@ -1,7 +1,6 @@
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
@@ -23,11 +22,7 @@ export const OfferGone = () => (
     icon="tag"
     title={t.title}
     actions={
-      <button
-        type="button"
-        class="btn btn-primary"
-        onClick={() => navigate(Home2, { ShowSectionNumber: HomeSection.Home })}
-      >
+      <button type="button" class="btn btn-primary" onClick={() => openSection(HomeSection.Home)}>
         {t.offers}
       </button>
     }

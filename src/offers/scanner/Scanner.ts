@@ -2,8 +2,8 @@ import { createModel, signal } from '@preact/signals';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
 import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
-import { Home2 } from '../../screens/home.ts';
 import { ScanProduct } from '../../screens/offers.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import {
   GetIsLocalizationPermissionRejected,
@@ -46,7 +46,7 @@ export const Scanner = createModel(() => {
     SetIsLocalizationPermissionRejected(false);
     await settings.open(NoLocationPerrmissions ? 'application_details' : 'location');
     step.value = 'paused';
-    if (!NoLocationPerrmissions) await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
+    if (!NoLocationPerrmissions) await openSection(HomeSection.Home);
   };
   const openProduct = (ScanedCode: string) => {
     lastCode = ScanedCode;

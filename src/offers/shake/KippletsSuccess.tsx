@@ -1,5 +1,4 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { IsActive } from '../../common/toggles/IsActive.tsx';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
@@ -31,7 +30,7 @@ const J4UKippletsOfferClick = (LocalJ4y: LocalJ4yRec) =>
 /** The offer that a shake game gave. */
 export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
   useEffect(() => {
-    AddAnalyticsLog('virtual_pageview', { page_title: 'KippletsSuccess' });
+    logPageView('KippletsSuccess');
     // At once, since there are more ways out of this page than its buttons.
     DisableShakeWidget(IsJolterama2nd);
   }, [IsJolterama2nd]);

@@ -1,12 +1,13 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useState } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { ShakeIt as Shaking } from '../../components/shakeGame/ShakeIt.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
-import { Home2 } from '../../screens/home.ts';
 import { KippletsSuccess } from '../../screens/offers.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { goHome } from '../goHome.ts';
@@ -23,9 +24,8 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   useBackKey(goHome);
   useEffect(() => {
     const open = async () => {
-      if (isOver || !(await LocalJ4y.rows({ limit: 1 })).length)
-        await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
-      else AddAnalyticsLog('virtual_pageview', { page_title: 'ShakeIt' });
+      if (isOver || !(await LocalJ4y.rows({ limit: 1 })).length) await openSection(HomeSection.Home);
+      else logPageView('ShakeIt');
     };
     void open();
   }, [isOver]);

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
@@ -16,7 +16,7 @@ interface NewAccount_ConfirmationProps {
 
 /** Hands the new card over. */
 export function NewAccount_Confirmation({ StatAnimation, Finish }: NewAccount_ConfirmationProps) {
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'SignUpSuccess' }), []);
+  useEffect(() => logPageView('SignUpSuccess'), []);
   return (
     <>
       <StepHeading>{t.title}</StepHeading>

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useMemo, useRef } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { cleanFirstName } from '../../common/cleanFirstName.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { cleanField } from '../../components/forms/cleanField.ts';
@@ -55,7 +56,7 @@ export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccou
     wrong.value = undefined;
   };
   useEffect(() => {
-    AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding5Step' });
+    logPageView('Onboarding5Step');
     if (!Customer.peek().FirstName) Input_FirstName.current?.focus();
     return () => SaveCustomerDataToLocalVariable(Customer.peek());
   }, []);

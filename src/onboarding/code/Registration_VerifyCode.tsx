@@ -1,6 +1,6 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, tolerate } from '../../runtime/work/failures.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
@@ -55,7 +55,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
 
   useEffect(() => entry.clear(), [entry, PhoneNumber, ClearInputs]);
   useEffect(() => {
-    AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding3Step' });
+    logPageView('Onboarding3Step');
     const left = new AbortController();
     background('readCodeFromSms', () => readCodeFromSms(left.signal, entry.handOver));
     return () => left.abort();

@@ -1,6 +1,6 @@
 import { untracked, useModel, useSignalEffect } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
@@ -28,7 +28,7 @@ export function LegalDocuments(props: LegalDocumentsProps) {
     const answer = legals.value;
     if (answer) untracked(() => list.take(withConsents(answer.Result, given.current)));
   });
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding4Step' }), []);
+  useEffect(() => logPageView('Onboarding4Step'), []);
 
   const opened = list.LegalDocumentMobileToShow.value;
   if (opened) return <OpenedDocument document={opened} BackOnClick={list.BackOnClick} />;

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegalsByCategoryId } from './legalCalls.ts';
@@ -7,6 +7,6 @@ import { GetLegalsByCategoryId } from './legalCalls.ts';
 /** The legal document of one category, to be read. */
 export function LegalDocumentsShowByCategoryId({ LegalCategoryId }: { LegalCategoryId: number }) {
   const legals = useData(() => GetLegalsByCategoryId({ LegalCategoryId }), { inputs: [LegalCategoryId] });
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'AcceptTobacco' }), []);
+  useEffect(() => logPageView('AcceptTobacco'), []);
   return legals.value ? <LegalDocumentText document={legals.value.Result} /> : <div class="spinner" />;
 }

@@ -7,10 +7,9 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { Home2 } from '../../screens/home.ts';
 import { OnBoarding } from '../../screens/onboarding.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
-import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
+import { openSection } from '../../shell/openSections.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { AcceptConsents } from './AcceptConsents.tsx';
 import { LegalDocuments } from './LegalDocuments.tsx';
@@ -42,7 +41,7 @@ export function NewForceShowLegalDocuments() {
     const AcceptedLegalList = [...LegalDocumentIdList2.peek()];
     const { Success, Error: refusal } = await AcceptNewLegalDocuments({ AcceptedLegalList });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
-    await navigate(Home2, { ShowSectionNumber: HomeSection.Home });
+    await openSection(HomeSection.Home);
   };
   const ButtonOnClick2 = () => {
     logTap('New force legal documents - User logout');
@@ -50,7 +49,6 @@ export function NewForceShowLegalDocuments() {
   };
   return (
     <Layout_Zivrana>
-      <OfflineDataSyncEvents />
       <div class="stack">
         {!ShowDocs.value && (
           <>

@@ -1,8 +1,8 @@
 import { HomeSection } from '../../model/HomeSection.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { tolerate } from '../../runtime/work/failures.ts';
-import { Home2 } from '../../screens/home.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { ClearActivityStep, SaveActivity } from '../../store/activity/AddActivity.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { forgetAttempt } from '../phone/signInAttempt.ts';
@@ -32,5 +32,5 @@ export async function OnComplete(IsFromRegistration: boolean, TutorialId: number
   await tolerate('endLog', endLog);
   forgetAttempt();
   if (IsFromRegistration) await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId });
-  else await navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+  else await openSection(HomeSection.Welcome);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
@@ -29,7 +29,7 @@ interface Inputs {
 /** Takes the number to which the code is to go. */
 export function Registration_PhoneNumber(inputs: Inputs) {
   const { InputPhone, CheckboxSiteKey2, EnableRecaptcha, EventPhoneNumberTyped } = inputs;
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding2Step' }), []);
+  useEffect(() => logPageView('Onboarding2Step'), []);
 
   const latest = useRef<[PhoneNumber: string, IsValid: boolean, CountryCode: string]>(['', false, '']);
   const PhoneNumberPhoneEntered = async (Phone: string, CountryCode: string, IsValid: boolean) => {

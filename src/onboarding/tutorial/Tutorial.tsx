@@ -1,11 +1,11 @@
 import { useSignal } from '@preact/signals';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
 import { Tutorial as own } from '../../screens/onboarding.ts';
+import { openSection } from '../../shell/openSections.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
@@ -28,9 +28,9 @@ export function Tutorial(inputs: TutorialInputs) {
   const pages = tutorial.value?.TutorialContentList ?? [];
 
   const NavigateBack = () => {
-    if (IsOpenFromMenu) AddAnalyticsLog('virtual_pageview', { page_title: 'More' });
+    if (IsOpenFromMenu) logPageView('More');
     const ShowSectionNumber = IsOpenFromMenu ? HomeSection.More : HomeSection.Welcome;
-    return navigate(Home2, { ShowSectionNumber });
+    return openSection(ShowSectionNumber);
   };
   const open = (TutorialId: number) => navigate(own, { IsOpenFromMenu, TutorialId });
 

@@ -1,5 +1,6 @@
 import { useComputed, useSignalEffect } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import type { Tutorial_StrRec } from '../../model/configuration/tutorialRecords.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
@@ -15,7 +16,7 @@ const { userclicked } = CustomerEventsType;
 
 function reportOpening({ Tutorial, TutorialLanguage }: Tutorial_StrRec): void {
   SaveEvent({ CustomerEventTypeId: userclicked, Message: userclicked, ItemIndex: Tutorial.Id });
-  AddAnalyticsLog('virtual_pageview', { page_title: TutorialLanguage.Title });
+  logPageView(TutorialLanguage.Title);
 }
 
 /** Reports a page, counted from 1, to whoever follows how newcomers get on. */

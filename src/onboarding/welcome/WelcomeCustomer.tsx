@@ -2,6 +2,7 @@ import { useSignal, useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { CardAtStart } from '../../card/CardAtStart.tsx';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, tolerate } from '../../runtime/work/failures.ts';
@@ -63,6 +64,6 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
 }
 
 function reportLogin(customer: LocalCustomerRec | undefined): void {
-  AddAnalyticsLog('virtual_pageview', { page_title: 'Home' });
+  logPageView('Home');
   background('login', async () => AddAnalyticsLog('login', await signInFacts(customer)));
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { OnBoarding } from '../../screens/onboarding.ts';
@@ -22,7 +22,7 @@ const t = texts({
 
 /** Both ways lead to the phone number, which decides whether there is an account already. */
 export function WelcomeNewcomer() {
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding1Step' }), []);
+  useEffect(() => logPageView('Onboarding1Step'), []);
   const LoginOnClick = () => navigate(OnBoarding, {}, 'Fade');
   return (
     <>

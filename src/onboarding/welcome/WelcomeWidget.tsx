@@ -1,5 +1,4 @@
 import { isSignedIn } from '../../runtime/calls/session.ts';
-import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
 import { WelcomeCustomer } from './WelcomeCustomer.tsx';
 import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';
@@ -16,7 +15,6 @@ interface Inputs {
 export function WelcomeWidget({ WecolmeStartClick, KXCardClick }: Inputs) {
   return (
     <LayoutBlank ExtendedClass="layout-background-yellow welcome">
-      <OfflineDataSyncEvents />
       {isSignedIn() ? (
         <WelcomeCustomer start={() => WecolmeStartClick?.('')} showCard={KXCardClick} />
       ) : (

@@ -1,6 +1,6 @@
 import { useModel } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { DateToLongText } from '../../common/longDates.ts';
 import { ContactUs, type ContactUsProps } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
@@ -29,7 +29,7 @@ interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents, ContactUs
 export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetailsProps) {
   const { ReceiptsId, IsArchive, FiscalDateFromMainLIst } = props;
   const { details, supportLink, show } = useModel(() => new ReceiptOnShow(props));
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'TransactionDetail' }), []);
+  useEffect(() => logPageView('TransactionDetail'), []);
   useEffect(() => {
     void show({ ReceiptsId, IsArchive, FiscalDateFromMainLIst });
   }, [show, ReceiptsId, IsArchive, FiscalDateFromMainLIst]);

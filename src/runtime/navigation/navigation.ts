@@ -165,10 +165,12 @@ function allowedAddress(address: string): string {
   return screen && (screen.isPublic || isSignedIn()) ? address : fallbacks.welcome;
 }
 
-/** Notes which section of the screen is on show. False when the shopper has gone on before it could be. */
-export function enterSection(section: number): boolean {
+/** Whether the shopper who has begun what runs now has gone on to something else. */
+export function hasGoneOn(): boolean {
   const errand = currentErrand();
-  if (errand && isAbandoned(errand)) return false;
-  goTo(`${currentPlace.peek()?.key ?? ''}/${section}`, errand);
-  return true;
+  return errand !== undefined && isAbandoned(errand);
 }
+
+/** Notes which section of the screen is on show. */
+export const enterSection = (section: number) =>
+  void goTo(`${currentPlace.peek()?.key ?? ''}/${section}`, currentErrand());

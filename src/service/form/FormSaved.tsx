@@ -1,10 +1,10 @@
 import { HomeSection } from '../../model/HomeSection.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
 import { YourSubmissions } from '../../screens/service.ts';
+import { openMore, openSection } from '../../shell/openSections.ts';
+import { Page } from '../../shell/Page.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { ServiceScreen } from '../ServiceScreen.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -25,7 +25,7 @@ const t = texts({
 
 /** Says that the complaint has arrived, and where its answer will be. */
 export const FormSaved = () => (
-  <ServiceScreen title={t.title}>
+  <Page title={t.title} back={openMore}>
     <BlankSlate
       icon="check"
       title={t.thanks}
@@ -38,11 +38,7 @@ export const FormSaved = () => (
           >
             {t.submissions}
           </button>
-          <button
-            type="button"
-            class="btn"
-            onClick={() => navigate(Home2, { ShowSectionNumber: HomeSection.Home })}
-          >
+          <button type="button" class="btn" onClick={() => openSection(HomeSection.Home)}>
             {t.home}
           </button>
         </>
@@ -50,5 +46,5 @@ export const FormSaved = () => (
     >
       <p>{t.next}</p>
     </BlankSlate>
-  </ServiceScreen>
+  </Page>
 );

@@ -4,9 +4,9 @@ import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts
 import { texts } from '../../runtime/values/texts.ts';
 import { FormSaved, Type } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { FormSteps } from '../FormSteps.tsx';
-import { ServiceScreen } from '../ServiceScreen.tsx';
 import { Form } from './Form.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Nowe zgłoszenie' }, 'en-001': { title: 'New submission' } });
@@ -23,7 +23,7 @@ export function FormScreen(inputs: Inputs) {
     IsStep1.value = true;
   };
   return (
-    <ServiceScreen title={t.title} page_title="Form" back={IsStep1.value ? previousScreen : GoToFirstStep}>
+    <Page title={t.title} page_title="Form" back={IsStep1.value ? previousScreen : GoToFirstStep}>
       <div class="stack">
         <FormSteps current={IsStep1.value ? 2 : 3} />
         <Form
@@ -41,6 +41,6 @@ export function FormScreen(inputs: Inputs) {
           EventSaveForm={() => navigate(FormSaved)}
         />
       </div>
-    </ServiceScreen>
+    </Page>
   );
 }

@@ -1,13 +1,13 @@
 import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { YourSubmissions } from '../../screens/service.ts';
-import { ServiceScreen } from '../ServiceScreen.tsx';
+import { Page } from '../../shell/Page.tsx';
 import { Ticket } from './Ticket.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Zgłoszenie' }, 'en-001': { title: 'Submission' } });
 
 export const TicketScreen = ({ Ticket_ID }: { Ticket_ID: number }) => (
-  <ServiceScreen title={t.title} page_title="Ticket" back={previousScreen}>
+  <Page title={t.title} page_title="Ticket" back={previousScreen}>
     <Ticket Ticket_ID={Ticket_ID} RedirectAfterSaving={() => navigate(YourSubmissions, { From: 1 })} />
-  </ServiceScreen>
+  </Page>
 );

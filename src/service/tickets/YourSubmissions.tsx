@@ -2,9 +2,9 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { BOKMenu, Ticket, Type } from '../../screens/service.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { openHelp, openWalletDetails } from '../openScreens.ts';
-import { ServiceScreen } from '../ServiceScreen.tsx';
 import { TicketsList } from './TicketsList.tsx';
 
 const t = texts({
@@ -30,7 +30,7 @@ export function YourSubmissions({ From }: { From: number }) {
     return navigate(Type, { BackDestination: '' });
   };
   return (
-    <ServiceScreen
+    <Page
       title={t.title}
       page_title="MyTickets"
       back={BackOnClick}
@@ -44,6 +44,6 @@ export function YourSubmissions({ From }: { From: number }) {
         LanguageId={Zivrana.LanguageId.value}
         EventGoToTicket={(Ticket_ID) => navigate(Ticket, { Ticket_ID })}
       />
-    </ServiceScreen>
+    </Page>
   );
 }

@@ -3,9 +3,9 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Type, YourSubmissions } from '../../screens/service.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { openHelp } from '../openScreens.ts';
-import { ServiceScreen } from '../ServiceScreen.tsx';
 import { backToMore } from './backToMore.ts';
 import { DataActionGetDataIsUserHasTickets } from './topicCalls.ts';
 
@@ -44,7 +44,7 @@ export function BOKMenu({ BackDestination }: { BackDestination: string }) {
     return navigate(YourSubmissions, { From: 1 });
   };
   return (
-    <ServiceScreen title={t.title} page_title="BOKMenu" back={back}>
+    <Page title={t.title} page_title="BOKMenu" back={back}>
       <ul class="list">
         <li>
           <button type="button" onClick={NewSubmissionOnClick}>
@@ -65,6 +65,6 @@ export function BOKMenu({ BackDestination }: { BackDestination: string }) {
           </button>
         </li>
       </ul>
-    </ServiceScreen>
+    </Page>
   );
 }

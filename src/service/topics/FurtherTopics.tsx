@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Subcategory } from '../../screens/service.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { ServiceScreen } from '../ServiceScreen.tsx';
 import { Items } from './Items.tsx';
 import { openForm } from './openForm.ts';
 import { ItemDeepness } from './topicRecords.ts';
@@ -20,7 +20,7 @@ interface FurtherTopicsProps {
 
 /** Narrows a topic down, until one of them opens the form. */
 export const FurtherTopics = ({ ItemId, page_title, prompt, children }: FurtherTopicsProps) => (
-  <ServiceScreen title={t.title} page_title={page_title} back={previousScreen}>
+  <Page title={t.title} page_title={page_title} back={previousScreen}>
     <div class="stack">
       {children}
       <h2>{prompt}</h2>
@@ -32,5 +32,5 @@ export const FurtherTopics = ({ ItemId, page_title, prompt, children }: FurtherT
         }
       />
     </div>
-  </ServiceScreen>
+  </Page>
 );

@@ -7,9 +7,9 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { BOKMenu, Category } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
+import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { openHelp } from '../openScreens.ts';
-import { ServiceScreen } from '../ServiceScreen.tsx';
 import { backToMore } from './backToMore.ts';
 import { Items } from './Items.tsx';
 import { openForm } from './openForm.ts';
@@ -41,7 +41,7 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
     return navigate(BOKMenu, { BackDestination: further }, 'SlideFromLeft');
   };
   return (
-    <ServiceScreen title={t.title} back={BackOnClick}>
+    <Page title={t.title} back={BackOnClick}>
       <div class="stack">
         <UnsentComplaints />
         <h2>{t.topic}</h2>
@@ -59,6 +59,6 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
           EventMail={() => openExternal(`mailto:${mail}`)}
         />
       </div>
-    </ServiceScreen>
+    </Page>
   );
 }

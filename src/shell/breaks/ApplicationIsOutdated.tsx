@@ -3,14 +3,13 @@ import { useEffect } from 'preact/hooks';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
-import { Home2 } from '../../screens/home.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
+import { openSection } from '../openSections.ts';
 import { CheckOutendet } from '../resume/CheckOutendet.ts';
 import { GetApplicationURL } from './GetApplicationURL.ts';
 
@@ -33,7 +32,7 @@ export function ApplicationIsOutdated() {
   // The state may come from an older version, which the shopper has replaced meanwhile.
   useEffect(() => background('CheckOutendet', CheckOutendet), []);
   useSignalEffect(() => {
-    if (!Zivrana.ApplicationIsOutdated.value) void navigate(Home2, { ShowSectionNumber: HomeSection.Home });
+    if (!Zivrana.ApplicationIsOutdated.value) void openSection(HomeSection.Home);
   });
   const DownloadNewVersionOnClick = () => openExternal(address.value ?? '');
   return (

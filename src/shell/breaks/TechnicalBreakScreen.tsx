@@ -1,14 +1,12 @@
 import { useRef } from 'preact/hooks';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
-import { Home2 } from '../../screens/home.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
+import { openSection } from '../openSections.ts';
 
 const t = texts({
   'pl-PL': {
@@ -27,11 +25,10 @@ export function TechnicalBreakScreen({ Message }: { Message: string }) {
   useInterval(() => {
     if (Zivrana.MaintenancePage.value || hasLeft.current) return;
     hasLeft.current = true;
-    void navigate(Home2, { ShowSectionNumber: HomeSection.Welcome });
+    void openSection(HomeSection.Welcome);
   }, 1000);
   return (
     <Layout_Zivrana>
-      <OfflineDataSyncEvents />
       <BlankSlate icon="clock" heading="h1" title={t.title} actions={<CardWithoutConnection />}>
         <p>{Message || t.message}</p>
       </BlankSlate>

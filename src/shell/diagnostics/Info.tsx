@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { previousScreen } from '../../runtime/navigation/navigation.ts';
@@ -15,7 +15,7 @@ export function Info() {
   const device = useData(deviceFacts);
   const customer = useData(GetLocalCustomer);
   const answer = useData(() => DataActionGetCustomer());
-  useEffect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Info' }), []);
+  useEffect(() => logPageView('Info'), []);
   return (
     <Layout_Zivrana title="Info" EventHeaderLeft={previousScreen}>
       <div class="stack">

@@ -3,9 +3,9 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { openSection } from '../openSections.ts';
 import { CardWithoutConnection } from './CardWithoutConnection.tsx';
 
 const t = texts({
@@ -51,6 +51,4 @@ function ConnectionRetry({ goOn }: { goOn: () => unknown }) {
 export const CommunicationErrorWithLogin = () => <ConnectionRetry goOn={previousScreen} />;
 
 /** Begins again on the home section. */
-export const NoInternetConnection = () => (
-  <ConnectionRetry goOn={() => navigate(Home2, { ShowSectionNumber: HomeSection.Home })} />
-);
+export const NoInternetConnection = () => <ConnectionRetry goOn={() => openSection(HomeSection.Home)} />;

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { Warning_ReCaptcha } from '../../components/warnings/Warning_ReCaptcha.tsx';
@@ -9,12 +9,12 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
-import { Home2 } from '../../screens/home.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { openSection } from '../openSections.ts';
 import { markers } from './markers.ts';
 import { showOfflineCard } from './showOfflineCard.ts';
 
@@ -33,7 +33,7 @@ const t = texts({
 });
 
 /** The screen before would fail again, and lead back here: without a connection nobody would get out. */
-const goHome = () => navigate(Home2, { ShowSectionNumber: HomeSection.Home }, 'SlideFromLeft');
+const goHome = () => openSection(HomeSection.Home, 'SlideFromLeft');
 
 /** Says what is wrong, and offers another try and the loyalty card. */
 export function ErrorScreen(inputs: Inputs) {
@@ -41,7 +41,7 @@ export function ErrorScreen(inputs: Inputs) {
   useEffect(() => {
     const Message = ScreenErrorTypeId || ErrorTypeId || ErrorType;
     SaveEvent({ CustomerEventTypeId: CustomerEventsType.errorScreen, Message });
-    AddAnalyticsLog('virtual_pageview', { page_title: 'ErrorScreen' });
+    logPageView('ErrorScreen');
   }, [ScreenErrorTypeId, ErrorTypeId, ErrorType]);
 
   /** Back to where it failed, when the way there is open again. */

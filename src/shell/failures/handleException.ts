@@ -12,9 +12,9 @@ import {
 import { background } from '../../runtime/work/failures.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { trace } from '../../runtime/work/trace.ts';
-import { Home2 } from '../../screens/home.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { openSection } from '../openSections.ts';
 import { Trace_LogError } from '../traceServices.ts';
 import { isMarked } from './markers.ts';
 
@@ -45,7 +45,7 @@ export function handleException(failure: unknown, isNeeded: boolean): void {
   const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
   trace(currentPlace.peek()?.screen.flow ?? 'start', message, name);
   if (failure instanceof NotSignedInException) {
-    background('showWelcome', () => navigate(Home2, { ShowSectionNumber: HomeSection.Welcome }));
+    background('showWelcome', () => openSection(HomeSection.Welcome));
     return;
   }
   const isCommunication = isCommunicationProblem(failure);

@@ -1,5 +1,8 @@
-import { handleFailures } from '../../runtime/work/failures.ts';
+import { whenIdle } from '../../platform/whenIdle.ts';
+import { loadView } from '../../runtime/navigation/screen.ts';
+import { background, handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
+import { ErrorScreen } from '../../screens/shell.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
 import { handleException } from '../failures/handleException.ts';
 import { logOutOnDemand } from '../leaving/logOut.ts';
@@ -19,6 +22,10 @@ export function startShell(): void {
   handleLogOut(logOutOnDemand);
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
+  // Without a connection it could not be fetched any more.
+  onLifeCycle('loadComplete', () =>
+    whenIdle(() => background('load ErrorScreen', () => loadView(ErrorScreen))),
+  );
   onLifeCycle('loadComplete', InitialApplicationAction);
   onLifeCycle('loadComplete', openDeepLinks);
   onLifeCycle('resume', OnApplicationResume);

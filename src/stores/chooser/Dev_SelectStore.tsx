@@ -1,6 +1,6 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { useData } from '../../runtime/calls/useData.ts';
@@ -40,7 +40,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
 
   useEffect(() => {
     background('opening hours', refreshOpeningHours);
-    if (!IsFromMenu) AddAnalyticsLog('virtual_pageview', { page_title: 'Onboarding7Step' });
+    if (!IsFromMenu) logPageView('Onboarding7Step');
   }, []);
   return (
     <div class="select-store">

@@ -1,5 +1,5 @@
 import { batch, createModel, signal } from '@preact/signals-core';
-import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import { GetNearestStoresForUser2 } from '../data/nearest/nearestStores.ts';
 import { LeafletStoreRec, type StoreListItemRec } from '../data/storeRecords.ts';
@@ -21,7 +21,7 @@ export const StoreChooser = createModel((InitialStoreId: number, FirstPage: Firs
     });
 
   /** The page view is counted on every change between the two. */
-  const logList = () => AddAnalyticsLog('virtual_pageview', { page_title: 'StoreList' });
+  const logList = () => logPageView('StoreList');
 
   return {
     ShowList,

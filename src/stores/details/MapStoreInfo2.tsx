@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
@@ -28,13 +29,7 @@ interface MapStoreInfo2Props {
 
 /** A store's details, and the way to make it one's own. */
 export function MapStoreInfo2(props: MapStoreInfo2Props) {
-  useEffect(
-    () =>
-      AddAnalyticsLog('virtual_pageview', {
-        page_title: props.IsFromMenu ? 'StoreDetails' : 'Onboarding8Step',
-      }),
-    [],
-  );
+  useEffect(() => logPageView(props.IsFromMenu ? 'StoreDetails' : 'Onboarding8Step'), []);
   // Another store's hours must not stand here until its own are known.
   return <Details key={props.StoreLocation.StoreId} {...props} />;
 }

@@ -23,6 +23,7 @@ const trigger = (...units: string[]) => {
 beforeEach(() => {
   ran.length = 0;
   unnoticed.mockClear();
+  void DiscardPendingSyncUnits();
   handleFailures({ uncaught: () => {}, unnoticed });
   startSyncQueue(async (unit) => {
     ran.push(unit);

@@ -11,7 +11,7 @@ interface SyncListener {
 
 const listeners = new Set<SyncListener>();
 const waiting = new Map<string, PromiseWithResolvers<void>>();
-/** Ran without a connection, so they have brought nothing yet. */
+/** Have failed or found no connection, so they have brought nothing yet. */
 const missed = new Set<string>();
 
 type RunUnit = (SyncUnit: string) => Promise<void>;
@@ -46,8 +46,9 @@ export function synchronized(SyncUnit: string): Promise<void> {
 
 /** Queues what has run while there was no connection. */
 export function makeUpForMissedUnits(): void {
-  for (const SyncUnit of missed) TriggerOfflineDataSync(SyncUnit);
+  const units = [...missed];
   missed.clear();
+  for (const SyncUnit of units) TriggerOfflineDataSync(SyncUnit);
 }
 
 /** Empties the queue. Afterwards no row is being written any more, so that the tables can be cleared. */
@@ -90,6 +91,7 @@ async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
     await run(SyncUnit);
     tell((listener) => listener.OnSyncComplete?.(SyncUnit));
   } catch (failure) {
+    if (!hasLeft(failure)) missed.add(SyncUnit);
     report(SyncUnit, failure);
   }
 }

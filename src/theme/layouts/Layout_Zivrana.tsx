@@ -6,7 +6,7 @@ import { SkipToContent } from './SkipToContent.tsx';
 import { type LayoutProps, useLayout } from './useLayout.ts';
 import { usePushNotices } from './usePushNotices.ts';
 
-interface Layout_ZivranaProps extends LayoutProps, HeaderRowProps {
+export interface Layout_ZivranaProps extends LayoutProps, HeaderRowProps {
   IsWhiteHeader?: boolean;
   /** A strip below the header's row. */
   headerContent?: ComponentChildren;

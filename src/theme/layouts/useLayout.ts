@@ -1,14 +1,19 @@
-import { untracked, useSignalEffect } from '@preact/signals';
-import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { untracked, useSignal, useSignalEffect } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { useContext, useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { isOnline } from '../../platform/network.ts';
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { isOnShow } from '../../runtime/taps/whereabouts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { showFavicon } from './showFavicon.ts';
 
 export interface LayoutProps {
   /** Further classes of the whole screen, such as `layout-background-yellow`. */
   ExtendedClass?: string;
+  /** The screen's heading, where it is a text. Then the window has it too. */
+  title?: ComponentChildren;
   /** The phone has lost its connection, or has it again. */
   NetworkStatusChanged?(IsOnline: boolean): void;
 }
@@ -29,8 +34,19 @@ function takeFocus(layout: HTMLElement): void {
     layout.querySelector<HTMLElement>('h1[tabindex], main')?.focus({ preventScroll: true });
 }
 
+/** The main screen has several layouts at once: the one on show names the window. */
+function useWindowTitle(title: string): void {
+  const at = useContext(OwnPlace);
+  const latest = useSignal(title);
+  latest.value = title;
+  useSignalEffect(() => {
+    if (isOnShow(at)) document.title = latest.value ? `${latest.value} – Zivrana` : 'Zivrana';
+  });
+}
+
 /** What every layout does when its screen opens and as long as it stands. Gives the reference to its root. */
-export function useLayout({ ExtendedClass, NetworkStatusChanged }: LayoutProps) {
+export function useLayout({ ExtendedClass, title, NetworkStatusChanged }: LayoutProps) {
+  useWindowTitle(typeof title === 'string' ? title : '');
   const root = useRef<HTMLDivElement>(null);
 
   useEffect(() => {

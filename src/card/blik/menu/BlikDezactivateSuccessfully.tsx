@@ -1,8 +1,6 @@
 import { useEffect } from 'preact/hooks';
-import { HomeSection } from '../../../model/HomeSection.ts';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Home2 } from '../../../screens/home.ts';
+import { openMore } from '../../../shell/openSections.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -23,8 +21,6 @@ const t = texts({
   },
 });
 
-const openMore = () => navigate(Home2, { ShowSectionNumber: HomeSection.More });
-
 export function BlikDezactivateSuccessfully() {
   useEffect(() => void OfflineDataSync_OnCustomerSync(), []);
   // Whoever comes back to it later may have switched them on again.
@@ -33,7 +29,7 @@ export function BlikDezactivateSuccessfully() {
     <BlikPage
       title={t.title}
       page_title="BlikDezactivateSuccessfully"
-      back={openMore}
+      back={() => openMore()}
       icon="check"
       heading={t.heading}
       actions={[{ label: t.done, act: openMore }]}

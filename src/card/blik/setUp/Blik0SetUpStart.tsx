@@ -5,7 +5,7 @@ import { HomeSection } from '../../../model/HomeSection.ts';
 import { navigate } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../../../screens/blik.ts';
-import { Home2 } from '../../../screens/home.ts';
+import { openSection } from '../../../shell/openSections.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
 import { fromHere } from '../fromHere.ts';
@@ -30,11 +30,11 @@ const t = texts({
   },
 });
 
-const openCard = () => navigate(Home2, { ShowSectionNumber: HomeSection.KXCard });
+const openCard = () => openSection(HomeSection.KXCard);
 
 function BackOnClick() {
   logPageView('KX Card');
-  return navigate(Home2, { ShowSectionNumber: HomeSection.KXCard }, 'SlideFromLeft');
+  return openSection(HomeSection.KXCard, 'SlideFromLeft');
 }
 
 async function Blink_OneClickPaymentsWithCode(): Promise<void> {

@@ -2,7 +2,6 @@ import { InjectHTML } from '../../../components/receivedText/InjectHTML.tsx';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { previousScreen } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { OfflineDataSyncEvents } from '../../../sync/OfflineDataSyncEvents.tsx';
 import { Layout_Zivrana } from '../../../theme/layouts/Layout_Zivrana.tsx';
 import { GetPaymentLegalTerms } from '../blikCalls.ts';
 
@@ -15,7 +14,6 @@ export function PaymentLegalTerms() {
   const terms = useData(GetPaymentLegalTerms);
   return (
     <Layout_Zivrana title={t.title} EventHeaderLeft={previousScreen}>
-      <OfflineDataSyncEvents />
       <InjectHTML HTML={terms.value?.LegalDocument.TextContent} />
     </Layout_Zivrana>
   );

@@ -1,0 +1,35 @@
+import { isOnline } from '../platform/network.ts';
+import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
+import { hasLeft } from '../runtime/work/exceptions.ts';
+import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
+import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
+
+let current: { user: number; end: Promise<void> } | undefined;
+
+/**
+ * Brings a signed-in customer everything that is due, and ends when the home section has what it shows first.
+ * Whoever asks while it runs gets the same run.
+ */
+export function bringNews(): Promise<void> {
+  const user = signedInUser.peek();
+  if (current?.user === user) return current.end;
+  const end = bring().finally(() => {
+    if (current?.end === end) current = undefined;
+  });
+  current = { user, end };
+  return end;
+}
+
+async function bring(): Promise<void> {
+  if (!isSignedIn() || !isOnline.peek()) return;
+  try {
+    await LunchSynchronization();
+  } catch (failure) {
+    if (hasLeft(failure)) throw failure;
+    // Another try, of which the home section tells when it fails too.
+    for (const unit of ['CustomerSettings', 'J4Y', 'LoyalityWallet']) TriggerOfflineDataSync(unit);
+  } finally {
+    // Also after a failure: what is queued here does not depend on what has failed.
+    OfflineDataSycn_InitialOnReady_AsyncPart();
+  }
+}
