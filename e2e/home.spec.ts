@@ -62,16 +62,14 @@ test('who logs out leaves no card behind', async ({ page }) => {
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
 /** As if the page had stood for its time. */
 const endPage = (page: Page) =>
-  page
-    .locator('.story:not([inert]) .story__progress i')
-    .evaluate((line) => line.getAnimations()[0]?.finish());
+  page.locator('.story:not([inert]) .story-progress i').evaluate((line) => line.getAnimations()[0]?.finish());
 
 test('a story plays to its end, is marked as seen, and closes with the back key', async ({ page }) => {
   await openHome(page);
   await entry(page, 'Na grill').click();
   const player = page.getByRole('dialog');
   for (const shown of ['Na grill', 'Na grill', 'Na grill']) {
-    await expect(player.getByRole('region', { name: shown }).locator('.story__progress i')).toBeAttached();
+    await expect(player.getByRole('region', { name: shown }).locator('.story-progress i')).toBeAttached();
     await endPage(page);
   }
   await expect(player.getByRole('region', { name: 'Przepis' })).toBeVisible();

@@ -190,7 +190,7 @@ const Messages = () => (
 );
 
 const Icons = () => (
-  <ul class="gallery__icons">
+  <ul class="gallery-icons">
     {(Object.keys(icons) as IconName[]).map((name) => (
       <li key={name}>
         <Icon name={name} />

@@ -13,7 +13,7 @@ export function Gallery() {
   };
   return (
     <main class="gallery">
-      <nav class="gallery__names">
+      <nav class="gallery-names">
         <h1>Gallery</h1>
         {names.map((name) => (
           <button
@@ -28,7 +28,7 @@ export function Gallery() {
       </nav>
       {locales.map((locale) => (
         <iframe
-          class="gallery__phone"
+          class="gallery-phone"
           key={locale}
           title={`${chosen.value}, ${locale}`}
           src={`?${new URLSearchParams({ show: chosen.value, locale })}`}

@@ -17,7 +17,7 @@ export function CardAtStart({ onClick }: { onClick(): unknown }) {
   return (
     <button type="button" class="card-face" onClick={() => onClick()}>
       <span class="visually-hidden">{t.show}</span>
-      <span class="card-face__field">
+      <span class="card-face-field">
         <CodePicture text={CustomerCardNumber.value} isKept />
         <CardNumber digits={CustomerCardNumber.value} />
       </span>

@@ -12,6 +12,6 @@ export const CardFace = ({ children }: { children: ComponentChildren }) => (
       <img src={emblem} alt="" />
       {t.caption}
     </h1>
-    <div class="card-face__field">{children}</div>
+    <div class="card-face-field">{children}</div>
   </section>
 );

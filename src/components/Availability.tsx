@@ -18,7 +18,7 @@ const t = texts({
 export function Availability({ IsAvailable }: { IsAvailable?: boolean }) {
   const state = IsAvailable === undefined ? 'checking' : IsAvailable ? 'here' : 'gone';
   return (
-    <p class={`availability availability--${state}`} role="status">
+    <p class={`availability availability-${state}`} role="status">
       {t[state]}
     </p>
   );

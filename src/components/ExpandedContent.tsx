@@ -33,7 +33,7 @@ export function ExpandedContent(props: ExpandedContentProps) {
       </div>
       <button
         type="button"
-        class="expanded-content__toggle"
+        class="expanded-content-toggle"
         aria-expanded={isOpen.value}
         aria-controls={content}
         onClick={ToggleContentOnClick}

@@ -39,7 +39,7 @@ export function Explanation({ title, mark, children }: ExplanationProps) {
             </p>
             <button
               type="button"
-              class="explanation__close"
+              class="explanation-close"
               popovertarget={balloon}
               popovertargetaction="hide"
               aria-label={t.close}

@@ -1,4 +1,4 @@
-import { clientVariables, customers } from '../runtime/values/clientVariables.ts';
+import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
 import { list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord } from './photos/photoRecords.ts';
@@ -22,7 +22,7 @@ const mostDrafts = 5;
 
 export const { Drafts } = clientVariables('VQM_BOK_MCW', {
   /** The latest first. */
-  Drafts: customers(list(DraftRec)),
+  Drafts: ofCustomer(list(DraftRec)),
 });
 
 const others = (Address: string) => Drafts.peek().filter((draft) => draft.Address !== Address);

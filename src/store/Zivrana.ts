@@ -1,53 +1,53 @@
 import { Language } from '../model/configuration/Language.ts';
-import { clientVariables, customers, phones, running } from '../runtime/values/clientVariables.ts';
+import { clientVariables, ofCustomer, ofPhone, running } from '../runtime/values/clientVariables.ts';
 import { boolean, dateTime, decimal, integer, longInteger, text } from '../runtime/values/fields.ts';
 
 /**
  * What the main module keeps on the phone. All of it goes along when a screen asks the back end for its data.
  */
 export const Zivrana = clientVariables('Zivrana', {
-  LanguageId: phones(integer<Language>(Language.PL)),
+  LanguageId: ofPhone(integer<Language>(Language.PL)),
   /** The limit of the main module's own queries. */
-  SQLMaxRecords: phones(integer(10_000)),
-  IsDemo: phones(boolean()),
+  SQLMaxRecords: ofPhone(integer(10_000)),
+  IsDemo: ofPhone(boolean()),
 
   /** The installed version may no longer be used. */
-  ApplicationIsOutdated: phones(boolean()),
+  ApplicationIsOutdated: ofPhone(boolean()),
   /** A newer version is recommended, and the shopper has not heard of it lately. */
-  OutendentApplicationWarningPopup: phones(boolean()),
-  OutendentApplicationWarningConfirmAt: phones(dateTime()),
+  OutendentApplicationWarningPopup: ofPhone(boolean()),
+  OutendentApplicationWarningConfirmAt: ofPhone(dateTime()),
   /** A technical break is on, with its text in the customer's language. */
-  MaintenancePage: phones(boolean()),
-  MaintenancePageMessage: phones(text()),
+  MaintenancePage: ofPhone(boolean()),
+  MaintenancePageMessage: ofPhone(text()),
 
   /** Where the last communication failure happened. */
-  PreviousURL: customers(text()),
-  ForceRelogin: phones(boolean()),
-  IsLegalDocForce: phones(boolean()),
+  PreviousURL: ofCustomer(text()),
+  ForceRelogin: ofPhone(boolean()),
+  IsLegalDocForce: ofPhone(boolean()),
   /** The consent to tobacco marketing is still to be asked for. */
-  Segmentation_Tabacco: customers(boolean()),
+  Segmentation_Tabacco: ofCustomer(boolean()),
 
   /** The card's code as a picture, for use without a connection. */
-  QRImage: customers(text()),
+  QRImage: ofCustomer(text()),
   /** The drawing on the card button. */
-  CurrentPollitSvg: phones(text()),
+  CurrentPollitSvg: ofPhone(text()),
   /** An activation of one-click payments waits for its result. */
-  IsStartBlikActivation: customers(boolean()),
-  WalletBalace1: customers(decimal()),
-  WalletBalace2: customers(decimal()),
+  IsStartBlikActivation: ofCustomer(boolean()),
+  WalletBalace1: ofCustomer(decimal()),
+  WalletBalace2: ofCustomer(decimal()),
 
   /** The cycle of personal offers whose shake games these are, and which of them were played. */
-  GamesCycleId: customers(longInteger()),
-  Kipplets1Shake: customers(boolean()),
-  Kipplets2Shake: customers(boolean()),
+  GamesCycleId: ofCustomer(longInteger()),
+  Kipplets1Shake: ofCustomer(boolean()),
+  Kipplets2Shake: ofCustomer(boolean()),
 
-  IsStoreSelected: phones(boolean()),
-  IsStoreFileUploaded: customers(boolean()),
+  IsStoreSelected: ofPhone(boolean()),
+  IsStoreFileUploaded: ofCustomer(boolean()),
   /** The home section's parts in the order that the back end sent last, as JSON. */
-  MainPageOrder: phones(text('[]')),
-  IsRefreshCarouselCache: phones(boolean()),
+  MainPageOrder: ofPhone(text('[]')),
+  IsRefreshCarouselCache: ofPhone(boolean()),
   /** What a scanned code must look like. */
-  RegexForBarcodeCheck: phones(text()),
+  RegexForBarcodeCheck: ofPhone(text()),
 
   // A unit whose semaphore is set runs, and is not started a second time.
   IsSemaphoreCarousel: running(),

@@ -28,11 +28,11 @@ export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: M
     <div class="zivrana-header">
       <button type="button" class="store-bar" onClick={() => BlockClicked()}>
         <Icon name="storePin" />
-        <span class="store-bar__text my-store-info">
+        <span class="store-bar-text my-store-info">
           {isComing ? <span class="skeleton" /> : <b>{store.StoreId ? nameOf(store) : t.choose}</b>}
           {store?.StoreId ? <State {...store} /> : null}
         </span>
-        <Icon name="chevronRight" class="store-bar__arrow" />
+        <Icon name="chevronRight" class="store-bar-arrow" />
       </button>
       {Placeholder1}
     </div>

@@ -1,31 +1,31 @@
-import { clientVariables, customers, phones } from '../runtime/values/clientVariables.ts';
+import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
 import { dateTime, integer } from '../runtime/values/fields.ts';
 
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   /** How many rows one call takes along at most. */
-  SQLMaxRecords: phones(integer(1000)),
+  SQLMaxRecords: ofPhone(integer(1000)),
 
   // When a unit last brought something, and for how many seconds that counts as fresh.
-  LastSyncDateTimeCustomSettings: customers(dateTime()),
-  SyncValidityCustomSettings: customers(integer()),
-  LastSyncDateTimeJ4y: customers(dateTime()),
-  SyncValidityJ4y: customers(integer()),
-  LastSyncDateTimeQORM: customers(dateTime()),
-  SyncValidityQorm: customers(integer()),
-  LastSyncDateTimeLeaflet: customers(dateTime()),
-  SyncValidityLeaflet: customers(integer()),
-  LastSyncDateTimeCarousel: customers(dateTime()),
-  SyncValidityCarousel: customers(integer()),
-  LastSyncDateTime_Loyality: customers(dateTime()),
-  SyncValidity_Loyality: customers(integer()),
-  LastSyncDateTime_LoyalityWallet: customers(dateTime()),
-  SyncValidity_LoyalityWallet: customers(integer()),
+  LastSyncDateTimeCustomSettings: ofCustomer(dateTime()),
+  SyncValidityCustomSettings: ofCustomer(integer()),
+  LastSyncDateTimeJ4y: ofCustomer(dateTime()),
+  SyncValidityJ4y: ofCustomer(integer()),
+  LastSyncDateTimeQORM: ofCustomer(dateTime()),
+  SyncValidityQorm: ofCustomer(integer()),
+  LastSyncDateTimeLeaflet: ofCustomer(dateTime()),
+  SyncValidityLeaflet: ofCustomer(integer()),
+  LastSyncDateTimeCarousel: ofCustomer(dateTime()),
+  SyncValidityCarousel: ofCustomer(integer()),
+  LastSyncDateTime_Loyality: ofCustomer(dateTime()),
+  SyncValidity_Loyality: ofCustomer(integer()),
+  LastSyncDateTime_LoyalityWallet: ofCustomer(dateTime()),
+  SyncValidity_LoyalityWallet: ofCustomer(integer()),
 
   // From when on the back end sends what has changed; without a stamp it sends everything.
-  J4uCacheRefresh: customers(dateTime()),
-  QormCacheRefresh: customers(dateTime()),
-  LeafletCacheRefresh: customers(dateTime()),
-  CarouselCacheRefresh: customers(dateTime()),
-  LastSyncStore: phones(dateTime()),
+  J4uCacheRefresh: ofCustomer(dateTime()),
+  QormCacheRefresh: ofCustomer(dateTime()),
+  LeafletCacheRefresh: ofCustomer(dateTime()),
+  CarouselCacheRefresh: ofCustomer(dateTime()),
+  LastSyncStore: ofPhone(dateTime()),
 });

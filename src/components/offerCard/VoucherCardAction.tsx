@@ -22,10 +22,10 @@ export function VoucherCardAction(props: VoucherCardActionProps) {
   const isCoupon = Layout === VoucherLayout.aI;
   return (
     <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
-      <div class="voucher-card-action__image">{picture}</div>
-      <div class="voucher-card-action__tag">{tag}</div>
+      <div class="voucher-card-action-image">{picture}</div>
+      <div class="voucher-card-action-tag">{tag}</div>
       {!isCoupon && (
-        <div class="voucher-card-action__footer">
+        <div class="voucher-card-action-footer">
           <h3>{props.title}</h3>
           <p>{props.description}</p>
         </div>

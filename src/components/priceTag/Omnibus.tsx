@@ -37,7 +37,7 @@ export function Omnibus({ OmnibusPrice = 0, OmnibusSale = '', Size = '' }: Omnib
   if (hasNothingToTell || !GetLocalFeatureToggleValue(FeatureToggle.OmnibusNewEnabled)) return null;
   const price = OmnibusPrice ? priceText(OmnibusPrice) : `-${OmnibusSale}%`;
   return (
-    <div class={`omnibus ${Size === ProductCard_Size.small ? 'omnibus--small' : ''}`}>
+    <div class={`omnibus ${Size === ProductCard_Size.small ? 'omnibus-small' : ''}`}>
       <Explanation
         title={t.title}
         mark={

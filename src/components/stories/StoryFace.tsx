@@ -43,7 +43,7 @@ export function StoryFace(props: StoryFaceProps) {
           Ended={() => playback.go(1)}
         />
       )}
-      <header class="story__controls">
+      <header class="story-controls">
         <button type="button" class="btn-icon back" onClick={() => playback.close()}>
           <Icon name="close" label={t.close} />
         </button>

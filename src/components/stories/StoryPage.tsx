@@ -36,7 +36,7 @@ export function StoryPage({ items, item, isPlaying, LanguageName, LickClicked, E
       />
       {item.Link && seconds.value > 0 && (
         <a
-          class="btn btn-primary story__link"
+          class="btn btn-primary story-link"
           href={item.Link}
           target="_blank"
           onClick={() => LickClicked()}

@@ -10,7 +10,7 @@ interface StoryProgressProps {
 
 /** A line for each page. The filling of the current one is the clock by which the story goes on. */
 export const StoryProgress = ({ count, page, seconds = 0, isPlaying, Ended }: StoryProgressProps) => (
-  <div class="story__progress" aria-hidden>
+  <div class="story-progress" aria-hidden>
     {Array.from({ length: count }, (_, at) => (
       <span key={`${at} ${at === page}`} data-seen={at < page || undefined}>
         {at === page && seconds > 0 && (

@@ -26,7 +26,7 @@ export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
   return item.Type === 'video' ? (
     <Film item={item} isPlaying={isPlaying} Ready={Ready} />
   ) : (
-    <img class="story__slide" src={item.Src} alt="" onLoad={ready} onError={ready} />
+    <img class="story-slide" src={item.Src} alt="" onLoad={ready} onError={ready} />
   );
 }
 
@@ -41,7 +41,7 @@ function Film({ item, isPlaying, Ready }: StorySlideProps) {
   return (
     <>
       <video
-        class="story__slide"
+        class="story-slide"
         ref={film}
         src={item.Src}
         poster={item.Preview || undefined}
@@ -52,7 +52,7 @@ function Film({ item, isPlaying, Ready }: StorySlideProps) {
       />
       <button
         type="button"
-        class="btn-icon story__sound"
+        class="btn-icon story-sound"
         onClick={() => {
           isMuted.value = !isMuted.value;
         }}

@@ -50,11 +50,11 @@ function Row(props: LocalNotificationRec & Events) {
       <button type="button" class="card notification" onClick={() => NotificationSelected?.(Id, Title)}>
         <b>{Title}</b>
         <small>{DateToLongDayAndMonthText(props.ReceivedOn)}</small>
-        <span class="row notification__middle">
+        <span class="row notification-middle">
           {TopImageURL && <ImgWithSkeleton Src={TopImageURL} skeleton={<span class="skeleton" />} />}
           <span class="grow">{MessagePreview}</span>
         </span>
-        <span class="notification__details">{t.details}</span>
+        <span class="notification-details">{t.details}</span>
       </button>
     </li>
   );

@@ -15,7 +15,7 @@ export function CarouselStaticContent({ row, isOneSize }: CarouselStaticContentP
   return (
     <Skeletons_Generic IsShowSkeleton={!ImageURL} CardSize={ProductCard_Size.largest}>
       <img
-        class="offer-list__picture"
+        class="offer-list-picture"
         style={{ blockSize: isOneSize ? '350px' : '268px' }}
         src={ImageURL}
         alt=""

@@ -36,7 +36,7 @@ export const PromotionDetails = ({ Action, price, onTermsOpened }: PromotionDeta
         Src={Action.FullScreenImageURL || Action.ImageURL}
         skeleton={<div class="skeleton" />}
       />
-      <div class="promotion-picture__price">{price}</div>
+      <div class="promotion-picture-price">{price}</div>
     </div>
     <header class="stack tight">
       <h2>{Action.CustomerAppActionName}</h2>

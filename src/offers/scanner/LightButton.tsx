@@ -12,7 +12,7 @@ export function LightButton({ switchLight }: { switchLight(isOn: boolean): Promi
     isOn.value = !isOn.value;
   };
   return (
-    <button type="button" class="camera-view__light" aria-pressed={isOn.value} onClick={OnClick}>
+    <button type="button" class="camera-view-light" aria-pressed={isOn.value} onClick={OnClick}>
       <Icon name="flash" label={t.light} />
     </button>
   );

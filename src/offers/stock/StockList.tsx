@@ -21,7 +21,7 @@ export const StockList = ({ stores }: { stores: readonly StockAvailableForStoreR
           {Name}
           {Distance > 0 && <small>{distanceText(Distance)}</small>}
         </span>
-        <span class={Count > 0 ? 'stock__some' : 'stock__none'}>
+        <span class={Count > 0 ? 'stock-some' : 'stock-none'}>
           {Count > 0 ? (CountItems > 0 ? t.pieces(CountItems) : t.here) : t.gone}
         </span>
       </li>

@@ -39,12 +39,12 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
       <header>
         <h2 id={heading}>{title}</h2>
         {ShowAll && !isEmpty && (
-          <button type="button" class="offer-strip__all" aria-describedby={heading} onClick={() => ShowAll()}>
+          <button type="button" class="offer-strip-all" aria-describedby={heading} onClick={() => ShowAll()}>
             {t.all}
           </button>
         )}
       </header>
-      <ul ref={tiles} class={`offer-strip__tiles ${Size}`} aria-busy={isEmpty}>
+      <ul ref={tiles} class={`offer-strip-tiles ${Size}`} aria-busy={isEmpty}>
         {isEmpty ? (
           <Placeholders {...props} />
         ) : (

@@ -53,7 +53,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
     );
   return (
     <DocumentRows
-      class={inputs.IsShownOnly ? '' : 'legal-documents--cards'}
+      class={inputs.IsShownOnly ? '' : 'legal-documents-cards'}
       documents={Result.value}
       consent={(document) => (
         <AgreedSwitch

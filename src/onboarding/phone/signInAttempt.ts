@@ -1,4 +1,4 @@
-import { clientVariables, phones } from '../../runtime/values/clientVariables.ts';
+import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, phoneNumber } from '../../runtime/values/fields.ts';
 
@@ -7,8 +7,8 @@ import { dateTime, phoneNumber } from '../../runtime/values/fields.ts';
  * break: nobody should have to type the number again, or wait for another code.
  */
 export const signInAttempt = clientVariables('SignInAttempt', {
-  PhoneNumber: phones(phoneNumber()),
-  CodeSentOn: phones(dateTime()),
+  PhoneNumber: ofPhone(phoneNumber()),
+  CodeSentOn: ofPhone(dateTime()),
 });
 
 const secondsToTypeTheCode = 10 * 60;

@@ -24,7 +24,7 @@ export function Splash() {
   );
   return (
     <main class="splash">
-      <div class="splash__wait" role="status" aria-label={t.loading}>
+      <div class="splash-wait" role="status" aria-label={t.loading}>
         <span class="spinner" />
         {Percentage.value > 0 && <progress max={100} value={Percentage} aria-label={t.loading} />}
       </div>

@@ -20,10 +20,10 @@ type Variables = Record<string, Variable<unknown>>;
 type Signals<V> = { readonly [Name in keyof V]: V[Name] extends Variable<infer T> ? Signal<T> : never };
 
 /** Belongs to the phone: it stays when the customer signs out. */
-export const phones = <T>(field: Field<T>): Variable<T> => ({ field, lasts: true, isCustomers: false });
+export const ofPhone = <T>(field: Field<T>): Variable<T> => ({ field, lasts: true, isCustomers: false });
 
 /** Belongs to the customer: signing out resets it. */
-export const customers = <T>(field: Field<T>): Variable<T> => ({ field, lasts: true, isCustomers: true });
+export const ofCustomer = <T>(field: Field<T>): Variable<T> => ({ field, lasts: true, isCustomers: true });
 
 /** Says that something is running now. After a restart nothing is, whatever was cut off. */
 export const running = (): Variable<boolean> => ({ field: boolean(), lasts: false, isCustomers: false });

@@ -1,11 +1,11 @@
 import { computed } from '@preact/signals-core';
-import { clientVariables, phones } from './clientVariables.ts';
+import { clientVariables, ofPhone } from './clientVariables.ts';
 import { text } from './fields.ts';
 
 export type Locale = 'pl-PL' | 'en-001';
 export const locales: readonly Locale[] = ['pl-PL', 'en-001'];
 
-const language = clientVariables('Language', { Locale: phones(text<Locale>('pl-PL')) });
+const language = clientVariables('Language', { Locale: ofPhone(text<Locale>('pl-PL')) });
 
 /** A stored text may name a locale that this version of the app no longer has. */
 export const currentLocale = computed(() =>

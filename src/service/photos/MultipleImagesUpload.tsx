@@ -48,7 +48,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         {files.map(({ Id, Name, Binary }) => (
           <li key={Id}>
             <StoredPicture content={Binary} />
-            <span class="photo-tile__name">{Name}</span>
+            <span class="photo-tile-name">{Name}</span>
             <button type="button" class="btn-icon" onClick={() => strip.DeleteFileOnClick(Id)}>
               <Icon name="trash" label={t.remove(Name)} />
             </button>
@@ -57,7 +57,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         {isBusy && (
           <li>
             <div class="skeleton" />
-            <span class="photo-tile__name" role="status">
+            <span class="photo-tile-name" role="status">
               {t.adding}
             </span>
           </li>

@@ -18,10 +18,10 @@ interface MessageBubbleProps {
 /** The customer's own messages stand on the right, as in every chat. */
 export const MessageBubble = ({ message, children }: MessageBubbleProps) => (
   <article class="message" data-own={message.IsClient || undefined}>
-    <b class="message__author">{message.IsClient ? t.own : t.service}</b>
+    <b class="message-author">{message.IsClient ? t.own : t.service}</b>
     {message.Message && <p>{message.Message}</p>}
     {children}
-    <small class="message__time">
+    <small class="message-time">
       <span>{t.activity}</span>
       <time dateTime={message.CreatedDateTime}>{momentText(message.CreatedDateTime)}</time>
     </small>

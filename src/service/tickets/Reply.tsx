@@ -40,7 +40,7 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
       />
       <button
         type="submit"
-        class="btn btn-primary reply__send"
+        class="btn btn-primary reply-send"
         disabled={isEmpty || attached.isUploading.value}
       >
         <Icon name="arrowUp" label={t.send} />

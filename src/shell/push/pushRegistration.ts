@@ -1,7 +1,7 @@
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { isSignedIn, signedInUser } from '../../runtime/calls/session.ts';
-import { clientVariables, customers, phones } from '../../runtime/values/clientVariables.ts';
+import { clientVariables, ofCustomer, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer } from '../../runtime/values/fields.ts';
 import { trace } from '../../runtime/work/trace.ts';
@@ -11,8 +11,8 @@ const ApplicationId = 'Zivrana';
 
 const { TokenValidity, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
   /** After how many days the token is looked at again. */
-  TokenValidity: phones(integer(5)),
-  TokenCheckedOn: customers(dateTime()),
+  TokenValidity: ofPhone(integer(5)),
+  TokenCheckedOn: ofCustomer(dateTime()),
 });
 
 export const PushNotificationGetTokenValidity = () => TokenValidity.value;

@@ -1,14 +1,14 @@
-import { clientVariables, phones, running } from '../../runtime/values/clientVariables.ts';
+import { clientVariables, ofPhone, running } from '../../runtime/values/clientVariables.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
 
 export const activityVariables = clientVariables('VQM_LocalStorage_MCS', {
   /** The highest step that the current attempt to sign in has reached. */
-  CustomerActivityStep: phones(integer()),
+  CustomerActivityStep: ofPhone(integer()),
   /** False once an entry has come from below that step. */
-  ActivityStepIsValid: phones(boolean(true)),
+  ActivityStepIsValid: ofPhone(boolean(true)),
   IsFlushing: running(),
   /** The back end's switch for collecting the log. */
-  CollectActivity: phones(boolean(true)),
-  SourceCodeVersion: phones(text()),
-  ActivityOnBoradingGuid: phones(text()),
+  CollectActivity: ofPhone(boolean(true)),
+  SourceCodeVersion: ofPhone(text()),
+  ActivityOnBoradingGuid: ofPhone(text()),
 });

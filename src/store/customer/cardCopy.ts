@@ -1,4 +1,4 @@
-import { clientVariables, customers } from '../../runtime/values/clientVariables.ts';
+import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
 import { boolean, text } from '../../runtime/values/fields.ts';
 import { Zivrana } from '../Zivrana.ts';
 import type { LocalCustomerRec } from './LocalCustomer.ts';
@@ -8,10 +8,10 @@ import type { LocalCustomerRec } from './LocalCustomer.ts';
  * database. The numbers are enciphered as they are in the row.
  */
 export const cardCopy = clientVariables('Card', {
-  CardNumber: customers(text()),
-  HostCardNumber: customers(text()),
-  IsBlikFullSetUp: customers(boolean()),
-  IsBlikPaymentOn: customers(boolean()),
+  CardNumber: ofCustomer(text()),
+  HostCardNumber: ofCustomer(text()),
+  IsBlikFullSetUp: ofCustomer(boolean()),
+  IsBlikPaymentOn: ofCustomer(boolean()),
 });
 
 /** Follows every change of the row. */

@@ -52,7 +52,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
           IsiOS={IsiOS}
           IsFromMenu={IsFromMenu}
           NavRight={
-            <button type="button" class="btn select-store__list" onClick={chooser.showList}>
+            <button type="button" class="btn select-store-list" onClick={chooser.showList}>
               <Icon name="list" />
               {t.list}
             </button>

@@ -53,7 +53,7 @@ function Details({ StoreLocation, IsFromMenu, ShowLocation, Selected, FindMe }: 
             {City} {IsSelected && <MyStoreSticker />}
           </p>
         </div>
-        <div class="store-details__side">
+        <div class="store-details-side">
           {ShowLocation && (
             <button type="button" class="btn-icon" onClick={() => FindMe()}>
               <Icon name="position" label={t.findMe} />

@@ -18,7 +18,7 @@ export function StoreListItem({ StoreItem }: { StoreItem: ListedStore }) {
           OpenTo={ClosingTime}
         />
       </span>
-      <span class="store-list-item__side">
+      <span class="store-list-item-side">
         {Distance > 0 && <span>{distanceText(Distance)}</span>}
         {IsDefault && <MyStoreSticker />}
       </span>

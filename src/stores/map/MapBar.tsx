@@ -31,10 +31,10 @@ export function MapBar({ NavRight, IsGroundMissing, BackOnClick, MapsOnMyLocatio
       <button type="button" class="btn-icon" onClick={() => BackOnClick()}>
         <Icon name="arrowLeft" label={t.back} />
       </button>
-      <p class="map-bar__notice" role="status">
+      <p class="map-bar-notice" role="status">
         {isBare && t.noStreets}
       </p>
-      <div class="map-bar__tools">
+      <div class="map-bar-tools">
         {NavRight}
         <button type="button" class="btn-icon" onClick={() => MapsOnMyLocationButtonClick()}>
           <Icon name="position" label={t.position} />

@@ -23,7 +23,7 @@ export function StorePane({ isShown, hide, children }: StorePaneProps) {
   }, []);
   return (
     <section class="store-pane" ref={pane} inert={!isShown}>
-      <button type="button" class="btn-icon store-pane__hide" onClick={hide}>
+      <button type="button" class="btn-icon store-pane-hide" onClick={hide}>
         <Icon name="chevronDown" label={t.hide} />
       </button>
       {children}

@@ -15,7 +15,7 @@ export function NotificationBellIcon({ Number: unread = 0 }: { Number?: number }
     <span class="notification-bell">
       <Icon name="bell" label={t.notifications(unread)} />
       {unread > 0 && (
-        <span class="notification-bell__count" aria-hidden>
+        <span class="notification-bell-count" aria-hidden>
           {unread}
         </span>
       )}

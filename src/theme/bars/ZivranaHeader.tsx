@@ -23,11 +23,11 @@ export function ZivranaHeader(props: ZivranaHeaderProps) {
     <div class="zivrana-header">
       <button type="button" class="store-bar" onClick={() => OnStoreBarClick?.()}>
         <Icon name="storePin" />
-        <span class="store-bar__text">
+        <span class="store-bar-text">
           {StoreName !== '' && <small>{t.myStore}</small>}
-          <span class="store-bar__name">{StoreName === '' ? t.chooseStore : StoreName}</span>
+          <span class="store-bar-name">{StoreName === '' ? t.chooseStore : StoreName}</span>
         </span>
-        <Icon name="chevronRight" class="store-bar__arrow" />
+        <Icon name="chevronRight" class="store-bar-arrow" />
       </button>
       <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
         <NotificationBellIcon Number={NotificationCounter} />

@@ -18,12 +18,12 @@ interface BlankSlateProps {
 export function BlankSlate({ icon, title, heading: Heading = 'h2', children, actions }: BlankSlateProps) {
   return (
     <section class="blank-slate">
-      <span class="blank-slate__icon">
+      <span class="blank-slate-icon">
         <Icon name={icon} />
       </span>
       <Heading>{title}</Heading>
       {children}
-      {actions && <div class="blank-slate__actions">{actions}</div>}
+      {actions && <div class="blank-slate-actions">{actions}</div>}
     </section>
   );
 }

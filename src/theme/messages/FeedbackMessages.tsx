@@ -33,11 +33,11 @@ export function FeedbackMessages() {
   }, [message]);
 
   const { name, icon } = looks[message?.type ?? 0] ?? usual;
-  const text = message && <span class="feedback__text">{message.text}</span>;
+  const text = message && <span class="feedback-text">{message.text}</span>;
   const isUrgent = message?.type === Failure;
   return (
     <div class="feedback" ref={place} popover="manual">
-      <div class={message && `feedback__card feedback__card--${name}`}>
+      <div class={message && `feedback-card feedback-card-${name}`}>
         {message && <Icon name={icon} />}
         {/* Screen readers watch both places, so they are there before a message is. */}
         <div role="status">{!isUrgent && text}</div>

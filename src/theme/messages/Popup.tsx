@@ -21,9 +21,9 @@ export function Popup({ title, children, actions, onClose }: PopupProps) {
   const heading = useId();
   return (
     <Sheet heading={heading} onClose={onClose}>
-      <div class="popup__content">
+      <div class="popup-body">
         {onClose && (
-          <button type="button" class="btn-icon popup__close" onClick={() => onClose()}>
+          <button type="button" class="btn-icon popup-close" onClick={() => onClose()}>
             <Icon name="close" label={t.close} />
           </button>
         )}
@@ -32,7 +32,7 @@ export function Popup({ title, children, actions, onClose }: PopupProps) {
           {title}
         </h2>
         {children}
-        {actions && <div class="popup__actions">{actions}</div>}
+        {actions && <div class="popup-actions">{actions}</div>}
       </div>
     </Sheet>
   );
