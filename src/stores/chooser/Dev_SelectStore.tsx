@@ -30,7 +30,7 @@ interface Dev_SelectStoreProps {
   KXCardEvent(): unknown;
 }
 
-/** Finds a store on a map or in a list, and makes it the customer's own. It fills the whole screen. */
+/** Finds a store on a map or in a list, and makes it the customer's own. It fills the whole screen, and is in use. */
 export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsiOS, IsFromMenu } = props;
   const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));

@@ -36,7 +36,7 @@ interface Dev_mapProps {
 /** Only who opens a map loads what draws it. */
 const loadMap = async () => (await import('./LeafletMap.tsx')).LeafletMap;
 
-/** The stores on a street map, with the details of one of them. */
+/** The stores on a street map, with the details of one of them. Despite its name, it is the map that shoppers see. */
 export function Dev_map(props: Dev_mapProps) {
   const { GoToLeafletStore, ShowStoreInfo, CurrentLocation, IsiOS, IsFromMenu } = props;
   const map = useModel(() => new MapOfStores());

@@ -15,6 +15,7 @@ const t = texts({
 
 const reportCancelled = () => AddAnalyticsLog('blik_cancel', { cancel_reason: 'blik_code_expired' });
 
+/** In use, whatever its name says: the code has run out. */
 export const Blik51CodeExpire_FREEZ_FOR_NOW = () => (
   <FailedPage page_title="BlikCodeExpire" icon="clock" heading={t.heading} cancelled={reportCancelled}>
     {t.text}
