@@ -1,4 +1,4 @@
-import { changeManifest } from './remove_permissions.ts';
+import { changeManifest } from './changeManifest.ts';
 
 /** What the app's page uses. Without these lines Android refuses it, and never asks the shopper. */
 const permissions = ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'];
@@ -13,4 +13,4 @@ export const addPermissions = () =>
   changeManifest((manifest) => {
     const missing = lines.filter((line) => !manifest.includes(line));
     return manifest.replace('</manifest>', `${missing.map((line) => `    ${line}\n`).join('')}</manifest>`);
-  });
+  }, lines);

@@ -1,7 +1,8 @@
 import { existsSync } from 'node:fs';
 import { addPermissions } from './addPermissions.ts';
+import { forbidBackups } from './forbidBackups.ts';
 import { pinCertificates } from './pinCertificates.ts';
-import { forbidBackups, remove_permissions } from './remove_permissions.ts';
+import { remove_permissions } from './remove_permissions.ts';
 import { step } from './step.ts';
 
 step('vite', 'build');

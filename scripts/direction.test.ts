@@ -9,6 +9,8 @@ const rooms = [
   ...['theme', 'components', 'shell'],
   ...['notifications', 'stores', 'service', 'receipts', 'offers', 'card'],
   ...['onboarding', 'household', 'lottery', 'menu', 'home'],
+  // Of this, the app uses nothing.
+  'exchanged',
 ];
 const imported = /(?:from|import)\s*\(?\s*'(\.[^']+)'/g;
 

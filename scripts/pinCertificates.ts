@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import pinning from '../src/settings/pinning.json' with { type: 'json' };
-import { changeManifest } from './remove_permissions.ts';
+import { changeManifest } from './changeManifest.ts';
 
 const resources = 'platforms/android/app/src/main/res/xml';
 
@@ -26,7 +26,9 @@ export async function pinCertificates(): Promise<void> {
     `<network-security-config>\n${domains.join('\n')}\n</network-security-config>\n`,
   );
   const attribute = 'android:networkSecurityConfig="@xml/network_security_config"';
-  await changeManifest((manifest) =>
-    manifest.includes(attribute) ? manifest : manifest.replace('<application', `<application ${attribute}`),
+  await changeManifest(
+    (manifest) =>
+      manifest.includes(attribute) ? manifest : manifest.replace('<application', `<application ${attribute}`),
+    [attribute],
   );
 }

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addPermissions } from './addPermissions.ts';
+import { forbidBackups } from './forbidBackups.ts';
 import { remove_permissions } from './remove_permissions.ts';
 
 const manifest = 'platforms/android/app/src/main/AndroidManifest.xml';
@@ -38,6 +39,15 @@ test('declares what the app uses once, however often the app is packaged', async
   await addPermissions();
   await addPermissions();
   expect((await readFile(manifest, 'utf8')).match(/ACCESS_FINE_LOCATION/g)).toHaveLength(1);
+});
+
+test('a safeguard that does not take effect ends the packaging', async () => {
+  await mkdir(dirname(manifest), { recursive: true });
+  await writeFile(manifest, '<manifest><application android:allowBackup="true"></application></manifest>');
+  await forbidBackups();
+  expect(await readFile(manifest, 'utf8')).toContain('android:allowBackup="false"');
+  await writeFile(manifest, '<manifest></manifest>');
+  await expect(forbidBackups()).rejects.toThrow('allowBackup');
 });
 
 test('tells about a missing manifest, and makes none', async () => {

@@ -5,6 +5,7 @@ step('tsc');
 // The app itself runs where there is no Node.
 step('tsc', '-p', 'src');
 step('biome', 'ci', '--error-on-warnings');
+step('knip');
 step('vitest', 'run');
 step('vite', 'build', '--logLevel', 'warn');
 process.env.CHROMIUM = findBrowser();

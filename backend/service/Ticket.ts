@@ -1,5 +1,5 @@
+import type { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
-import type { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 
 export interface Message {
   id: number;

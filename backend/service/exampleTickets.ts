@@ -1,6 +1,6 @@
+import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
 import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { TicketsRec } from '../../src/service/ticketRecords.ts';
-import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 import { type Customer, customers, sharesOf } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';
 import { findStore } from '../stores/stores.ts';

@@ -1,7 +1,7 @@
+import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
 import { addressOf } from '../../src/runtime/navigation/screen.ts';
 import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { Ticket as TicketScreen } from '../../src/screens/service.ts';
-import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 import { findCustomer } from '../customers/customers.ts';
 import { tokensOf } from '../devices.ts';
 import type { Both } from '../inLanguage.ts';

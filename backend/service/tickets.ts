@@ -1,6 +1,6 @@
+import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
 import { now } from '../../src/runtime/values/dateTime.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
-import { TicketStatus } from '../../src/service/ticketServiceRecords.ts';
 import type { Customer } from '../customers/customers.ts';
 import { remembered, save } from '../remembered.ts';
 import { exampleTickets } from './exampleTickets.ts';

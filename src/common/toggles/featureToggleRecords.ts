@@ -12,9 +12,3 @@ export const FeatureToggleJSONRec = record('FeatureToggleJSONRec', {
   ModuleName: text(),
   MissingKeyModuleName: text(),
 });
-
-// The back end's log lines about toggles.
-
-export const LogMessageRec = record('LogMessageRec', { Key: text(), IsOn: boolean() });
-
-export const LogErrorMessageRec = record('LogErrorMessageRec', { Key: text(), Module: text(), User: text() });

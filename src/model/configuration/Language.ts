@@ -1,5 +1,3 @@
-import { boolean, integer, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
 import type { Locale } from '../../runtime/values/texts.ts';
 
 export const Language = { PL: 1, EN: 2 } as const;
@@ -8,13 +6,3 @@ export type Language = (typeof Language)[keyof typeof Language];
 /** Whatever is not Polish is served in English. */
 export const languageOf = (locale: string): Language =>
   locale === ('pl-PL' satisfies Locale) ? Language.PL : Language.EN;
-
-export const LanguageRec = record('LanguageRec', {
-  Id: integer(),
-  Label: text(),
-  LabelLocalized: text(),
-  Code: text(),
-  Order: integer(),
-  Is_Active: boolean(),
-  LocaleCode: text(),
-});

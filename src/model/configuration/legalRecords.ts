@@ -1,4 +1,4 @@
-import { boolean, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** A legal document with the customer's answer to it. */
@@ -15,25 +15,3 @@ export const LegalDocumentMobileRec = record('LegalDocumentMobileRec', {
   IsHidden: boolean(),
 });
 export type LegalDocumentMobileRec = RecordOf<typeof LegalDocumentMobileRec>;
-
-export const ConsentValueStrRec = record('ConsentValueStrRec', {
-  Field: text(),
-  Value: boolean(),
-  Version: text(),
-});
-
-// The back end alone fills and reads the following ones.
-
-export const LegalDocumentRec = record('LegalDocumentRec', { Id: longInteger() });
-
-export const LegalContentRec = record('LegalContentRec', {
-  FullDocument: text(),
-  ShortDescription: text(),
-  Name: text(),
-});
-
-export const LegalCategorySettingsRec = record('LegalCategorySettingsRec', {
-  Id: longInteger(),
-  LegalCategoryId: integer(),
-  ConsetFieldId: integer(),
-});

@@ -1,6 +1,5 @@
 import { boolean, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { listRow } from '../commonRecords.ts';
 import type { ContentType } from './ContentType.ts';
 
 export const TutorialRec = record('TutorialRec', { Id: longInteger() });
@@ -23,8 +22,6 @@ export const TutorialContentRec = record('TutorialContentRec', {
   IsLoop: boolean(),
 });
 export type TutorialContentRec = RecordOf<typeof TutorialContentRec>;
-
-export const ContentTypeRec = record('ContentTypeRec', listRow);
 
 /** One tutorial with its pages and its texts in the language that was asked for. */
 export const Tutorial_StrRec = record('Tutorial_StrRec', {

@@ -1,16 +1,5 @@
-import { now } from '../../runtime/values/dateTime.ts';
-import {
-  boolean,
-  date,
-  dateTime,
-  integer,
-  longInteger,
-  named,
-  phoneNumber,
-  text,
-} from '../../runtime/values/fields.ts';
+import { date, integer, longInteger, named, phoneNumber, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { listRow } from '../commonRecords.ts';
 
 /** The back end's customer, as far as the app shows one. */
 export const CustomerRec = record('CustomerRec', {
@@ -20,14 +9,6 @@ export const CustomerRec = record('CustomerRec', {
   Email: text(),
 });
 export type CustomerRec = RecordOf<typeof CustomerRec>;
-
-export const CustomerDetailsRec = record('CustomerDetailsRec', { CustomerId: longInteger() });
-
-export const CustomerSegmentationRec = record('CustomerSegmentationRec', {
-  Id: longInteger(),
-  IsShowTobacco: boolean(),
-  TobaccoConsent: boolean(),
-});
 
 /** A customer who is being created. */
 export const NewCustomerRec = record('NewCustomerRec', {
@@ -41,14 +22,6 @@ export const NewCustomerRec = record('NewCustomerRec', {
 });
 export type NewCustomerRec = RecordOf<typeof NewCustomerRec>;
 
-export const KxCardTypeRec = record('KxCardTypeRec', { Type: text() });
-
-// The back end alone fills and reads the following ones.
-
-export const CustomerExternalStatusRec = record('CustomerExternalStatusRec', listRow);
-
-export const ErrorMessagesRec = record('ErrorMessagesRec', { ...listRow, Message: text() });
-
 export const CustomerPersonalDataRec = record('CustomerPersonalDataRec', {
   CustomerId: named('Guid', text()),
   FirstName: text(),
@@ -57,22 +30,4 @@ export const CustomerPersonalDataRec = record('CustomerPersonalDataRec', {
   Email: text(),
   DateOfBirth: date(),
   PreferredStore: text(),
-});
-
-export const PhonenumberWhitelistRec = record('PhonenumberWhitelistRec', {
-  Id: longInteger(),
-  PhoneNumber: phoneNumber(),
-  UserExternalId: text(),
-  IsActive: boolean(),
-  UpdatedOn: dateTime(),
-  UpdatedBy: longInteger(),
-});
-
-export const LoginAttemptsRec = record('LoginAttemptsRec', {
-  Id: longInteger(),
-  PedingRegistrationId: longInteger(),
-  Hash: text(),
-  DateTimeAttempt: dateTime(now),
-  UnlockLastTime: dateTime(),
-  IsPinCodeFailed: boolean(),
 });

@@ -5,22 +5,6 @@ import { type RecordOf, record } from '../../runtime/values/record.ts';
 export const HouseholdMemberType = { host: 1, member: 2, singleCustomer: 3 } as const;
 export type HouseholdMemberType = (typeof HouseholdMemberType)[keyof typeof HouseholdMemberType];
 
-export const HouseholdHostDetailsRec = record('HouseholdHostDetailsRec', {
-  CustomerId: longInteger(),
-  ExternalId: text(),
-  CardNumber: text(),
-  Phone: phoneNumber(),
-  FirstName: text(),
-  LastName: text(),
-});
-
-export const HouseholdDtoRec = record('HouseholdDtoRec', {
-  IsMember: boolean(),
-  IsHost: boolean(),
-  HouseholdHostId: text(),
-  HouseholdHostCardNo: text(),
-});
-
 /** Somebody on the host's list: invited, and a member once the invitation is accepted. */
 export const GuestRec = record('GuestRec', {
   HouseholdMemberId: longInteger(),

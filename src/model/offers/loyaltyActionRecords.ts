@@ -1,4 +1,4 @@
-import { boolean, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 // The texts of the loyalty action, one record a place where they stand. The phone gets them one by one: the
@@ -61,25 +61,3 @@ export type PageStrRec = RecordOf<typeof PageStrRec>;
 /** Which wallets belong to the action. They come as `Wallet_First` and `Wallet_Second`. */
 export const WalletStrRec = record('WalletStrRec', { First: text(), Second: text() });
 export type WalletStrRec = RecordOf<typeof WalletStrRec>;
-
-// The back office's form of the same texts. The app never reads one.
-
-export const LAFieldTypeRec = record('LAFieldTypeRec', { Type: text() });
-
-export const LoyaltyContentManagerStrRec = record('LoyaltyContentManagerStrRec', {
-  LanguageId: integer(),
-  widgetStr: WidgetStrRec,
-  PopupStr: PopupStrRec,
-  PageStr: PageStrRec,
-  WalletStr: WalletStrRec,
-});
-
-export const LoyaltyActionRec = record('LoyaltyActionRec', { Id: longInteger() });
-
-export const LoyaltyActionTranslateRec = record('LoyaltyActionTranslateRec', { Id: longInteger() });
-
-export const LoyaltyActionStrRec = record('LoyaltyActionStrRec', {
-  LoyaltyAction: LoyaltyActionRec,
-  LoyaltyActionTranslation: list(LoyaltyActionTranslateRec),
-  LoyaltyContentManagerStr: list(LoyaltyContentManagerStrRec),
-});

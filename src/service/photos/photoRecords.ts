@@ -5,9 +5,8 @@ import { type RecordOf, record } from '../../runtime/values/record.ts';
 export const GenericResponseRec = record('GenericResponseRec', { HasError: boolean(), ErrorMessage: text() });
 export type GenericResponseRec = RecordOf<typeof GenericResponseRec>;
 
-const file = { FileName: text(), MimeType: text(), FileSize: longInteger(), BinaryFile: binary() };
+export const file = { FileName: text(), MimeType: text(), FileSize: longInteger(), BinaryFile: binary() };
 
-export const FileRec = record('FileRec', file);
 export const FileWithIdRec = record('FileWithIdRec', { FileId: longInteger(), ...file });
 export type FileWithIdRec = RecordOf<typeof FileWithIdRec>;
 

@@ -1,6 +1,3 @@
-import { boolean, dateTime, integer, named, text } from '../../../runtime/values/fields.ts';
-import { record } from '../../../runtime/values/record.ts';
-
 /** The states of an activation. */
 export const PaymentActivationStatus2 = {
   pending: 1,
@@ -13,20 +10,3 @@ export const PaymentActivationStatus2 = {
 } as const;
 export type PaymentActivationStatus2 =
   (typeof PaymentActivationStatus2)[keyof typeof PaymentActivationStatus2];
-
-// The back end alone fills and reads the following ones.
-
-export const PaymentActivationStatus2Rec = record('PaymentActivationStatus2Rec', {
-  Id: integer(),
-  Label: text(),
-  Order: integer(),
-  Is_Active: boolean(),
-});
-
-export const PaymentStatusCodeRec = record('PaymentStatusCodeRec', { Key: text() });
-
-export const PaymentActivationStatusRec = record('PaymentActivationStatusRec', {
-  TimeStamp: dateTime(),
-  CustomerExternaId: named('CustomerId', text()),
-  ActivationStatus: text(),
-});

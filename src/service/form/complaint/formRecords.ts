@@ -50,6 +50,3 @@ export const DirectLinkFormRec = record('DirectLinkFormRec', {
   URL: text(),
 });
 export type DirectLinkFormRec = RecordOf<typeof DirectLinkFormRec>;
-
-/** A store in a menu. */
-export const StoreMenuStuctRec = record('StoreMenuStuctRec', { Code: text(), Name: text() });

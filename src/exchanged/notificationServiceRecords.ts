@@ -1,14 +1,6 @@
-import {
-  binary,
-  boolean,
-  integer,
-  list,
-  longInteger,
-  phoneNumber,
-  text,
-} from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
-import { listRow } from '../commonRecords.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { binary, boolean, integer, list, longInteger, phoneNumber, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // With these the back end manages its notifications. The app never builds or reads one.
 

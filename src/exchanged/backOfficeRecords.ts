@@ -1,7 +1,7 @@
-import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
-import { listRow } from '../commonRecords.ts';
-import { wrapper } from '../wrapper.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { wrapper } from '../model/wrapper.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // What the back office plans and writes. The app never builds or reads one.
 

@@ -1,6 +1,6 @@
-import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
-import { listRow } from '../commonRecords.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // With these the back end keeps its stories. The home screen gets them ready to be shown: the app never
 // builds or reads one of these.

@@ -1,5 +1,5 @@
-import { boolean, dateTime, list, named, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
+import { boolean, dateTime, list, named, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // A customer's household as the customer service shows it to the back office.
 

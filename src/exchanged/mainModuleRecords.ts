@@ -1,6 +1,6 @@
+import { listRow } from '../model/commonRecords.ts';
 import { binary, boolean, integer, longInteger, named, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
-import { listRow } from './commonRecords.ts';
 
 // Records of the main module that the back end declares too. The app never builds or reads one.
 

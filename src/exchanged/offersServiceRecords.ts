@@ -1,7 +1,7 @@
-import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
-import { listRow } from '../commonRecords.ts';
-import { MainPageOrderStrRec } from './MainPageOrderStrRec.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { MainPageOrderStrRec } from '../model/offers/MainPageOrderStrRec.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // What the back office keeps about offers, and the rows of its fixed lists. The app never builds or reads one.
 

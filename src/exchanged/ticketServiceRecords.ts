@@ -1,6 +1,6 @@
 import { boolean, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
-import { TicketsRec } from './ticketRecords.ts';
+import { TicketsRec } from '../service/ticketRecords.ts';
 
 // How the back end talks to the customer service's own system. The app never builds or reads one of these.
 

@@ -1,5 +1,5 @@
-import { boolean, date, list, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
+import { boolean, date, list, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // A customer's profile between the back end's own services.
 

@@ -1,5 +1,5 @@
-import { decimal, integer, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
+import { decimal, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // Rows of the offer blocks' own queries.
 

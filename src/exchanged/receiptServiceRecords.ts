@@ -1,5 +1,5 @@
-import { boolean, decimal, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
+import { boolean, decimal, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // What the back end's receipt service gives for a list. It turns it into the list's own records: the app
 // never builds or reads one of these.

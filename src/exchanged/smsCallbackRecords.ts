@@ -1,5 +1,5 @@
-import { dateTime, integer, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
+import { dateTime, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { record } from '../runtime/values/record.ts';
 
 // Delivery reports of the SMS gateways, as the back end keeps them. The app never builds or reads one.
 
