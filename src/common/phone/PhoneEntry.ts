@@ -16,86 +16,77 @@ interface Sources {
 /** Where the text comes from. */
 type Origin = 'typed' | 'pasted' | 'host';
 
-class Entry {
+/** A phone number while it is entered, taken apart into its country and the number there. */
+export const PhoneEntry = createModel(({ countries, reader, PhoneEntered }: Sources) => {
   /** The chosen country. */
-  readonly country = signal<Country>({ Alpha2code: 'PL', PhoneIndicator: '48' });
+  const country = signal<Country>({ Alpha2code: 'PL', PhoneIndicator: '48' });
   /** What stands in the number field: as it was typed, whatever arrives or is drawn meanwhile. */
-  readonly text = signal('');
-  readonly #sources: Sources;
-  #origin: Origin = 'typed';
-  #reported = '';
+  const text = signal('');
+  let origin: Origin = 'typed';
+  let reported = '';
 
-  constructor(sources: Sources) {
-    this.#sources = sources;
-    effect(() => {
-      sources.countries.value;
-      sources.reader.value;
-      untracked(() => this.text.value && this.#check());
-    });
-  }
-
-  /** Shows a number that the host has, unless it is the one that the host has from here. */
-  show(InputPhone: string): void {
-    if (InputPhone && InputPhone !== this.#reported) this.#enter(`+${InputPhone}`, 'host');
-  }
-
-  changeText(text: string): void {
-    // More than one character at once was pasted or filled in: nothing of the number is still to come.
-    this.#enter(text, text.length > this.text.value.length + 1 ? 'pasted' : 'typed');
-  }
-
-  chooseCountry(Alpha2code: string): void {
-    const chosen = this.#sources.countries.value?.find((country) => country.Alpha2code === Alpha2code);
-    if (chosen) this.country.value = chosen;
-    this.#check();
-  }
-
-  #enter(text: string, origin: Origin): void {
-    this.text.value = text;
-    this.#origin = origin;
-    this.#check();
-  }
-
-  #check(): void {
-    const { reader } = this.#sources;
-    if (!reader.value) return;
-    const chosen = this.country.value;
-    const number = reader.value(this.text.value, chosen.PhoneIndicator, this.#origin !== 'typed');
-    const isMeant = number?.isValid() || this.#origin === 'host';
-    const country = number && isMeant ? this.#countryOf(number) : undefined;
-    if (number && country) this.#accept(number, country);
-    else this.#report(this.text.value.replace(/\D/g, ''), chosen, false);
-  }
-
-  #accept(number: PhoneNumber, country: Country): void {
-    const Phone = number.number.slice(1 + country.PhoneIndicator.length);
-    // Typed digits stay as they are, unless they name another country.
-    if (this.#origin !== 'typed' || country !== this.country.value) {
-      this.country.value = country;
-      this.text.value = Phone;
-      this.#origin = 'typed';
-    }
-    this.#report(Phone, country, number.isValid());
-  }
+  const report = (Phone: string, { PhoneIndicator }: Country, IsValid: boolean) => {
+    reported = PhoneIndicator + Phone;
+    PhoneEntered(Phone, PhoneIndicator, IsValid);
+  };
 
   /** Several countries may share a calling code: then the chosen one stays. */
-  #countryOf({ number, country, countryCallingCode }: PhoneNumber): Country | undefined {
-    const offered = this.#sources.countries.value ?? [];
-    const own = offered.filter(({ Alpha2code }) => Alpha2code === country);
-    const candidates = [this.country.value, ...own, ...offered];
+  const countryOf = ({ number, country: Alpha2, countryCallingCode }: PhoneNumber): Country | undefined => {
+    const offered = countries.value ?? [];
+    const own = offered.filter(({ Alpha2code }) => Alpha2code === Alpha2);
+    const candidates = [country.value, ...own, ...offered];
     // The shopper can only enter what the back end offers; the host shows what there is.
-    if (this.#origin === 'host')
-      candidates.push({ Alpha2code: country ?? '', PhoneIndicator: countryCallingCode });
+    if (origin === 'host') candidates.push({ Alpha2code: Alpha2 ?? '', PhoneIndicator: countryCallingCode });
     return candidates.find(({ PhoneIndicator }) => number.startsWith(`+${PhoneIndicator}`));
-  }
+  };
 
-  #report(Phone: string, { PhoneIndicator }: Country, IsValid: boolean): void {
-    this.#reported = PhoneIndicator + Phone;
-    this.#sources.PhoneEntered(Phone, PhoneIndicator, IsValid);
-  }
-}
+  const accept = (number: PhoneNumber, found: Country) => {
+    const Phone = number.number.slice(1 + found.PhoneIndicator.length);
+    // Typed digits stay as they are, unless they name another country.
+    if (origin !== 'typed' || found !== country.value) {
+      country.value = found;
+      text.value = Phone;
+      origin = 'typed';
+    }
+    report(Phone, found, number.isValid());
+  };
 
-type Shown = Pick<Entry, 'country' | 'text' | 'show' | 'changeText' | 'chooseCountry'>;
+  const check = () => {
+    if (!reader.value) return;
+    const chosen = country.value;
+    const number = reader.value(text.value, chosen.PhoneIndicator, origin !== 'typed');
+    const isMeant = number?.isValid() || origin === 'host';
+    const found = number && isMeant ? countryOf(number) : undefined;
+    if (number && found) accept(number, found);
+    else report(text.value.replace(/\D/g, ''), chosen, false);
+  };
 
-/** A phone number while it is entered, taken apart into its country and the number there. */
-export const PhoneEntry = createModel((sources: Sources): Shown => new Entry(sources));
+  const enter = (entered: string, from: Origin) => {
+    text.value = entered;
+    origin = from;
+    check();
+  };
+
+  /** Shows a number that the host has, unless it is the one that the host has from here. */
+  const show = (InputPhone: string) => {
+    if (InputPhone && InputPhone !== reported) enter(`+${InputPhone}`, 'host');
+  };
+
+  // More than one character at once was pasted or filled in: nothing of the number is still to come.
+  const changeText = (entered: string) =>
+    enter(entered, entered.length > text.value.length + 1 ? 'pasted' : 'typed');
+
+  const chooseCountry = (wanted: string) => {
+    const chosen = countries.value?.find(({ Alpha2code }) => Alpha2code === wanted);
+    if (chosen) country.value = chosen;
+    check();
+  };
+
+  effect(() => {
+    countries.value;
+    reader.value;
+    untracked(() => text.value && check());
+  });
+
+  return { country, text, show, changeText, chooseCountry };
+});

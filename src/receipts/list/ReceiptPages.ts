@@ -13,79 +13,71 @@ export interface ReceiptPagesEvents {
   ErrorHandler?(ServiceResponse: ServiceResponseRec): unknown;
 }
 
-class Pages {
-  readonly IsDataLoading = signal(false);
+/** The customer's receipts, page by page. What has arrived stays as long as the list does. */
+export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
+  const IsDataLoading = signal(false);
   /** The next page did not come. The shopper can ask for it again. */
-  readonly hasFailed = signal(false);
-  readonly #events: ReceiptPagesEvents;
-  readonly #paging = signal(firstPage());
-  readonly #receipts = signal<ReadonlyMap<string, ReceiptItemRec> | undefined>(undefined);
-  #archive = DateIntegerIntegerIntegerRecord();
-  #isGone = false;
+  const hasFailed = signal(false);
+  const paging = signal(firstPage());
+  const receipts = signal<ReadonlyMap<string, ReceiptItemRec>>();
+  let archive = DateIntegerIntegerIntegerRecord();
+  let isGone = false;
+  effect(() => () => {
+    isGone = true;
+  });
 
   /** Undefined until the first page is there. */
-  readonly ReceiptsList = computed(() => this.#receipts.value && groupByMonth(this.#receipts.value.values()));
+  const ReceiptsList = computed(() => receipts.value && groupByMonth(receipts.value.values()));
   /** Nothing older is left. */
-  readonly isComplete = computed(() => this.#paging.value.IsArchiveDate && isLastPage(this.#paging.value));
+  const isComplete = computed(() => paging.value.IsArchiveDate && isLastPage(paging.value));
 
-  constructor(events: ReceiptPagesEvents) {
-    this.#events = events;
-    effect(() => () => {
-      this.#isGone = true;
-    });
-  }
-
-  start = () => this.#GetReciptsList(this.#paging.peek());
-
-  /** The list has been scrolled to its end. Archived receipts only come when the shopper asks for them. */
-  OnScrollEnding = async (): Promise<void> => {
-    const { IsArchiveDate, CurrentPageNavigator } = this.#paging.peek();
-    if (this.IsDataLoading.peek() || IsArchiveDate || this.hasFailed.peek()) return;
-    this.IsDataLoading.value = true;
-    if (CurrentPageNavigator.CurrentPage <= CurrentPageNavigator.PageCount) await this.NextPage();
+  const SetLoading = (LoadingStatus: boolean) => {
+    IsDataLoading.value = LoadingStatus;
+    events.Loading?.(LoadingStatus);
   };
 
-  NextPage = async (): Promise<void> => {
-    const before = this.#paging.peek();
-    const asked = pageAfter(before, this.#archive);
+  const GetReciptsList = async (asked: Paging) => {
+    const answer = await DataActionGetReciptsList(asked).finally(() => {
+      if (isGone) throw new OvertakenAnswer('the list has gone');
+    });
+    SetLoading(false);
+    const { ReceiptsListRsult, DefineVariable, ServiceResponse } = answer;
+    if (serviceHasFailed(ServiceResponse)) return void events.ErrorHandler?.(ServiceResponse);
+    // Pages move on with every new purchase: then the next one repeats a receipt.
+    const arrived = ReceiptsListRsult.Receipts.map((receipt) => [receipt.Id, receipt] as const);
+    receipts.value = new Map([...(receipts.peek() ?? []), ...arrived]);
+    paging.value = withPageCount(paging.peek(), asked, ReceiptsListRsult.NumberOfPages);
+    archive = DefineVariable;
+  };
+
+  const NextPage = async () => {
+    const before = paging.peek();
+    const asked = pageAfter(before, archive);
     if (!asked) return;
-    this.#paging.value = asked;
-    this.hasFailed.value = false;
-    this.#SetLoading(true);
+    paging.value = asked;
+    hasFailed.value = false;
+    SetLoading(true);
     try {
-      await this.#GetReciptsList(asked);
+      await GetReciptsList(asked);
     } catch (failure) {
       // Else the next attempt would leave this page out.
-      this.#paging.value = before;
-      this.#SetLoading(false);
+      paging.value = before;
+      SetLoading(false);
       if (!(failure instanceof CommunicationException)) throw failure;
       // The receipts that are there are worth more than an error screen.
-      this.hasFailed.value = true;
+      hasFailed.value = true;
       background('next page of receipts', () => Promise.reject(failure));
     }
   };
 
-  async #GetReciptsList(asked: Paging): Promise<void> {
-    const answer = await DataActionGetReciptsList(asked).finally(() => {
-      if (this.#isGone) throw new OvertakenAnswer('the list has gone');
-    });
-    this.#SetLoading(false);
-    const { ReceiptsListRsult, DefineVariable, ServiceResponse } = answer;
-    if (serviceHasFailed(ServiceResponse)) return void this.#events.ErrorHandler?.(ServiceResponse);
-    // Pages move on with every new purchase: then the next one repeats a receipt.
-    const arrived = ReceiptsListRsult.Receipts.map((receipt) => [receipt.Id, receipt] as const);
-    this.#receipts.value = new Map([...(this.#receipts.peek() ?? []), ...arrived]);
-    this.#paging.value = withPageCount(this.#paging.peek(), asked, ReceiptsListRsult.NumberOfPages);
-    this.#archive = DefineVariable;
-  }
+  /** The list has been scrolled to its end. Archived receipts only come when the shopper asks for them. */
+  const OnScrollEnding = async () => {
+    const { IsArchiveDate, CurrentPageNavigator } = paging.peek();
+    if (IsDataLoading.peek() || IsArchiveDate || hasFailed.peek()) return;
+    IsDataLoading.value = true;
+    if (CurrentPageNavigator.CurrentPage <= CurrentPageNavigator.PageCount) await NextPage();
+  };
 
-  #SetLoading(LoadingStatus: boolean): void {
-    this.IsDataLoading.value = LoadingStatus;
-    this.#events.Loading?.(LoadingStatus);
-  }
-}
-
-/** The customer's receipts, page by page. What has arrived stays as long as the list does. */
-export const ReceiptPages = createModel(
-  (events: ReceiptPagesEvents): Pick<Pages, keyof Pages> => new Pages(events),
-);
+  const start = () => GetReciptsList(paging.peek());
+  return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, OnScrollEnding, NextPage };
+});
