@@ -5,13 +5,13 @@ import { switchCall } from '../backend/switches.ts';
 import { GetZuckStories, VQM_Error } from '../src/home/section/homeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { menuItem, openHome } from './openHome.ts';
+import { pressBackKey } from './pressBackKey.ts';
 import { test } from './test.ts';
 
 interface LayoutShift extends PerformanceEntry {
   value: number;
 }
 
-const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const expectOffers = (page: Page, name = 'Okazje dla Ciebie') =>
   expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible();

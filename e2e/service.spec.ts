@@ -4,12 +4,12 @@ import { switchCall } from '../backend/switches.ts';
 import { Customer_SaveTicketForm } from '../src/service/form/complaint/formCalls.ts';
 import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
 import { CreateCustomerTicketMessage } from '../src/service/tickets/ticketCalls.ts';
+import { pressBackKey } from './pressBackKey.ts';
 import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const pressBackKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 
 /** Picks a photo as large as phones take them. */
 async function addPhoto(page: Page): Promise<void> {

@@ -32,12 +32,14 @@ test('without a connection another try stays and says so, until there is one', a
   await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
 });
 
-test('a refusal is shown, and the screen stays', async ({ page }) => {
+test('a refusal is told, and leaves nobody with an empty page', async ({ page }) => {
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { refusal: 'Dziś nic z tego' });
   await page.goto('/Zivrana/Info');
   await expect(page.getByText('Dziś nic z tego')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible();
+  switchCall(DataActionGetCustomer);
+  await page.getByRole('button', tryAgain).click();
+  await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
 });
 
 test('whoever is not signed in, or no longer, comes to the welcome section', async ({ page }) => {
