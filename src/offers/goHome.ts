@@ -4,5 +4,5 @@ import { previousScreen } from '../runtime/navigation/navigation.ts';
 /** Back to the home section, from a page that was opened there. */
 export const goHome = () => {
   logPageView('Home');
-  previousScreen();
+  return previousScreen();
 };

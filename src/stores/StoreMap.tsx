@@ -52,7 +52,7 @@ async function Back({ InitialStoreId, IsFromMenu, IsFromUserInfo }: StoreMapInpu
   } else if (IsFromUserInfo) await navigate(UserInfo, { StoreName: await nameOf(InitialStoreId) });
   else {
     logPageView('Home');
-    previousScreen();
+    await previousScreen();
   }
 }
 

@@ -34,8 +34,8 @@ export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) 
     IsDoc.value = IsSelected;
   };
   const BackOnClick = () => {
-    if (IsDoc.peek()) IsDoc.value = false;
-    else previousScreen();
+    if (!IsDoc.peek()) return previousScreen();
+    IsDoc.value = false;
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="AcceptedLegalAndTerms" back={BackOnClick}>

@@ -1,8 +1,6 @@
-import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -27,32 +25,16 @@ const readAuthorization = async () => (await GetCustomerAuthorization()).Out_IsA
 
 export function PhoneNumberAuthorization() {
   const IsAuthorization = useHeld(readAuthorization);
-  const IsChangingInProgress = useSignal(false);
 
   const change = async (wanted: boolean) => {
-    IsChangingInProgress.value = true;
-    try {
-      const { Success, Error: refusal } = await UpdatePhoneNumberPosAuthorization({
-        IsAuthorization: wanted,
-      });
-      const held = Success ? wanted : await readAuthorization();
-      IsAuthorization.value = held;
-      AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: held ? 'on' : 'off' });
-      if (held !== wanted) showFeedback(refusal || t.refused, FeedbackMessage_Type.Error);
-    } finally {
-      IsChangingInProgress.value = false;
-    }
-  };
-  const GoTopreviousScreenOnClick = () => {
-    if (!IsChangingInProgress.peek()) previousScreen();
+    const { Success, Error: refusal } = await UpdatePhoneNumberPosAuthorization({ IsAuthorization: wanted });
+    const held = Success ? wanted : await readAuthorization();
+    IsAuthorization.value = held;
+    AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: held ? 'on' : 'off' });
+    if (held !== wanted) showFeedback(refusal || t.refused, FeedbackMessage_Type.Error);
   };
   return (
-    <Page
-      ExtendedClass="menu-screen"
-      title={t.title}
-      page_title="PhoneNumberAuthorization"
-      back={GoTopreviousScreenOnClick}
-    >
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="PhoneNumberAuthorization">
       <AgreedSwitch IsOn={IsAuthorization.value} change={change}>
         {t.authorization}
       </AgreedSwitch>

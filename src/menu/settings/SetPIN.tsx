@@ -15,7 +15,7 @@ export function SetPIN() {
   const PIN = useSignal('');
   const back = () => {
     logTap('Back');
-    previousScreen();
+    return previousScreen();
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="SetPIN" back={back}>

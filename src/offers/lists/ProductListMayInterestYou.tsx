@@ -26,7 +26,7 @@ const GetLocalQorms = () =>
 
 const goBack = () => {
   logTap('Back');
-  previousScreen();
+  return previousScreen();
 };
 
 /** Every offer that may interest the customer. */
