@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
+import { startErrand } from '../../runtime/taps/errand.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
@@ -50,7 +51,7 @@ export function ShakeIt(props: ShakeItProps) {
       if (detector && !left.signal.aborted)
         left.signal.addEventListener(
           'abort',
-          detector.watch(() => latest.current()),
+          detector.watch(() => startErrand(() => latest.current())),
         );
     });
     return () => left.abort();

@@ -1,6 +1,6 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LeafletDetails } from '../../screens/leaflets.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -41,7 +41,7 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
       headerRight={
         <>
           <SearchButton isOpen={IsSearchMode.value} onClick={SearchOnClick} />
-          <button type="button" class="btn-icon" onClick={() => navigate(LeafletDetails, leaflet)}>
+          <button type="button" class="btn-icon" onClick={() => returnTo(LeafletDetails, leaflet)}>
             <Icon name="leaflet" label={t.asPages} />
           </button>
         </>

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import type { OpenCamera } from '../../platform/senses/camera.ts';
+import { startErrand } from '../../runtime/taps/errand.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import './cameraView.css';
@@ -51,7 +52,7 @@ export function CameraView({ isScanning, lastCode, onCode, onMissing }: CameraVi
       const { readCode } = await import('../../platform/senses/codeReader.ts');
       let code = await readCode(shown, { end: left.signal, known: lastCode });
       while (code && !isProductCode(code)) code = await readCode(shown, { end: left.signal, known: code });
-      if (code && !left.signal.aborted) await latest.current.onCode(code);
+      if (code && !left.signal.aborted) await startErrand(() => latest.current.onCode(code));
     };
     if (isScanning && video.current) void read(video.current);
     return () => left.abort();

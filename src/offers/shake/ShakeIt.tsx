@@ -6,6 +6,8 @@ import { ShakeIt as Shaking } from '../../components/shakeGame/ShakeIt.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { KippletsSuccess } from '../../screens/offers.ts';
 import { openSection } from '../../shell/openSections.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
@@ -14,6 +16,11 @@ import { goHome } from '../goHome.ts';
 import { isPlayed } from './DisableShakeWidget.ts';
 import { GameRefused } from './GameRefused.tsx';
 import { type Refusal, revealOffer } from './revealOffer.ts';
+
+const t = texts({
+  'pl-PL': { revealing: 'Odkrywamy Twoją okazję…' },
+  'en-001': { revealing: 'Revealing your offer…' },
+});
 
 const logShake = () => AddAnalyticsLog('shake_jolterama', { shake: 'true' });
 
@@ -30,22 +37,28 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
     void open();
   }, [isOver]);
 
-  const JolteramaShakeIt_Nem = async () => {
-    const result = await revealOffer(IsJolterama2).catch((failure) => {
-      // The game has had its shakes: without this page nobody could go on.
-      refusal.value = 'not now';
-      throw failure;
+  const [revealing] = useState(() => new OneAtATime());
+  const JolteramaShakeIt_Nem = () =>
+    revealing.run(async () => {
+      const result = await revealOffer(IsJolterama2).catch((failure) => {
+        // The game has had its shakes: without this page nobody could go on.
+        refusal.value = 'not now';
+        throw failure;
+      });
+      if ('refusal' in result) refusal.value = result.refusal;
+      else await navigate(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
     });
-    if ('refusal' in result) refusal.value = result.refusal;
-    else await navigate(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
-  };
   if (isOver) return null;
   return (
     <Layout_Zivrana title="Jolterama" EventHeaderLeft={goHome} ExtendedClass="layout-background-yellow">
       {refusal.value ? (
         <GameRefused refusal={refusal.value} onRetry={() => (refusal.value = undefined)} />
       ) : (
-        <Shaking ReachMaxShakes={JolteramaShakeIt_Nem} OnShakeButtonClick={logShake} />
+        <>
+          {/* Who has shaken the phone has tapped nothing that could show it. */}
+          {revealing.isRunning.value && <span class="spinner" role="status" aria-label={t.revealing} />}
+          <Shaking ReachMaxShakes={JolteramaShakeIt_Nem} OnShakeButtonClick={logShake} />
+        </>
       )}
     </Layout_Zivrana>
   );

@@ -1,5 +1,6 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { smsReader } from '../../platform/senses/smsReader.ts';
+import { startErrand } from '../../runtime/taps/errand.ts';
 import { failed } from '../../runtime/work/failures.ts';
 import { logCodeStep } from './activities.ts';
 
@@ -17,5 +18,5 @@ export async function readCodeFromSms(
   if (left.aborted) return logCodeStep({ ...step, Message: 'Recived code: semafor is closed', Data });
   logCodeStep({ ...step, Message: 'Recived code', Data });
   // From here on the shopper waits for it, as for a typed code.
-  if (success) await handOver(code).catch(failed);
+  if (success) await startErrand(() => handOver(code)).catch(failed);
 }

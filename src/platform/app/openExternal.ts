@@ -1,5 +1,6 @@
 import { openAddress } from '../../runtime/navigation/navigation.ts';
 import { readAddress } from '../../runtime/navigation/screen.ts';
+import { startErrand } from '../../runtime/taps/errand.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { isNativeShell } from '../facility.ts';
 
@@ -43,6 +44,6 @@ export function watchOutsideLinks(): void {
     const isOfThisPage = !found || (found.origin === location.origin && !isScreen(found));
     if (isOfThisPage || event.defaultPrevented) return;
     event.preventDefault();
-    openExternal(address);
+    startErrand(() => openExternal(address));
   });
 }

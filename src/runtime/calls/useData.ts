@@ -1,6 +1,6 @@
 import { type AsyncComputedSignal, useAsyncComputed, useSignal, useSignalEffect } from '@preact/signals';
 import { useContext, useLayoutEffect } from 'preact/hooks';
-import { withoutErrand } from '../taps/errand.ts';
+import { startQuestion } from '../taps/errand.ts';
 import { OwnPlace } from '../taps/OwnPlace.ts';
 import { isOnShow } from '../taps/whereabouts.ts';
 import { background, failed } from '../work/failures.ts';
@@ -33,7 +33,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   const data = useAsyncComputed(
     () => {
       asked.value;
-      return withoutErrand(ask);
+      return startQuestion(at, ask);
     },
     { throwOnError: false },
   );

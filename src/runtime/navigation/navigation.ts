@@ -123,14 +123,13 @@ interface Opening {
 }
 
 /**
- * Only the shopper changes what is on the display: what a tap has begun opens nothing after the shopper has
- * gone on, and what nobody has asked for waits as long as the card is at the till.
+ * Only the shopper changes what is on the display: what belongs to a place opens nothing after they have
+ * gone on, and what they have not asked for waits as long as the card is at the till.
  */
 async function open(address: string, opening: Opening): Promise<void> {
   const errand = currentErrand();
-  if (!errand) await displayIsFree();
-  else if (isAbandoned(errand)) return;
-  await show(address, opening, errand);
+  if (!errand?.isTap) await displayIsFree();
+  if (!errand || !isAbandoned(errand)) await show(address, opening, errand);
 }
 
 async function show(address: string, { transition, enter, isReturn = false }: Opening, errand?: Errand) {

@@ -1,11 +1,14 @@
-import { whereabouts } from './whereabouts.ts';
+import { untracked } from '@preact/signals-core';
+import { isOnShow, whereabouts } from './whereabouts.ts';
 
 /**
- * What a tap has set going. It belongs to where the tap was: once the shopper has gone on, it opens nothing,
- * and its failure concerns nobody.
+ * What a tap has set going, or a screen to have something to show. It belongs to where it began: once the
+ * shopper has gone on, it opens nothing, and its failure concerns nobody.
  */
 export interface Errand {
   at: string;
+  /** The shopper has asked for it, and not the screen. */
+  isTap: boolean;
   /** How many answers it waits for. */
   waits: number;
 }
@@ -16,15 +19,16 @@ const unfinished = new Set<Errand>();
 const origins = new WeakMap<object, Errand>();
 
 /**
- * Whose work runs at this moment; undefined for work that no tap has begun. Where several have to take turns,
+ * Whose work runs at this moment; undefined for work that belongs to no screen. Where several have to take turns,
  * one may come on in another's time: then it is one that is under way and waits for nothing.
  */
 export function currentErrand(): Errand | undefined {
   const running = [...unfinished].filter(({ waits }) => !waits);
-  return current && running.includes(current) ? current : (running.at(-1) ?? current);
+  if (current && running.includes(current)) return current;
+  return running.findLast(({ isTap }) => isTap) ?? current;
 }
 
-export const isAbandoned = ({ at }: Errand): boolean => at !== whereabouts.peek();
+export const isAbandoned = ({ at }: Errand): boolean => !untracked(() => isOnShow(at));
 
 /** What runs until the browser turns to something else belongs to the errand. */
 function goOnWith(errand: Errand): void {
@@ -35,8 +39,13 @@ function goOnWith(errand: Errand): void {
 }
 
 /** Begins what the shopper has asked for just now. */
-export function startErrand<T>(work: () => T): T {
-  const errand = { at: whereabouts.peek(), waits: 0 };
+export const startErrand = <T>(work: () => T): T =>
+  start({ at: whereabouts.peek(), isTap: true, waits: 0 }, work);
+
+/** Begins what a component needs to have something to show. */
+export const startQuestion = <T>(at: string, work: () => T): T => start({ at, isTap: false, waits: 0 }, work);
+
+function start<T>(errand: Errand, work: () => T): T {
   goOnWith(errand);
   const result = work();
   if (result instanceof Promise) {

@@ -28,8 +28,8 @@ export function forgetEarlierAnswers(errand: Errand): void {
 
 export function showFeedback(text: string, type: FeedbackMessage_Type = FeedbackMessage_Type.Info): void {
   const errand = currentErrand();
-  if (errand) forgetEarlierAnswers(errand);
+  if (errand?.isTap) forgetEarlierAnswers(errand);
   // One trouble often shows itself in several places.
   if (messages.peek().some((message) => message.text === text)) return;
-  messages.value = [...messages.peek(), { text, type, errand }];
+  messages.value = [...messages.peek(), { text, type, errand: errand?.isTap ? errand : undefined }];
 }

@@ -1,6 +1,8 @@
-import { useModel } from '@preact/signals';
+import { untracked, useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
+import { useData } from '../../runtime/calls/useData.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { Form } from '../../screens/service.ts';
 import { Complaint } from './complaint/Complaint.ts';
 import { FormChecks } from './complaint/FormChecks.ts';
@@ -13,11 +15,11 @@ export function useForm(about: FormVariables) {
   const complaint = useModel(() => new Complaint(addressOf(Form, { ItemId, ReceiptsId, IsArchive }), ItemId));
   const sources = useModel(() => new FormSources(about, complaint));
   const checks = useModel(() => new FormChecks(complaint, sources));
-  const isStarted = useRef(false);
+  useData(() => untracked(sources.start));
+  const wasStep1 = useRef(IsStep1);
   useEffect(() => {
-    if (!isStarted.current) void sources.start();
-    else if (IsStep1) void sources.OnParametersChanged();
-    isStarted.current = true;
+    if (IsStep1 && !wasStep1.current) background('OnParametersChanged', sources.OnParametersChanged);
+    wasStep1.current = IsStep1;
   }, [sources, IsStep1]);
   return { complaint, sources, checks };
 }
