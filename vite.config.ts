@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
-import { defaultClientConditions, defineConfig, type Plugin } from 'vite';
+import { parse } from 'node:path';
+import { defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
 function serviceWorker(): Plugin {
@@ -31,11 +32,36 @@ function serviceWorker(): Plugin {
   };
 }
 
+const isOfThePage = (file: string) => !file.includes('serviceWorker');
+const roomOf = (file: string) => /[\\/]src[\\/](\w+)[\\/]/.exec(file)?.[1] ?? null;
+
+/** The name of a file that others ask for only when they need it: mostly it brings a large package. */
+const nameIfAskedFor: Rolldown.CodeSplittingNameFunction = (file, build) => {
+  const askedBy = build.getModuleInfo(file)?.dynamicImporters.filter((other) => !other.endsWith('views.ts'));
+  return askedBy?.length && !file.includes('node_modules') ? parse(file).name : null;
+};
+
+/**
+ * Few files, since each costs time of its own. A group takes what it imports along, unless one before it has
+ * that already.
+ */
+const groups: Rolldown.CodeSplittingGroup[] = [
+  { name: 'start', tags: ['$initial'], test: isOfThePage },
+  { name: 'home', test: /[\\/]src[\\/]home[\\/]/ },
+  { name: 'phone', test: /node_modules[\\/](@capacitor|capacitor-)/ },
+  { name: nameIfAskedFor, debugName: 'asked for', test: isOfThePage },
+  { name: roomOf, debugName: 'rooms', test: isOfThePage },
+];
+
 export default defineConfig(({ mode }) => ({
   plugins: [serviceWorker()],
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
-  build: { target: ['chrome119', 'safari17.4'], assetsInlineLimit: 1024 },
+  build: {
+    target: ['chrome119', 'safari17.4'],
+    assetsInlineLimit: 1024,
+    rolldownOptions: { output: { codeSplitting: { groups } } },
+  },
   worker: { format: 'es' },
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
 }));

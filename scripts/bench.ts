@@ -1,9 +1,9 @@
 import { globSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { chromium, devices } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { createServer, preview } from 'vite';
 import { backEndBesideTheApp } from './backEndBesideTheApp.ts';
-import { benchCard } from './benchCard.ts';
+import { benchStart } from './benchStart.ts';
 import { findBrowser } from './findBrowser.ts';
 import { step } from './step.ts';
 
@@ -13,32 +13,14 @@ const print = (what: string, figure: number, unit: string) =>
 step('vite', 'build', '--logLevel', 'warn');
 const server = await preview({ plugins: [backEndBesideTheApp], preview: { port: 0 }, logLevel: 'error' });
 const address = server.resolvedUrls?.local[0] ?? '';
-const browser = await chromium.launch({ executablePath: findBrowser() });
-
 const firstScript = /src="\/(assets\/[^"]+)"/.exec(readFileSync('dist/index.html', 'utf8'))?.[1] ?? '';
 print('first script, compressed', gzipSync(readFileSync(`dist/${firstScript}`)).length / 1000, 'kB');
 
-/** Milliseconds from the navigation to the first thing that the page draws. */
-const firstPaint = () =>
-  new Promise<number>((resolve) => {
-    const observer = new PerformanceObserver((list) => {
-      const paint = list.getEntriesByName('first-contentful-paint')[0];
-      if (paint) resolve(paint.startTime);
-    });
-    observer.observe({ type: 'paint', buffered: true });
-  });
-
-const page = await browser.newPage();
-for (const visit of ['first start', 'later start']) {
-  await page.goto(address);
-  print(`${visit}, until something shows`, await page.evaluate(firstPaint), 'ms');
-}
-
-const phone = await browser.newContext({ ...devices['Pixel 7'], baseURL: address });
-const times = await benchCard(await phone.newPage(), address);
-for (const [what, milliseconds] of Object.entries(times)) print(what, milliseconds, 'ms');
+for (const [what, milliseconds] of Object.entries(await benchStart(address))) print(what, milliseconds, 'ms');
 
 // Each page of the bench measures one matter in the browser, and leaves its results there.
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const page = await browser.newPage();
 const sources = await createServer({ plugins: [backEndBesideTheApp], logLevel: 'error' });
 await sources.listen();
 for (const file of globSync('bench/*.html')) {

@@ -1,0 +1,109 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, devices, type Page } from '@playwright/test';
+import { signInAs } from '../e2e/signInAs.ts';
+import { serveBarePage } from './barePage.ts';
+import { findBrowser } from './findBrowser.ts';
+import { momentOf, tapToCode, watchStart } from './watchStart.ts';
+
+const starts = 7;
+const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1] ?? 0;
+
+type Moments = Record<string, number>;
+const medians = (all: Moments[]): Moments =>
+  Object.fromEntries(
+    Object.keys(all[0] ?? {}).map((name) => [name, median(all.map((one) => one[name] ?? 0))]),
+  );
+
+/** A tap on an icon starts a new process. So does this, with what the phone has kept from the last time. */
+async function open<T>(profile: string, baseURL: string, use: (page: Page) => Promise<T>): Promise<T> {
+  const phone = await chromium.launchPersistentContext(profile, {
+    ...devices['Pixel 7'],
+    executablePath: findBrowser(),
+    baseURL,
+  });
+  const page = phone.pages()[0] ?? (await phone.newPage());
+  await watchStart(page);
+  return use(page).finally(() => phone.close());
+}
+
+async function slowDown(page: Page, line?: { downloadThroughput: number; latency: number }): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  if (line)
+    await session.send('Network.emulateNetworkConditions', { offline: false, uploadThroughput: -1, ...line });
+}
+
+const isStored = (page: Page) => page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+
+/** The first visit with a customer signed in. Gives the picture of the card's code. */
+const visitApp = (profile: string, address: string) =>
+  open(profile, address, async (page) => {
+    await signInAs(page, 'Anna');
+    await page.goto('/');
+    await isStored(page);
+    const code = page.locator('#KXCard .card-code canvas');
+    return code.evaluate((canvas) => (canvas as HTMLCanvasElement).toDataURL());
+  });
+
+const visitBarePage = (profile: string, address: string) =>
+  open(profile, address, async (page) => {
+    await page.goto('/');
+    await isStored(page);
+  });
+
+/** As in a shop with thick walls, on a phone that is not new. */
+async function startAgain(page: Page): Promise<void> {
+  await slowDown(page);
+  await page.context().setOffline(true);
+  await page.goto('/', { waitUntil: 'commit' });
+}
+
+const startApp = (profile: string, address: string) =>
+  open(profile, address, async (page) => {
+    await startAgain(page);
+    const usable = await momentOf(page, 'usable');
+    const early = await tapToCode(page);
+    await page.locator('#KXCard .card-code canvas').waitFor();
+    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    return {
+      'later start, until the card’s code stands': await momentOf(page, 'code'),
+      'later start, until it can be used': usable,
+      'later start, longest task before the code': await momentOf(page, 'longestTask'),
+      'from the tap on the card to its code, at once': early,
+      'from the tap on the card to its code, later': await tapToCode(page),
+    };
+  });
+
+const startBarePage = (profile: string, address: string) =>
+  open(profile, address, async (page) => {
+    await startAgain(page);
+    return { 'a bare page with nothing but the code': await momentOf(page, 'code') };
+  });
+
+const startFirst = (profile: string, address: string) =>
+  open(profile, address, async (page) => {
+    // 1.6 Mbit/s
+    await slowDown(page, { downloadThroughput: 200_000, latency: 150 });
+    await page.goto('/', { waitUntil: 'commit' });
+    return { 'first start on a slow line, until it can be used': await momentOf(page, 'usable') };
+  });
+
+/** From the icon to the till: each start in a new process, with a bare page's in turn to compare with. */
+export async function benchStart(address: string): Promise<Moments> {
+  const folder = mkdtempSync(join(tmpdir(), 'starts-'));
+  const profile = join(folder, 'later');
+  const bare = await serveBarePage(await visitApp(profile, address));
+  await visitBarePage(profile, bare.address);
+  const all: Moments[] = [];
+  for (let start = 0; start < starts; start++)
+    all.push({
+      ...(await startBarePage(profile, bare.address)),
+      ...(await startApp(profile, address)),
+      ...(await startFirst(join(folder, String(start)), address)),
+    });
+  bare.close();
+  rmSync(folder, { recursive: true, force: true });
+  return medians(all);
+}
