@@ -84,7 +84,7 @@ test('the card outlives a phone that clears what the app has stored', async ({ p
     Object.assign(globalThis, { simulatedPhone: { facilities: { SafePlace: { read, write } } } });
   });
   await openHome(page);
-  await expect.poll(() => kept.get('Card.CardNumber')).toContain('card:');
+  await expect.poll(() => kept.get('customer/Card.CardNumber')).toContain('card:');
   await page.evaluate(() => localStorage.clear());
   await page.goto('/Zivrana/VirtualizationCardOffline');
   await expectCode(page, numberOf('Anna'));

@@ -12,8 +12,6 @@ import { connectSimulatedPhone, isNativeShell } from './platform/facility.ts';
 import { watchNetwork } from './platform/network.ts';
 import { openSqlDatabase } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { connectBackEnd } from './runtime/calls/serverCall.ts';
-import { openDatabase } from './runtime/database/database.ts';
-import { prepareTables } from './runtime/database/prepareTables.ts';
 import { pressBackKey, startNavigation } from './runtime/navigation/navigation.ts';
 import { addressOf } from './runtime/navigation/screen.ts';
 import { watchTaps } from './runtime/taps/watchTaps.ts';
@@ -23,7 +21,8 @@ import { Home2 } from './screens/home.ts';
 import { settings } from './settings/settings.ts';
 import { restoreSafeCopies } from './shell/start/safeCopies.ts';
 import { startShell } from './shell/start/startShell.ts';
-import { tables } from './store/tables.ts';
+import { openStore } from './store/openStore.ts';
+import { askForEverything } from './sync/bringNews.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
 import { StartFailure } from './theme/messages/StartFailure.tsx';
 import './views.ts';
@@ -42,8 +41,7 @@ async function start(): Promise<void> {
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
   await watchContent((progress) => announce('upgradeProgress', progress));
   // The database takes longest to open, so it starts first and works beside the rest.
-  const database = openSqlDatabase();
-  openDatabase(prepareTables(database, tables).then(() => database));
+  openStore(openSqlDatabase(), askForEverything);
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });
   startShell();

@@ -8,6 +8,7 @@ import { openMemoryDatabase } from '../src/platform/sqlDatabase/openMemoryDataba
 import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
 import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database/database.ts';
 import { prepareTables, type StoredTable } from '../src/runtime/database/prepareTables.ts';
+import { savedVariables } from '../src/runtime/database/savedVariables.ts';
 import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
 import { closeFeedback, feedbackMessage } from '../src/runtime/work/feedback.ts';
 import { tables as storeTables } from '../src/store/tables.ts';
@@ -30,7 +31,7 @@ export async function startPhone(tables: readonly StoredTable[] = storeTables): 
   while (feedbackMessage.peek()) closeFeedback();
   closeDatabase();
   const engine = await openMemoryDatabase();
-  await prepareTables(engine, tables);
+  await prepareTables(engine, [savedVariables, ...tables]);
   openDatabase(engine);
   sessionKey = undefined;
   connectBackEnd(async ({ path, body }) => {

@@ -40,7 +40,7 @@ function factsOfTheBrowser(): DeviceFacts {
   const found = systemsInUserAgents.find(([, form]) => form.test(userAgent));
   return {
     // A browser has no identifier of its own.
-    hardwareId: madeIdentifier('Device.Id'),
+    hardwareId: madeIdentifier(),
     operatingSystem: found?.[0] ?? 'Other',
     systemVersion: found?.[1].exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
     platform: 'web',
@@ -49,19 +49,15 @@ function factsOfTheBrowser(): DeviceFacts {
   };
 }
 
-const identifiers = new Map<string, string>();
+const identifierKey = 'Device.Id';
+let identifier: string | undefined;
 
 /** Made on first use, and kept as long as the app's data. */
-function madeIdentifier(name: string): string {
-  const kept = identifiers.get(name) ?? globalThis.localStorage?.getItem(name);
-  const identifier = kept ?? crypto.randomUUID();
-  identifiers.set(name, identifier);
-  if (!kept) globalThis.localStorage?.setItem(name, identifier);
+function madeIdentifier(): string {
+  identifier ??= globalThis.localStorage?.getItem(identifierKey) ?? crypto.randomUUID();
+  globalThis.localStorage?.setItem(identifierKey, identifier);
   return identifier;
 }
-
-/** What the card number is enciphered with. It is never sent, as the hardware's identifier is. */
-export const cipherIdentifier = () => madeIdentifier('Device.CipherId');
 
 const findFacts = facility<DeviceFacts>('DeviceFacts', {
   native: factsOfThePhone,

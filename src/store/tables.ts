@@ -1,4 +1,3 @@
-import type { StoredTable } from '../runtime/database/prepareTables.ts';
 import { LocalCustomerActivity } from './activity/LocalCustomerActivity.ts';
 import { LocalHouseholdInvitation } from './content/LocalHouseholdInvitation.ts';
 import { LocalLastSync } from './content/LocalLastSync.ts';
@@ -19,27 +18,34 @@ import { LocalCarouselHeader } from './offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from './offers/LocalJ4y.ts';
 import { LocalQorm } from './offers/LocalQorm.ts';
 
-/** Every table of the phone's database. */
-export const tables: readonly StoredTable[] = [
-  LocalMapsStore2,
-  LocalLoyaltyAction,
-  LocalStaticContent,
-  LocalPhoneCountry,
-  LocalNotification,
-  LocalLoyalityWallet,
-  LocalCustomerEvent,
-  LocalCustomerActivity,
+/** What belongs to the customer, or was chosen for them. It goes when they leave. */
+export const tablesOfCustomer = [
+  LocalCustomer,
   LocalJ4y,
   LocalQorm,
-  LocalLocayaltyActionContent,
-  LocalHouseholdInvitation,
-  LocalMapsStore,
-  LocalCarousel,
-  LocalLeafletOffers,
-  LocalSearchCategory,
-  LocalLeaflet,
   LocalCarouselHeader,
+  LocalCarousel,
+  LocalLeaflet,
   LocalLeafletGallery,
-  LocalCustomer,
+  LocalLeafletOffers,
+  LocalNotification,
+  LocalHouseholdInvitation,
+  LocalLoyalityWallet,
+] as const;
+
+/** What is everybody's, and what the back end still has to hear. */
+const tablesOfPhone = [
+  LocalMapsStore2,
+  LocalMapsStore,
+  LocalLoyaltyAction,
+  LocalLocayaltyActionContent,
+  LocalStaticContent,
+  LocalSearchCategory,
+  LocalPhoneCountry,
   LocalLastSync,
-];
+  LocalCustomerEvent,
+  LocalCustomerActivity,
+] as const;
+
+/** Every table of the phone's database. */
+export const tables = [...tablesOfCustomer, ...tablesOfPhone] as const;

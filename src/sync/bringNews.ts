@@ -1,6 +1,8 @@
 import { isOnline } from '../platform/network.ts';
-import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
+import { isSignedIn, sessionIsOpening, signedInUser } from '../runtime/calls/session.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
+import { later } from '../runtime/work/failures.ts';
+import { RefreshEverything } from './queue/refreshValidity.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
 
@@ -10,7 +12,9 @@ let current: { user: number; end: Promise<void> } | undefined;
  * Brings a signed-in customer everything that is due, and ends when the home section has what it shows first.
  * Whoever asks while it runs gets the same run.
  */
-export function bringNews(): Promise<void> {
+export async function bringNews(): Promise<void> {
+  // The session that the phone remembers at once may be older than the true one.
+  await sessionIsOpening();
   const user = signedInUser.peek();
   if (current?.user === user) return current.end;
   const end = bring().finally(() => {
@@ -18,6 +22,12 @@ export function bringNews(): Promise<void> {
   });
   current = { user, end };
   return end;
+}
+
+/** The phone's database is empty: whoever is signed in gets everything again. */
+export function askForEverything(): void {
+  RefreshEverything();
+  later('bringNews', bringNews);
 }
 
 async function bring(): Promise<void> {

@@ -1,6 +1,8 @@
-import { useSignal } from '@preact/signals';
+import { useSignal, useSignalEffect } from '@preact/signals';
 import { GeneratePdf417Code } from '../../components/cardCode/GeneratePdf417Code.tsx';
+import { background } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
+import { OfferAdd, OfferReturn } from '../../store/customer/cardNumberCipher.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 
 interface CodePictureProps {
@@ -12,21 +14,43 @@ interface CodePictureProps {
 /** The card's code. Until it is drawn, the picture that was kept of it the last time stands in its place. */
 export function CodePicture({ text, isKept }: CodePictureProps) {
   const isDrawn = useSignal(false);
+  const kept = useKeptPicture(isKept);
   const GeneratePdf417CodeOnEndingGenerate = (WidgetId: string) => {
     isDrawn.value = true;
     // A code that also pays is another one each time.
-    if (isKept && !cardCopy.IsBlikFullSetUp.peek()) Zivrana.QRImage.value ||= pictureOf(WidgetId);
+    if (isKept && !cardCopy.IsBlikFullSetUp.peek())
+      background('keep the picture', () => keepPicture(WidgetId));
   };
-  const kept = isKept && Zivrana.QRImage.value;
   return (
     <div class="card-code">
-      {!isDrawn.value && kept && (
+      {!isDrawn.value && kept.value && (
         // As many pixels of the display as it was drawn with: only these have sharp edges.
-        <img srcset={`data:image/png;base64,${kept} ${devicePixelRatio}x`} alt="" />
+        <img srcset={`data:image/png;base64,${kept.value} ${devicePixelRatio}x`} alt="" />
       )}
       <GeneratePdf417Code Expression={text} OnEndingGenerate={GeneratePdf417CodeOnEndingGenerate} />
     </div>
   );
+}
+
+/** It shows the number as well as the digits do, so it is stored no more openly than they are. */
+async function keepPicture(WidgetId: string): Promise<void> {
+  if (Zivrana.QRImage.peek()) return;
+  const number = cardCopy.CardNumber.peek();
+  const picture = await OfferAdd(pictureOf(WidgetId));
+  // Meanwhile it may have become another customer's card.
+  if (cardCopy.CardNumber.peek() === number) Zivrana.QRImage.value = picture;
+}
+
+function useKeptPicture(isKept = false) {
+  const picture = useSignal('');
+  useSignalEffect(() => {
+    const stored = isKept ? Zivrana.QRImage.value : '';
+    background('show the kept picture', async () => {
+      const found = await OfferReturn(stored);
+      if (Zivrana.QRImage.peek() === stored) picture.value = found;
+    });
+  });
+  return picture;
 }
 
 /** Small enough to be kept as text: black and white, and no larger than it is shown. */

@@ -1,11 +1,11 @@
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { phoneNumber, text } from '../../runtime/values/fields.ts';
+import { phoneNumber, required, text } from '../../runtime/values/fields.ts';
 import { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 
 /** Signs the customer in with a number whose code was accepted. */
 export const VQM_Login = serverCall('Zivrana/RegistrationFlow/OnBoarding/ActionVQM_Login', {
   version: 'TQeVGwo_1deHWVRFvy+xdg',
   inputs: { PinCode: text(), PhoneNumber: phoneNumber() },
-  outputs: { NewCustomer: LocalCustomerRec },
+  outputs: { NewCustomer: required(LocalCustomerRec) },
   startsSession: true,
 });

@@ -3,11 +3,15 @@ import type { SqlValue } from '../../runtime/database/sql.ts';
 
 export type PageMessage =
   /** Rows for the last statement of the transaction that comes under this number. */
-  { id: number; rows: SqlValue[][] } | { id: number; statements: readonly Statement[] };
+  | { id: number; rows: SqlValue[][] }
+  | { id: number; statements: readonly Statement[] }
+  | { id: number; order: 'leaveNoTrace' | 'beginAnew' };
 
 export type WorkerMessage =
   /** Another window of the app holds the database: this one goes on when it is closed. */
   | { state: 'waiting' }
   | { state: 'open' }
+  /** Nothing outlives this page. */
+  | { state: 'forgetful' }
   | { id: number; results: StatementResult[] }
-  | { id: number; failure: string };
+  | { id: number; failure: string; isDamage: boolean };

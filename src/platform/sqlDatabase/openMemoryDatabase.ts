@@ -5,6 +5,13 @@ import { runInTransaction } from './runInTransaction.ts';
 /** A database that lasts as long as the process. */
 export async function openMemoryDatabase(): Promise<SqlEngine> {
   const sqlite3 = await sqlite3InitModule();
-  const database = new sqlite3.oo1.DB(':memory:');
-  return { run: async (statements) => runInTransaction(database, statements) };
+  let database = new sqlite3.oo1.DB(':memory:');
+  return {
+    run: async (statements) => runInTransaction(database, statements),
+    leaveNoTrace: async () => {},
+    async beginAnew() {
+      database.close();
+      database = new sqlite3.oo1.DB(':memory:');
+    },
+  };
 }

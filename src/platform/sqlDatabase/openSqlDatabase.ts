@@ -1,10 +1,19 @@
 import { signal } from '@preact/signals-core';
-import type { SqlEngine, Statement, StatementResult } from '../../runtime/database/database.ts';
+import {
+  DamagedDatabase,
+  type SqlEngine,
+  type Statement,
+  type StatementResult,
+} from '../../runtime/database/database.ts';
 import type { SqlValue } from '../../runtime/database/sql.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
 
 /** Whether another window of the app holds the database, and this one has to wait. */
 export const isOpenElsewhere = signal(false);
+
+/** Whether this browser gives the app no place to keep anything. */
+export const isForgetful = signal(false);
 
 const rowsAtOnce = 500;
 
@@ -17,12 +26,13 @@ export function openSqlDatabase(): SqlEngine {
   worker.addEventListener('message', ({ data }: MessageEvent<WorkerMessage>) => {
     if ('state' in data) {
       isOpenElsewhere.value = data.state === 'waiting';
+      isForgetful.value = data.state === 'forgetful';
       return;
     }
     const asked = waiting.get(data.id);
     waiting.delete(data.id);
     if ('results' in data) asked?.resolve(data.results);
-    else asked?.reject(new Error(data.failure));
+    else asked?.reject(new (data.isDamage ? DamagedDatabase : Error)(data.failure));
   });
 
   const post = (message: PageMessage) => worker.postMessage(message);
@@ -40,18 +50,29 @@ export function openSqlDatabase(): SqlEngine {
     return part;
   }
 
+  async function sendStatements(id: number, statements: readonly Statement[]): Promise<void> {
+    const sent: Statement[] = [];
+    for (const statement of statements)
+      sent.push(statement.rows ? { ...statement, rows: await sendRowsAhead(id, statement.rows) } : statement);
+    post({ id, statements: sent });
+  }
+
+  // What is asked for later must not get past rows that are still on their way.
+  const inTurn = turns();
+
+  function ask(send: (id: number) => void | Promise<void>): Promise<StatementResult[]> {
+    const id = ++lastId;
+    const asked = Promise.withResolvers<StatementResult[]>();
+    waiting.set(id, asked);
+    inTurn(async () => send(id)).catch(asked.reject);
+    return asked.promise;
+  }
+
+  const order = async (name: 'leaveNoTrace' | 'beginAnew') =>
+    void (await ask((id) => post({ id, order: name })));
   return {
-    run: async (statements) => {
-      const id = ++lastId;
-      const asked = Promise.withResolvers<StatementResult[]>();
-      waiting.set(id, asked);
-      const sent: Statement[] = [];
-      for (const statement of statements)
-        sent.push(
-          statement.rows ? { ...statement, rows: await sendRowsAhead(id, statement.rows) } : statement,
-        );
-      post({ id, statements: sent });
-      return asked.promise;
-    },
+    run: (statements) => ask((id) => sendStatements(id, statements)),
+    leaveNoTrace: () => order('leaveNoTrace'),
+    beginAnew: () => order('beginAnew'),
   };
 }

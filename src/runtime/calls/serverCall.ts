@@ -8,7 +8,7 @@ import {
   OvertakenAnswer,
   UserException,
 } from '../work/exceptions.ts';
-import { signedInUser } from './session.ts';
+import { sessionIsOpening, signedInUser } from './session.ts';
 
 export interface ServerRequest {
   path: string;
@@ -83,6 +83,8 @@ async function ask<O extends Fields>(
   outputs: O,
   startsSession?: boolean,
 ) {
+  // Else the answer for the customer of today would meet the session of the one before.
+  if (sessionIsOpening()) await sessionIsOpening();
   const asker = signedInUser.peek();
   const { status, body: answer } = await respond(path, body);
   if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer(path);
@@ -91,6 +93,10 @@ async function ask<O extends Fields>(
     throw new NotSignedInException(path);
   }
   if (status !== 200 || !isObject(answer)) throw new CommunicationException(`${path}: status ${status}`);
+  if (asker && answer.user && answer.user !== asker && !startsSession) {
+    endSessionOf(asker);
+    throw new NotSignedInException(`${path} has answered for somebody else`);
+  }
   if (isObject(answer.error)) throw userException(answer.error);
   const values = readAnswer(path, outputs, answer.outputs);
   if (startsSession) signedInUser.value = Number(answer.user);

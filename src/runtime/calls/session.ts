@@ -1,10 +1,30 @@
 import { clientVariables, ofPhone } from '../values/clientVariables.ts';
 import { longInteger } from '../values/fields.ts';
 
-/** Whom the back end knows behind this phone. It outlives a restart, for use without a connection. */
-const session = clientVariables('Session', { UserId: ofPhone(longInteger()) });
+const session = clientVariables('Session', {
+  /** Whom the back end knows behind this phone. It outlives a restart, for use without a connection. */
+  UserId: ofPhone(longInteger()),
+  /** Whose data the tables and the customer's variables hold. */
+  OwnerId: ofPhone(longInteger()),
+});
 
 /** The signed-in user's id, 0 for nobody. */
 export const signedInUser = session.UserId;
+export const ownerOfData = session.OwnerId;
 
 export const isSignedIn = () => signedInUser.value !== 0;
+
+let opening: Promise<unknown> | undefined;
+
+/** Until the database is open, the session may be one that a sudden end has left behind. */
+export function awaitSession(database: Promise<unknown>): void {
+  const settled = database
+    .catch(() => {})
+    .finally(() => {
+      if (opening === settled) opening = undefined;
+    });
+  opening = settled;
+}
+
+/** Undefined once the session is certain. */
+export const sessionIsOpening = () => opening;

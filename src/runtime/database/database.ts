@@ -14,9 +14,18 @@ export interface StatementResult {
   lastKey: number;
 }
 
+/** The file cannot be read any more, now or ever. */
+export class DamagedDatabase extends Error {
+  override name = 'DamagedDatabase';
+}
+
 export interface SqlEngine {
   /** Runs all statements in one transaction: every one takes effect, or none. */
   run(statements: readonly Statement[]): Promise<StatementResult[]>;
+  /** Afterwards the file holds nothing any more of what was deleted. */
+  leaveNoTrace(): Promise<void>;
+  /** Removes the file with all that it holds. That works on a full phone too. */
+  beginAnew(): Promise<void>;
 }
 
 let opened = Promise.withResolvers<SqlEngine>();
@@ -30,6 +39,8 @@ export function openDatabase(engine: SqlEngine | Promise<SqlEngine>): void {
 export function closeDatabase(): void {
   opened = Promise.withResolvers();
 }
+
+export const openedDatabase = () => opened.promise;
 
 export const runStatements = (statements: readonly Statement[]): Promise<StatementResult[]> =>
   keepErrand(opened.promise.then((engine) => engine.run(statements)));

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals-core';
 import type { RecordType } from '../values/record.ts';
 import { runStatements, type Statement, type StatementResult } from './database.ts';
+import { writeStatements } from './savedVariables.ts';
 import { Column, joinSql, Sql, type SqlValue, sql } from './sql.ts';
 
 /** The limit of a query that names none. */
@@ -102,7 +103,7 @@ export class Table<Row extends object> {
 
   /** Deletes every row and writes these, in one step: nobody sees the table empty in between. */
   async replaceAll(rows: readonly Partial<Row>[]): Promise<void> {
-    await this.#write([this.#deleteWhere(sql`1`), this.#writeAll(rows)]);
+    await this.#write([this.emptying, this.#writeAll(rows)]);
   }
 
   async update(row: Row): Promise<void> {
@@ -150,7 +151,7 @@ export class Table<Row extends object> {
   }
 
   async deleteAll(): Promise<void> {
-    await this.#write([this.#deleteWhere(sql`1`)]);
+    await this.#write([this.emptying]);
   }
 
   /** Inside a computation this is a live query: it runs again when the table has changed. */
@@ -186,7 +187,8 @@ export class Table<Row extends object> {
   }
 
   #writeAll(rows: readonly Partial<Row>[]): Statement {
-    return { text: this.#writeRow, rows: this.#allCells(rows) };
+    // Each time it is gone through, it begins at the first row: a statement may have to run again.
+    return { text: this.#writeRow, rows: { [Symbol.iterator]: () => this.#allCells(rows) } };
   }
 
   *#allCells(rows: readonly Partial<Row>[]) {
@@ -209,9 +211,19 @@ export class Table<Row extends object> {
   }
 
   async #write(statements: Statement[]): Promise<StatementResult[]> {
-    const results = await runStatements(statements);
-    this.#changes.value++;
+    const results = await writeStatements(statements);
+    this.changed();
     return results;
+  }
+
+  /** For statements that went past these operations: live queries run again. */
+  changed(): void {
+    this.#changes.value++;
+  }
+
+  /** Deletes every row, as a part of something larger. */
+  get emptying(): Statement {
+    return this.#deleteWhere(sql`1`);
   }
 }
 

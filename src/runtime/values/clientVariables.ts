@@ -1,12 +1,6 @@
-import { effect, type Signal, signal } from '@preact/signals-core';
-import { trace } from '../work/trace.ts';
-import { boolean, type Field, type Json, readField } from './fields.ts';
-
-/** What the runtime needs of the phone's key-value store. It answers at once. */
-export interface KeyValueStore {
-  getItem(key: string): string | null;
-  setItem(key: string, value: string): void;
-}
+import { batch, effect, type Signal, signal } from '@preact/signals-core';
+import { boolean, type Field, type Json } from './fields.ts';
+import { quickCopy } from './quickCopy.ts';
 
 interface Variable<T> {
   field: Field<T>;
@@ -34,38 +28,82 @@ interface Module {
 }
 
 const modules = new Map<string, Module>();
-const store: KeyValueStore = globalThis.localStorage ?? { getItem: () => null, setItem: () => {} };
+
+/** Puts what is stored under a key now into the variable, if its module is loaded. */
+const refresh = new Map<string, () => void>();
+/** What has changed, under its key, until the database has it. */
+const unsaved = new Map<string, string>();
+let onChange = () => {};
+
+/**
+ * The key tells whose the value is. So what was the customer's is also found when the module that keeps it has
+ * not been loaded yet.
+ */
+export const customersKeys = 'customer/';
+const isCustomersKey = (key: string) => key.startsWith(customersKeys);
 
 /** Typed values that a module keeps on the phone: readable at once, from the first moment. */
 export function clientVariables<V extends Variables>(moduleName: string, variables: V): Signals<V> {
   const signals: Record<string, Signal<unknown>> = {};
-  for (const [name, variable] of Object.entries(variables))
-    signals[name] = variable.lasts
-      ? storedSignal(`${moduleName}.${name}`, variable.field)
-      : signal(variable.field.initial());
+  for (const [name, { field, lasts, isCustomers }] of Object.entries(variables)) {
+    const key = `${isCustomers ? customersKeys : ''}${moduleName}.${name}`;
+    signals[name] = lasts ? storedSignal(key, field) : signal(field.initial());
+  }
   modules.set(moduleName, { variables, signals });
   return signals as Signals<V>;
 }
 
 function storedSignal<T>(key: string, field: Field<T>): Signal<T> {
-  const variable = signal(readStored(key, field));
+  const variable = signal(quickCopy.read(key, field));
+  refresh.set(key, () => {
+    variable.value = quickCopy.read(key, field);
+  });
   let stored = JSON.stringify(field.toJson(variable.peek()));
   effect(() => {
     const value = JSON.stringify(field.toJson(variable.value));
-    if (value !== stored) store.setItem(key, value);
+    if (value === stored) return;
     stored = value;
+    quickCopy.write(key, value);
+    unsaved.set(key, value);
+    onChange();
   });
   return variable;
 }
 
-function readStored<T>(key: string, field: Field<T>): T {
-  try {
-    return readField(field, JSON.parse(store.getItem(key) ?? 'null'));
-  } catch (failure) {
-    // One bad entry must not keep the app from opening.
-    trace('clientVariables', `${key} is unreadable`, failure);
-    return field.initial();
-  }
+/** Hears from now on that something has changed that the database has to keep. */
+export function watchVariables(listener: () => void): void {
+  onChange = listener;
+}
+
+/** What the database does not have yet, under its keys. Whoever takes it writes it, or puts it back. */
+export function takeUnsaved(): [key: string, value: string][] {
+  const taken = [...unsaved];
+  unsaved.clear();
+  return taken;
+}
+
+export function putBackUnsaved(taken: readonly [key: string, value: string][]): void {
+  for (const [key, value] of taken) if (!unsaved.has(key)) unsaved.set(key, value);
+}
+
+/** The quick copy may be some seconds older than the database: only what has changed since the start is newer. */
+export function adoptVariables(saved: ReadonlyMap<string, string>): void {
+  const isStale = (key: string) => !unsaved.has(key) && quickCopy.text(key) !== saved.get(key);
+  const gone = quickCopy.keys().filter((key) => isCustomersKey(key) && !saved.has(key));
+  const stale = [...saved.keys(), ...gone].filter(isStale);
+  batch(() => {
+    for (const key of stale) {
+      quickCopy.write(key, saved.get(key));
+      refresh.get(key)?.();
+    }
+  });
+  for (const key of stale) unsaved.delete(key);
+}
+
+/** An empty database gets all that the quick copy still knows. */
+export function saveEveryVariable(): void {
+  for (const key of quickCopy.keys())
+    if (refresh.has(key) || isCustomersKey(key)) unsaved.set(key, quickCopy.text(key) ?? '');
 }
 
 /** What a module's variables hold, under their names, as it goes to the back end. */
@@ -76,16 +114,24 @@ export function variablesAsJson(moduleName: string): { [name: string]: Json } {
   );
 }
 
-const reset = (isMeant: (variable: Variable<unknown>) => boolean) => {
-  for (const { variables, signals } of modules.values())
-    for (const [name, variable] of Object.entries(variables)) {
-      const value = signals[name];
-      if (value && isMeant(variable)) value.value = variable.field.initial();
-    }
-};
+const reset = (isMeant: (variable: Variable<unknown>) => boolean) =>
+  batch(() => {
+    for (const { variables, signals } of modules.values())
+      for (const [name, variable] of Object.entries(variables)) {
+        const value = signals[name];
+        if (value && isMeant(variable)) value.value = variable.field.initial();
+      }
+  });
 
-/** Every value that belonged to the customer goes back to its default. */
-export const forgetCustomersVariables = () => reset((variable) => variable.isCustomers);
+/** Every value that belonged to the customer goes back to its default, also of modules that are not loaded. */
+export function forgetCustomersVariables(): void {
+  reset((variable) => variable.isCustomers);
+  for (const key of [...quickCopy.keys(), ...unsaved.keys()])
+    if (isCustomersKey(key)) {
+      quickCopy.write(key, undefined);
+      unsaved.delete(key);
+    }
+}
 
 /** For tests: as on a new phone. */
 export const forgetAllVariables = () => reset(() => true);

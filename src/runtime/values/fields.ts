@@ -163,7 +163,8 @@ export function readFields<F extends Fields>(fields: F, json: unknown, name: str
   const values: Record<string, unknown> = {};
   for (const [fieldName, field] of Object.entries(fields)) {
     const value = json[field.json ?? fieldName];
-    if (field.required && value === undefined) throw new UnreadableValue(`${name}.${fieldName} is missing`);
+    if (field.required && (value === undefined || value === null))
+      throw new UnreadableValue(`${name}.${fieldName} is missing`);
     values[fieldName] = readField(field, value, `${name}.${fieldName}`);
   }
   return values as ValuesOf<F>;

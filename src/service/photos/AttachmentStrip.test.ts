@@ -47,7 +47,7 @@ test('three photos go with a text, and a fourth one is not even sent', async () 
 
 test('a photo that was not saved leaves nothing behind but a word', async () => {
   const { host, add } = await pick(1);
-  for (const failing of [{ status: 500 }, { answer: { user: 1, outputs: {} } }]) {
+  for (const failing of [{ status: 500 }, { answer: { outputs: {} } }]) {
     switchCall(SaveImageFileByDataURL, failing);
     closeFeedback();
     await add(1);

@@ -1,26 +1,28 @@
 import { effect } from '@preact/signals-core';
 import { safePlace } from '../../platform/files/safePlace.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
+import { customersKeys } from '../../runtime/values/clientVariables.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { later } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 
 /** A phone may clear what a page has stored. With these the card still works, and the customer is known. */
-const cipher = 'Device.CipherId';
+const session = 'Session.UserId';
 const names = [
-  cipher,
-  'Session.UserId',
+  session,
+  'Session.OwnerId',
   'Language.Locale',
   'Zivrana.LanguageId',
-  ...Object.keys(cardCopy).map((name) => `Card.${name}`),
+  ...Object.keys(cardCopy).map((name) => `${customersKeys}Card.${name}`),
 ];
 
 /** Brings back what was cleared. The page then begins anew, since it has read its storage already. */
 export async function restoreSafeCopies(): Promise<void> {
-  if (localStorage.getItem(cipher)) return;
+  if (localStorage.getItem(session)) return;
   const place = await safePlace();
   const kept = await Promise.all(names.map(async (name) => [name, await place?.read(name)] as const));
-  if (!kept.some(([name, text]) => name === cipher && text)) return;
+  // Nobody was signed in.
+  if (!kept.some(([name, text]) => name === session && Number(text))) return;
   for (const [name, text] of kept) if (text) localStorage.setItem(name, text);
   location.reload();
   await new Promise(() => {});

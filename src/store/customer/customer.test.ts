@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
+import { GenerateKey } from '../../platform/cipherKey.ts';
 import { LocalCardNumber_Get } from './cardNumber.ts';
-import { GenerateKey, OfferAdd } from './cardNumberCipher.ts';
+import { OfferAdd } from './cardNumberCipher.ts';
 import {
   LocalCustomer_Clear,
   LocalCustomer_Set,

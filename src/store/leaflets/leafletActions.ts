@@ -1,7 +1,7 @@
 import { fileStore } from '../../platform/files/files.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { now } from '../../runtime/values/dateTime.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
 import { LocalLeaflet } from './LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
 
@@ -11,21 +11,15 @@ const allPictures = 'Leaflets';
 export const picturesOf = (VersionId: number) => `${allPictures}/${VersionId}`;
 
 /** A picture that stays costs room on the phone, but must not keep the rows. */
-const removePictures = (directory: string) =>
-  background('remove leaflet pictures', async () => (await fileStore())?.removeDirectory(directory));
+export const removeLeafletPictures = (directory = allPictures) =>
+  tolerate('remove leaflet pictures', async () => (await fileStore())?.removeDirectory(directory));
 
 export async function RemoveLocalLeaflet(LocalLeafletId: number): Promise<void> {
   const pages = await GetLocalLeafleatGalleries(LocalLeafletId);
   await LocalLeafletGallery.deleteEach(pages.map(({ Id }) => Id));
   const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
   await LocalLeaflet.delete(LocalLeafletId);
-  if (VersionId) removePictures(picturesOf(VersionId));
-}
-
-export async function ClearLocalLeaflets(): Promise<void> {
-  await LocalLeafletGallery.deleteAll();
-  await LocalLeaflet.deleteAll();
-  removePictures(allPictures);
+  if (VersionId) await removeLeafletPictures(picturesOf(VersionId));
 }
 
 interface DownloadOutcome {

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals-core';
 import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
-import { resetValidity } from './validities.ts';
+import { resetEveryValidity, resetValidity } from './validities.ts';
 
 // Each of these makes units ask the back end again at their next run.
 
@@ -19,6 +19,14 @@ export const RefreshSyncValidityHouseHoldInvitation = () =>
 export function RefreshSyncValidityTobacco(): void {
   resetValidity('SyncValidityCarousel', 'SyncValidityQorm');
   Zivrana_Sync.QormCacheRefresh.value = NullDateTime;
+}
+
+/** The tables are empty: the back end has to send all that it has. */
+export function RefreshEverything(): void {
+  resetEveryValidity();
+  const { J4uCacheRefresh, QormCacheRefresh, LeafletCacheRefresh, CarouselCacheRefresh } = Zivrana_Sync;
+  for (const stamp of [J4uCacheRefresh, QormCacheRefresh, LeafletCacheRefresh, CarouselCacheRefresh])
+    stamp.value = NullDateTime;
 }
 
 // From now on the back end sends only what has changed since.

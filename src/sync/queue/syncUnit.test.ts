@@ -113,6 +113,7 @@ test('a customer who leaves does not hold up the next one', async () => {
   await new Promise((resolve) => setTimeout(resolve, 10));
   await ClearLocalData();
   await signIn('Emily');
+  deliver(ServerDataSync_Leaflet, {});
   deliver(ServerDataSync_3_QORM, { Qorm: offers('for the next one') });
   await OfflineDataSyncProc_3_QORM();
   await expect(former).rejects.toThrow(OvertakenAnswer);

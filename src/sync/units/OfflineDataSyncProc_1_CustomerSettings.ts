@@ -11,7 +11,7 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
 import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { GetLocalCustomer, LocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { CustomerSync } from '../CustomerSync.ts';
 import { HouseholdInvitationSync } from '../household/HouseholdInvitationSync.ts';
@@ -55,6 +55,7 @@ export const ServerDataSync_1_CustomerSettings = serverCall(
 const OfflineDataSync_1_CustomerSettings = syncUnit({
   timedAs: MainSyncUnit.CustomerSettings,
   validity: 'SyncValidityCustomSettings',
+  table: LocalCustomer,
   async ask(SendDeviceId: boolean) {
     const Notifications_CallbackList = await readReceipts();
     const DeviceId = SendDeviceId ? (await deviceFacts()).hardwareId : '';

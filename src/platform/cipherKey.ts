@@ -1,0 +1,65 @@
+import { isNativeShell } from './facility.ts';
+import { settled } from './files/files.ts';
+
+/** What texts are enciphered with on this phone, and on no other. */
+export interface CipherKey {
+  key: CryptoKey;
+  iv: Uint8Array<ArrayBuffer>;
+}
+
+export const cipherName = 'AES-CBC';
+const keyLength = 32;
+const blockLength = 16;
+
+/** Repeats the text until it has the wanted length, and cuts it there. */
+export function GenerateKey(Value: string, Lenght: number): string {
+  if (!Value) throw new Error('there is no identifier to make a key of');
+  return Value.repeat(Math.ceil(Lenght / Value.length)).slice(0, Lenght);
+}
+
+const GenerateIV = (Value: string) => GenerateKey([...Value].reverse().join(''), blockLength);
+
+const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
+
+/** The phone itself gives the key at every start: a copy of the app's data does not hold it. */
+async function keyOfThePhone(): Promise<CipherKey> {
+  const { Device } = await import('@capacitor/device');
+  const { identifier } = await Device.getId();
+  const bytes = bytesOf(GenerateKey(identifier, keyLength));
+  const key = await crypto.subtle.importKey('raw', bytes, cipherName, false, ['encrypt', 'decrypt']);
+  return { key, iv: bytesOf(GenerateIV(identifier)) };
+}
+
+async function makeKey(): Promise<CipherKey> {
+  const algorithm = { name: cipherName, length: keyLength * 8 };
+  // No script can read it out, not even this one.
+  const key = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
+  return { key, iv: crypto.getRandomValues(new Uint8Array(blockLength)) };
+}
+
+async function keyOfTheBrowser(): Promise<CipherKey> {
+  if (!('indexedDB' in globalThis)) return makeKey();
+  const request = indexedDB.open('keys');
+  request.onupgradeneeded = () => request.result.createObjectStore('keys');
+  const database = await settled(request);
+  const kept = await settled<CipherKey | undefined>(
+    database.transaction('keys').objectStore('keys').get('card'),
+  );
+  if (kept) return kept;
+  const made = await makeKey();
+  // A sudden end must not take the key away from a number that is stored already.
+  const writing = database.transaction('keys', 'readwrite', { durability: 'strict' });
+  writing.objectStore('keys').put(made, 'card');
+  await new Promise((resolve, reject) => {
+    writing.oncomplete = resolve;
+    writing.onabort = reject;
+  });
+  return made;
+}
+
+let found: Promise<CipherKey> | undefined;
+
+export function cipherKey(): Promise<CipherKey> {
+  found ??= isNativeShell ? keyOfThePhone() : keyOfTheBrowser();
+  return found;
+}

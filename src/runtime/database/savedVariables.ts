@@ -1,0 +1,62 @@
+import { customersKeys, putBackUnsaved, takeUnsaved, watchVariables } from '../values/clientVariables.ts';
+import { background } from '../work/failures.ts';
+import { runStatements, type SqlEngine, type Statement, type StatementResult } from './database.ts';
+import type { StoredTable } from './prepareTables.ts';
+
+/** The variables of the phone and of the customer, where a sudden end takes nothing back. */
+export const savedVariables: StoredTable = {
+  physicalName: 'ClientVariable',
+  columnDefinitions: new Map([
+    ['Key', '"Key" TEXT NOT NULL PRIMARY KEY'],
+    ['Value', '"Value" TEXT NOT NULL'],
+  ]),
+};
+
+export const deleteCustomersVariables: Statement = {
+  text: 'DELETE FROM "ClientVariable" WHERE "Key" LIKE ?',
+  values: [`${customersKeys}%`],
+};
+
+const save = (variable: readonly [key: string, value: string]): Statement => ({
+  text: 'INSERT OR REPLACE INTO "ClientVariable" ("Key", "Value") VALUES (?, ?)',
+  values: variable,
+});
+
+export async function readSavedVariables(engine: SqlEngine): Promise<Map<string, string>> {
+  const [found] = await engine.run([{ text: 'SELECT "Key", "Value" FROM "ClientVariable"' }]);
+  return new Map(found?.rows.map(([key, value]) => [String(key), String(value)]));
+}
+
+let isSaving = false;
+
+/** From now on the database has every change a moment later, and together with the rows that are written then. */
+export function saveVariables(): void {
+  isSaving = true;
+  watchVariables(saveSoon);
+  saveSoon();
+}
+
+let isDue = false;
+function saveSoon(): void {
+  if (isDue) return;
+  isDue = true;
+  queueMicrotask(() => {
+    isDue = false;
+    background('save variables', () => writeStatements([]));
+  });
+}
+
+/** Writes rows, and with them whatever variables have changed: both are kept, or neither. */
+export async function writeStatements(statements: readonly Statement[]): Promise<StatementResult[]> {
+  const variables = isSaving ? takeUnsaved() : [];
+  if (!variables.length && !statements.length) return [];
+  try {
+    const results = await runStatements([...variables.map(save), ...statements]);
+    return results.slice(variables.length);
+  } catch (failure) {
+    putBackUnsaved(variables);
+    // The rows may have been at fault.
+    if (variables.length && statements.length) saveSoon();
+    throw failure;
+  }
+}

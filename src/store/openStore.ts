@@ -1,0 +1,57 @@
+import { awaitSession, ownerOfData, signedInUser } from '../runtime/calls/session.ts';
+import { openDatabase, type SqlEngine } from '../runtime/database/database.ts';
+import { prepareTables } from '../runtime/database/prepareTables.ts';
+import { replaceWhenDamaged } from '../runtime/database/replaceWhenDamaged.ts';
+import { readSavedVariables, savedVariables, saveVariables } from '../runtime/database/savedVariables.ts';
+import {
+  adoptVariables,
+  forgetCustomersVariables,
+  saveEveryVariable,
+} from '../runtime/values/clientVariables.ts';
+import { background } from '../runtime/work/failures.ts';
+import { keepCardCopy } from './customer/cardCopy.ts';
+import { OfferReturn } from './customer/cardNumberCipher.ts';
+import { LocalCustomer_Clear } from './customer/customerActions.ts';
+import { GetLocalCustomer } from './customer/LocalCustomer.ts';
+import { emptyCustomersTables } from './emptyCustomersTables.ts';
+import { tables } from './tables.ts';
+
+/**
+ * Opens the phone's database, which is the truth for all that lasts, and brings to it what the first screen has
+ * read of the quick copy. `whenEmpty` sees to it that everything is asked for again.
+ */
+export function openStore(file: SqlEngine, whenEmpty: () => void): void {
+  const prepare = async (engine: SqlEngine) => {
+    const { isNew } = await prepareTables(engine, [savedVariables, ...tables]);
+    if (!isNew) return adoptVariables(await readSavedVariables(engine));
+    whenEmpty();
+    saveEveryVariable();
+  };
+  const engine = replaceWhenDamaged(file, async () => {
+    background('openStore', () => Promise.reject(new Error('the database has begun anew')));
+    await prepare(file);
+    saveVariables();
+    for (const table of tables) table.changed();
+  });
+  const opened = prepare(engine).then(() => clearAway(engine));
+  openDatabase(opened.then(() => engine));
+  awaitSession(opened.then(renewCardCopy));
+}
+
+/** After a sudden end, the tables may hold the data of somebody else than the session, or of nobody. */
+async function clearAway(engine: SqlEngine): Promise<void> {
+  if (ownerOfData.peek() !== signedInUser.peek()) {
+    forgetCustomersVariables();
+    await emptyCustomersTables(engine);
+    ownerOfData.value = signedInUser.peek();
+  }
+  saveVariables();
+}
+
+async function renewCardCopy(): Promise<void> {
+  const customer = await GetLocalCustomer();
+  if (!customer) return;
+  // Its key has gone, and only the back end can tell the number again.
+  if (customer.CardNumber && !(await OfferReturn(customer.CardNumber))) return LocalCustomer_Clear();
+  keepCardCopy(customer);
+}
