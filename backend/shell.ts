@@ -18,7 +18,16 @@ import { signedIn } from './sessions.ts';
 /** Whether the back end takes a break from its customers. */
 export const technicalBreak = remembered('technicalBreak', () => ({ isOn: false }));
 
+/** Which versions of the app may be used, and what the newest one needs. */
+export const appVersions = remembered('appVersions', () => ({
+  LeastVersion: '1.0',
+  RecommendedVersion: '1.0',
+  NeededAndroid: 8,
+  NeedediOS: 16,
+}));
+
 answer(CheckTechnicalBreak, ({ LanguageId }) => ({
+  ...appVersions.value,
   TechnicalBreak: technicalBreak.value.isOn,
   TechnicalBreakMessage: technicalBreak.value.isOn
     ? inLanguage(LanguageId, ['Wrócimy około 6:00. Karta działa.', 'Back at about 6 a.m. The card works.'])

@@ -1,17 +1,4 @@
 import { environment } from '#environment';
-import type { DeviceFacts } from '../platform/device.ts';
-
-interface SystemVersions {
-  /** Below this one the app is outdated. */
-  least: number;
-  /** Below this one it warns. */
-  recommended: number;
-}
-
-const systemVersions: Partial<Record<DeviceFacts['operatingSystem'], SystemVersions>> = {
-  Android: { least: 8, recommended: 10 },
-  iOS: { least: 17, recommended: 18 },
-};
 
 /** Whoever shows the map names whose it is. */
 const mapLicence = 'https://www.openstreetmap.org/copyright';
@@ -38,7 +25,6 @@ const leafletViewer = {
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
 export const settings = {
   ...environment,
-  systemVersions,
   mapLicence,
   customerService,
   privacyPolicy,

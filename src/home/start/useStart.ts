@@ -1,3 +1,4 @@
+import { useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
@@ -10,11 +11,12 @@ import { InitializateLocation } from './InitializateLocation.ts';
 
 /** What the main screen sees to when it opens, beside its first section. */
 export function useStart(): void {
+  // The answer may come while the main screen is on show.
+  useSignalEffect(() => {
+    if (Zivrana.ApplicationIsOutdated.value) void navigate(ApplicationIsOutdated);
+  });
   useEffect(() => {
-    if (Zivrana.ApplicationIsOutdated.peek()) {
-      void navigate(ApplicationIsOutdated);
-      return;
-    }
+    if (Zivrana.ApplicationIsOutdated.peek()) return;
     const left = new AbortController();
     background('OnReady', async () => {
       await lockTextSize();

@@ -11,6 +11,7 @@ import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
 import { openSection } from '../openSections.ts';
 import { CheckOutendet } from '../resume/CheckOutendet.ts';
+import { canBeUpdated } from '../resume/versions.ts';
 import { GetApplicationURL } from './GetApplicationURL.ts';
 
 const t = texts({
@@ -18,17 +19,22 @@ const t = texts({
     title: 'Zaktualizuj aplikację',
     message: 'Ta wersja aplikacji już nie działa. Pobierz nową, aby korzystać z ofert i usług.',
     download: 'Pobierz nową wersję',
+    system:
+      'Ta wersja aplikacji już nie działa, a nowa wymaga nowszego systemu. Zaktualizuj system telefonu. Karta działa dalej.',
   },
   'en-001': {
     title: 'Update the app',
     message: 'This version of the app no longer works. Get the new one to use offers and services.',
     download: 'Get the new version',
+    system:
+      'This version of the app no longer works, and the new one needs a newer system. Please update your phone’s system. The card goes on working.',
   },
 });
 
 /** Stands in for the home screen as long as the installed version may not be used. */
 export function ApplicationIsOutdated() {
   const address = useData(GetApplicationURL);
+  const isUpdatable = useData(canBeUpdated).value ?? true;
   // The state may come from an older version, which the shopper has replaced meanwhile.
   useEffect(() => background('CheckOutendet', CheckOutendet), []);
   useSignalEffect(() => {
@@ -43,19 +49,21 @@ export function ApplicationIsOutdated() {
         title={t.title}
         actions={
           <>
-            <button
-              type="button"
-              class="btn btn-primary"
-              disabled={!address.value}
-              onClick={DownloadNewVersionOnClick}
-            >
-              {t.download}
-            </button>
+            {isUpdatable && (
+              <button
+                type="button"
+                class="btn btn-primary"
+                disabled={!address.value}
+                onClick={DownloadNewVersionOnClick}
+              >
+                {t.download}
+              </button>
+            )}
             <CardWithoutConnection />
           </>
         }
       >
-        <p>{t.message}</p>
+        <p>{isUpdatable ? t.message : t.system}</p>
       </BlankSlate>
     </Layout_Zivrana>
   );

@@ -1,18 +1,15 @@
 import { deviceFacts } from '../../platform/device.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
-import { settings } from '../../settings/settings.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { canBeUpdated, isOlder, versions } from './versions.ts';
 
 const week = 7 * 24 * 3600;
 
-/** Looks whether this version of the app may still run on this phone, and whether a newer one is due. */
+/** Looks whether this version of the app may still be used, and whether a newer one is recommended. */
 export async function CheckOutendet(): Promise<void> {
-  const { operatingSystem, platform, systemVersion } = await deviceFacts();
-  const wanted = settings.systemVersions[operatingSystem];
-  const Version = platform === 'web' ? 0 : Number.parseInt(systemVersion, 10);
-  // A browser, an unknown system or an unreadable version say nothing about the installed app.
-  const isBelow = (least = 0) => Version > 0 && Version < least;
-  Zivrana.ApplicationIsOutdated.value = isBelow(wanted?.least);
-  const isWarnedLately = now() < addSeconds(Zivrana.OutendentApplicationWarningConfirmAt.value, week);
-  Zivrana.OutendentApplicationWarningPopup.value = isBelow(wanted?.recommended) && !isWarnedLately;
+  const { appVersion } = await deviceFacts();
+  const isAdvised = isOlder(appVersion, versions.Recommended.peek()) && (await canBeUpdated());
+  const isWarnedLately = now() < addSeconds(Zivrana.OutendentApplicationWarningConfirmAt.peek(), week);
+  Zivrana.ApplicationIsOutdated.value = isOlder(appVersion, versions.Least.peek());
+  Zivrana.OutendentApplicationWarningPopup.value = isAdvised && !isWarnedLately;
 }

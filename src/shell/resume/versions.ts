@@ -1,0 +1,29 @@
+import { deviceFacts } from '../../platform/device.ts';
+import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
+import { integer, text } from '../../runtime/values/fields.ts';
+
+/** What the back end has said last of the app's versions. Without its word nothing is outdated. */
+export const versions = clientVariables('Versions', {
+  Least: ofPhone(text()),
+  Recommended: ofPhone(text()),
+  NeededAndroid: ofPhone(integer()),
+  NeedediOS: ofPhone(integer()),
+});
+
+const numbersOf = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
+
+/** A browser has no version of the app. That, or one that cannot be read, is not older than any other. */
+export function isOlder(version: string, than: string): boolean {
+  const own = numbersOf(version);
+  const others = numbersOf(than);
+  const at = others.findIndex((number, place) => number !== (own[place] ?? 0));
+  return (own[at] ?? 0) < (others[at] ?? 0);
+}
+
+/** Whether the newest version of the app runs on this phone's system. */
+export async function canBeUpdated(): Promise<boolean> {
+  const { operatingSystem, systemVersion } = await deviceFacts();
+  const needed = { Android: versions.NeededAndroid.value, iOS: versions.NeedediOS.value };
+  const least = operatingSystem === 'Android' || operatingSystem === 'iOS' ? needed[operatingSystem] : 0;
+  return !(Number.parseInt(systemVersion, 10) < least);
+}
