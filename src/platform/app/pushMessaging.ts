@@ -1,7 +1,15 @@
 import { facility } from '../facility.ts';
 
+/** The shopper does not want messages. */
+export class PushRefused extends Error {
+  override name = 'PushRefused';
+}
+
 export interface PushMessaging {
-  /** Asks the shopper where the phone demands it, and gives the token under which this phone is reached. */
+  /**
+   * Asks the shopper where the phone demands it, and gives the token under which this phone is reached. Rejects
+   * with `PushRefused` when the shopper does not allow it.
+   */
   register(): Promise<string>;
   unregister(): Promise<void>;
   /** Hears every message that arrives while the app is open, as it was sent; the answer ends it. */
@@ -13,7 +21,7 @@ async function pushMessagingOfThePhone(): Promise<PushMessaging> {
   return {
     register: async () => {
       const { receive } = await PushNotifications.requestPermissions();
-      if (receive !== 'granted') throw new Error('push messages are not allowed on this phone');
+      if (receive !== 'granted') throw new PushRefused('push messages are not allowed on this phone');
       const token = Promise.withResolvers<string>();
       const listeners = await Promise.all([
         PushNotifications.addListener('registration', ({ value }) => token.resolve(value)),

@@ -1,5 +1,6 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { background, tolerate } from '../../runtime/work/failures.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
@@ -7,13 +8,16 @@ import { DeleteVQMCustomer } from './leavingCalls.ts';
 /** Deletes the account, and with it everything on this phone. A refusal leaves all in place, and says why. */
 export async function DeleteAccount(): Promise<{ Deleted: boolean; refusal: string }> {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Delete account' });
-  await Trace_UnregisterCloudMessaging();
-  const { Error: refusal } = await DeleteVQMCustomer();
-  if (refusal) {
+  await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
+  let Deleted = false;
+  try {
+    const { Error: refusal } = await DeleteVQMCustomer();
+    Deleted = !refusal;
+    if (refusal) return { Deleted, refusal };
+  } finally {
     // Who stays a customer goes on getting messages.
-    await Trace_InitCloudMessaging();
-    return { Deleted: false, refusal };
+    if (!Deleted) background('Trace_InitCloudMessaging', Trace_InitCloudMessaging);
   }
   await ClearLocalData();
-  return { Deleted: true, refusal };
+  return { Deleted, refusal: '' };
 }

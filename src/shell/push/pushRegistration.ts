@@ -1,110 +1,138 @@
-import { pushMessaging } from '../../platform/app/pushMessaging.ts';
-import { deviceFacts } from '../../platform/device.ts';
+import { PushRefused, pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { isSignedIn, signedInUser } from '../../runtime/calls/session.ts';
-import { clientVariables, ofCustomer, ofPhone } from '../../runtime/values/clientVariables.ts';
-import { addSeconds, now } from '../../runtime/values/dateTime.ts';
-import { dateTime, integer } from '../../runtime/values/fields.ts';
-import { trace } from '../../runtime/work/trace.ts';
+import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
+import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { dateTime, text } from '../../runtime/values/fields.ts';
+import { inTime } from '../inTime.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
+import { ApplicationId, thisDevice } from './thisDevice.ts';
 
-const ApplicationId = 'Zivrana';
+/** After how many days the back end is asked whether it still knows this phone. */
+const TokenValidity = 5;
 
-const { TokenValidity, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
-  /** After how many days the token is looked at again. */
-  TokenValidity: ofPhone(integer(5)),
+const { RegisteredToken, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
+  /** Under this token the back end reaches the phone. */
+  RegisteredToken: ofCustomer(text()),
   TokenCheckedOn: ofCustomer(dateTime()),
 });
 
-export const PushNotificationGetTokenValidity = () => TokenValidity.value;
-export const PushNotificationSetTokenValidity = (days = 0) => {
-  TokenValidity.value = days;
-};
+const say = (...lines: string[]) => console.debug(lines.join('\n'));
+const outcome = (failure: string) => [`Success: ${!failure}`, `Error: ${failure}`];
 
-const platformNumbers: Record<string, number> = {
-  android: 0,
-  Android: 0,
-  ios: 1,
-  iOS: 1,
-  windows: 2,
-  Windows: 2,
-};
+/** A registration that fails must hold nobody up. Gives what was wrong, and nothing when all went well. */
+const failureOf = (work: () => Promise<void>): Promise<string> =>
+  work().then(
+    () => '',
+    (failure) => (failure as Error | undefined)?.message || 'unknown',
+  );
 
-/** The back end's number for a platform's name; only these spellings count. */
-export const GetDevicePlatform = (name: string) =>
-  Object.hasOwn(platformNumbers, name) ? (platformNumbers[name] ?? 3) : 3;
+/** The phone may ask the shopper first, who takes some time. */
+const registerLimit = 60_000;
 
-async function thisDevice() {
-  const { hardwareId, operatingSystem } = await deviceFacts();
-  return { DeviceHardwareId: hardwareId, DevicePlatform: GetDevicePlatform(operatingSystem), ApplicationId };
+async function currentToken(): Promise<string> {
+  const messaging = await pushMessaging();
+  const token = messaging && (await inTime(registerLimit, messaging.register()).catch(noteRefusal));
+  // An empty token would take the place of a good one.
+  if (!token) throw new Error('the phone has no push token');
+  return token;
 }
 
-/** A registration that fails must hold nobody up: neither a sign-in nor a logout depends on it. */
-async function attempt(what: string, work: () => Promise<boolean>): Promise<boolean> {
-  try {
-    const Success = await work();
-    trace('CloudMessagesWrapper', `${what}, success: ${Success}`);
-    return Success;
-  } catch (failure) {
-    trace('CloudMessagesWrapper', `${what} failed`, failure);
-    return false;
+/** Whoever wants no messages is not asked again at every start. */
+function noteRefusal(failure: unknown): never {
+  if (failure instanceof PushRefused) {
+    RegisteredToken.value = '';
+    TokenCheckedOn.value = now();
   }
+  throw failure;
+}
+
+interface Answer {
+  Success: boolean;
+  ErrorMessage: string;
+  ErrorCode: string;
+}
+
+function noteAnswer(token: string, { Success, ErrorMessage, ErrorCode }: Answer): void {
+  if (!Success) throw new Error(ErrorMessage || ErrorCode || 'the back end has refused the token');
+  RegisteredToken.value = token;
+  TokenCheckedOn.value = now();
 }
 
 /** Registers this phone for the signed-in customer's messages. */
 export async function InitCloudMessagingWrap(): Promise<{ Token: string; Success: boolean }> {
+  say('Entering CMW Module (register)');
   let Token = '';
-  const Success = await attempt('register device', async () => {
-    Token = (await (await pushMessaging())?.register()) ?? '';
-    // An empty token would take the place of a good one.
-    if (!Token) return false;
-    const { DeviceHardwareId, DevicePlatform } = await thisDevice();
-    const device = {
-      RegistrationId: Token,
-      DeviceHardwareId,
-      DevicePlatform,
-      UserId: signedInUser.value,
-      ApplicationId,
-    };
-    return (await deviceRegistry.RegisterDevice(device)).Success;
+  const failure = await failureOf(async () => {
+    say('Entering RegisterDeviceCM Action');
+    Token = await currentToken();
+    const device = { ...(await thisDevice()), RegistrationId: Token, UserId: signedInUser.value };
+    noteAnswer(Token, await deviceRegistry.RegisterDevice(device));
   });
-  return { Token, Success };
+  say('Register device exit:', ...outcome(failure));
+  return { Token, Success: !failure };
 }
 
-/** Tells the back end the token that the phone has now. */
-export const RefreshToken = () =>
-  attempt('refresh token', async () => {
-    const RegistrationId = await (await pushMessaging())?.register();
-    if (!RegistrationId) return false;
-    return (await deviceRegistry.RefreshToken({ ...(await thisDevice()), RegistrationId })).Success;
+/** Tells the back end the token that the phone has now, if it is another one. */
+export async function RefreshToken(): Promise<boolean> {
+  const failure = await failureOf(async () => {
+    const RegistrationId = await currentToken();
+    if (RegistrationId === RegisteredToken.peek()) return;
+    noteAnswer(
+      RegistrationId,
+      await deviceRegistry.RefreshToken({ ...(await thisDevice()), RegistrationId }),
+    );
   });
+  return !failure;
+}
 
-/** Whether the back end knows the phone's current token. */
+/** Whether the back end knows this phone as the customer's. */
 export async function IsTokenUpdated(): Promise<boolean> {
-  const { hardwareId: HardwareId } = await deviceFacts();
+  const { DeviceHardwareId: HardwareId } = await thisDevice();
   const asked = { HardwareId, UserId: signedInUser.value, AppId: ApplicationId };
-  return (await deviceRegistry.GetTokenStatusByHdwIdAndUserId(asked)).IsTokenUpToDate;
+  const { IsTokenUpToDate } = await deviceRegistry.GetTokenStatusByHdwIdAndUserId(asked);
+  if (IsTokenUpToDate) TokenCheckedOn.value = now();
+  return IsTokenUpToDate;
 }
 
-export const UnregisterDeviceNative = () =>
-  attempt('unregister on the phone', async () => {
-    await (await pushMessaging())?.unregister();
-    return true;
-  });
-
-/** Ends the messages, on the phone and at the back end: each also when the other fails. */
-export async function UnregisterDeviceNewPlugin(): Promise<void> {
-  await UnregisterDeviceNative();
-  await attempt('unregister device', async () => {
-    const { DeviceHardwareId } = await thisDevice();
-    await deviceRegistry.UnregisterDevice({ ApplicationId, DeviceHardwareId });
-    return true;
-  });
-}
-
-/** Phones change their token at will: one that the back end no longer knows would end all messages. */
+/** Sees to it that messages go on coming: phones change their token at will, and a registration may have failed. */
 export async function renewRegistration(): Promise<void> {
-  const isChecked = now() < addSeconds(TokenCheckedOn.value, TokenValidity.value * 24 * 3600);
-  if (isChecked || !isSignedIn() || !(await pushMessaging())) return;
-  if (!(await IsTokenUpdated())) await InitCloudMessagingWrap();
-  TokenCheckedOn.value = now();
+  if (!isSignedIn() || !(await pushMessaging())) return;
+  const isChecked = now() < addSeconds(TokenCheckedOn.peek(), TokenValidity * 24 * 3600);
+  const isRegistered = RegisteredToken.peek() !== '';
+  if (isChecked && !isRegistered) return;
+  const isKnown = isRegistered && (isChecked || (await IsTokenUpdated()));
+  if (!isKnown || !(await RefreshToken())) await InitCloudMessagingWrap();
+}
+
+const unregisterLimit = 5_000;
+
+/** Ends the messages on the phone itself. */
+export async function UnregisterDeviceNative() {
+  say('Unregistering the device from push messages');
+  try {
+    await inTime(unregisterLimit, Promise.resolve((await pushMessaging())?.unregister()));
+    return { Success: true, ErrorCode: '', ErrorMessage: '' };
+  } catch (failure) {
+    const { code = '', message = '' } = failure as { code?: string; message?: string };
+    return { Success: false, ErrorCode: String(code), ErrorMessage: message };
+  }
+}
+
+/** Ends the messages, on the phone and at the back end. Rejects when the back end has still to hear of it. */
+export async function UnregisterDeviceNewPlugin(): Promise<void> {
+  say('Entering CMW Module (unregister)');
+  // Whoever stays a customer after all is registered again.
+  RegisteredToken.value = '';
+  TokenCheckedOn.value = NullDateTime;
+  say('Entering UnregisterDeviceCM Action');
+  let { ErrorMessage } = await UnregisterDeviceNative();
+  const { DeviceHardwareId } = await thisDevice();
+  try {
+    await deviceRegistry.UnregisterDevice({ ApplicationId, DeviceHardwareId });
+  } catch (failure) {
+    ErrorMessage = (failure as Error).message;
+    throw failure;
+  } finally {
+    say('Unregister device exit', ...outcome(ErrorMessage));
+  }
 }

@@ -1,10 +1,12 @@
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { lockTextSize } from '../../platform/display/textSize.ts';
 import { isOnline } from '../../platform/network.ts';
-import { UserException } from '../../runtime/work/exceptions.ts';
+import { background, tolerate } from '../../runtime/work/failures.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
 import { OfflineDataSycn_InitialOnResume } from '../../sync/sequences.ts';
+import { tellBackEnd } from '../start/tellBackEnd.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
 import { refreshTechnicalBreak } from './CheckTechnicalBreak.ts';
 
@@ -15,10 +17,12 @@ export async function OnApplicationResume(): Promise<void> {
     Message: 'Resume application',
     Action: 'OnApplicationResume',
   });
-  if (!isOnline.value) throw new UserException('Zivrana.NoNetworkConnection', 'No network connection');
+  await tolerate('lockTextSize', lockTextSize);
+  if (!isOnline.value) return;
   await CheckOutendet();
   if (Zivrana.ApplicationIsOutdated.value) return;
   if (Zivrana.MaintenancePage.value) await refreshTechnicalBreak();
+  background('tellBackEnd', tellBackEnd);
   await OfflineDataSycn_InitialOnResume();
   await GetCurrentLocation();
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
-import { technicalBreak } from '../../../backend/shell.ts';
+import { appVersions, technicalBreak } from '../../../backend/shell.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import type { DeviceFacts } from '../../platform/device.ts';
@@ -10,15 +10,16 @@ import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivit
 import { Zivrana } from '../../store/Zivrana.ts';
 import { startSynchronisation } from '../../sync/startSynchronisation.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
-import { CheckTechnicalBreak } from './CheckTechnicalBreak.ts';
+import { CheckTechnicalBreak, refreshTechnicalBreak } from './CheckTechnicalBreak.ts';
 import { OnApplicationResume } from './OnApplicationResume.ts';
+import { canBeUpdated, versions } from './versions.ts';
 
 const device: DeviceFacts = {
   hardwareId: 'phone',
   operatingSystem: 'Android',
   platform: 'android',
   systemVersion: '14',
-  appVersion: '1.0',
+  appVersion: '1.10.0',
   appBuild: '7',
 };
 globalThis.simulatedPhone = { facilities: { DeviceFacts: device } };
@@ -29,7 +30,6 @@ const synchronisations = () => journal().filter(({ path }) => path.startsWith('Z
 beforeEach(async () => {
   await startPhone();
   await signIn('Anna');
-  device.systemVersion = '14';
   isOnline.value = true;
   Zivrana.IsStoreSelected.value = true;
 });
@@ -55,30 +55,32 @@ test('asks about a technical break as long as one is on', async () => {
 });
 
 test.each([
-  { name: 'without a connection', hasConnection: false, systemVersion: '14' },
-  { name: 'on a system that is too old', hasConnection: true, systemVersion: '7.1' },
-])('calls nobody $name', async ({ hasConnection, systemVersion }) => {
+  { name: 'without a connection', hasConnection: false, least: '' },
+  { name: 'with a version that may not be used any more', hasConnection: true, least: '2.0' },
+])('calls nobody $name', async ({ hasConnection, least }) => {
   isOnline.value = hasConnection;
-  device.systemVersion = systemVersion;
+  versions.Least.value = least;
   Zivrana.MaintenancePage.value = true;
   const before = journal().length;
-  await OnApplicationResume().catch(() => {});
+  await OnApplicationResume();
   expect(journal()).toHaveLength(before);
 });
 
 test.each([
-  { systemVersion: '7.1.2', confirmedAt: NullDateTime, outdated: true, warned: true },
-  { systemVersion: '9', confirmedAt: NullDateTime, outdated: false, warned: true },
-  { systemVersion: '9', confirmedAt: now(), outdated: false, warned: false },
-  { systemVersion: '13.4.1', confirmedAt: NullDateTime, outdated: false, warned: false },
-  { systemVersion: 'unknown', confirmedAt: NullDateTime, outdated: false, warned: false },
-])(
-  'system $systemVersion, warned at $confirmedAt',
-  async ({ systemVersion, confirmedAt, outdated, warned }) => {
-    device.systemVersion = systemVersion;
-    Zivrana.OutendentApplicationWarningConfirmAt.value = confirmedAt;
-    await CheckOutendet();
-    expect(Zivrana.ApplicationIsOutdated.value).toBe(outdated);
-    expect(Zivrana.OutendentApplicationWarningPopup.value).toBe(warned);
-  },
-);
+  { LeastVersion: '', RecommendedVersion: '', outdated: false, warned: false },
+  { LeastVersion: '1.9', RecommendedVersion: '1.9.3', outdated: false, warned: false },
+  { LeastVersion: '1.9', RecommendedVersion: '1.10.1', outdated: false, warned: true },
+  { LeastVersion: '2', RecommendedVersion: '2.1', outdated: true, warned: true },
+  { LeastVersion: '1.9', RecommendedVersion: '1.11', confirmedAt: now(), outdated: false, warned: false },
+  // The newest version could not be installed: nobody is sent after it.
+  { LeastVersion: '1.9', RecommendedVersion: '1.11', NeededAndroid: 15, outdated: false, warned: false },
+])('version 1.10.0 and $LeastVersion, $RecommendedVersion', async ({ outdated, warned, ...named }) => {
+  const { confirmedAt = NullDateTime, NeededAndroid = 14, ...own } = named;
+  appVersions.value = { ...appVersions.value, ...own, NeededAndroid };
+  Zivrana.OutendentApplicationWarningConfirmAt.value = confirmedAt;
+  await refreshTechnicalBreak();
+  await CheckOutendet();
+  expect(Zivrana.ApplicationIsOutdated.value).toBe(outdated);
+  expect(Zivrana.OutendentApplicationWarningPopup.value).toBe(warned);
+  expect(await canBeUpdated()).toBe(NeededAndroid <= 14);
+});

@@ -4,14 +4,16 @@ import { background, handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
+import { onComingOnline } from '../../sync/onComingOnline.ts';
 import { handleException } from '../failures/handleException.ts';
-import { logOutOnDemand } from '../leaving/logOut.ts';
+import { logOut } from '../leaving/logOut.ts';
 import { openDeepLinks } from '../push/openDeepLinks.ts';
 import { OnApplicationResume } from '../resume/OnApplicationResume.ts';
 import { Trace_LogError } from '../traceServices.ts';
 import { InitialApplicationAction } from './InitialApplicationAction.ts';
 import { OnApplicationReady } from './OnApplicationReady.ts';
 import { keepSafeCopies } from './safeCopies.ts';
+import { tellBackEnd } from './tellBackEnd.ts';
 
 /** Takes the app's events and failures over, before the first screen opens. */
 export function startShell(): void {
@@ -19,7 +21,7 @@ export function startShell(): void {
     uncaught: handleException,
     unnoticed: (failure, task) => void Trace_LogError(`[${task}] ${(failure as Error)?.message ?? failure}`),
   });
-  handleLogOut(logOutOnDemand);
+  handleLogOut(logOut);
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
   // Without a connection it could not be fetched any more.
@@ -29,4 +31,5 @@ export function startShell(): void {
   onLifeCycle('loadComplete', InitialApplicationAction);
   onLifeCycle('loadComplete', openDeepLinks);
   onLifeCycle('resume', OnApplicationResume);
+  onComingOnline(tellBackEnd);
 }

@@ -1,4 +1,5 @@
 import { isOnline } from '../../platform/network.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { hasLeft } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { rowsAreWritten } from './writing.ts';
@@ -11,16 +12,21 @@ interface SyncListener {
 
 const listeners = new Set<SyncListener>();
 const waiting = new Map<string, PromiseWithResolvers<void>>();
-/** Have failed or found no connection, so they have brought nothing yet. */
+/** Have failed, or found no connection or no customer, so they have brought nothing yet. */
 const missed = new Set<string>();
 
 type RunUnit = (SyncUnit: string) => Promise<void>;
 let run: RunUnit | undefined;
+let retryAfter = 0;
 let working: Promise<void> | undefined;
 
-/** Says how a unit is run. What was queued before begins now. */
-export function startSyncQueue(runUnit: RunUnit): void {
+/**
+ * Says how a unit is run, and after how many seconds one that has failed runs again by itself; 0 is never. What was
+ * queued before begins now.
+ */
+export function startSyncQueue(runUnit: RunUnit, RetryIntervalInSeconds = 0): void {
   run = runUnit;
+  retryAfter = RetryIntervalInSeconds;
   workOff();
 }
 
@@ -44,7 +50,7 @@ export function synchronized(SyncUnit: string): Promise<void> {
   return ended.promise;
 }
 
-/** Queues what has run while there was no connection. */
+/** Queues what has failed, or has run while there was no connection or nobody signed in. */
 export function makeUpForMissedUnits(): void {
   const units = [...missed];
   missed.clear();
@@ -85,13 +91,14 @@ async function runWaiting(run: RunUnit): Promise<void> {
 }
 
 async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
-  if (!isOnline.peek()) missed.add(SyncUnit);
+  if (!isOnline.peek() || !isSignedIn()) missed.add(SyncUnit);
   tell((listener) => listener.OnSyncStart?.(SyncUnit));
   try {
     await run(SyncUnit);
     tell((listener) => listener.OnSyncComplete?.(SyncUnit));
   } catch (failure) {
     if (!hasLeft(failure)) missed.add(SyncUnit);
+    if (retryAfter) setTimeout(makeUpForMissedUnits, retryAfter * 1000);
     report(SyncUnit, failure);
   }
 }

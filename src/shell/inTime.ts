@@ -1,0 +1,10 @@
+/** Waits so many milliseconds at most for work that may never end, and rejects then. The work itself goes on. */
+export async function inTime<T>(limit: number, work: Promise<T>): Promise<T> {
+  const late = Promise.withResolvers<never>();
+  const timer = setTimeout(() => late.reject(new Error('it took too long')), limit);
+  try {
+    return await Promise.race([work, late.promise]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,42 @@
+import { isOnline } from '../../platform/network.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
+import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
+import { integer } from '../../runtime/values/fields.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { trace } from '../../runtime/work/trace.ts';
+import { turns } from '../../runtime/work/turns.ts';
+import { Trace_UnregisterCloudMessaging } from '../traceServices.ts';
+import { GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
+
+const { StepsLeft } = clientVariables('Farewell', {
+  /** How many of the steps the back end has still to hear of, counted from the last one. */
+  StepsLeft: ofPhone(integer()),
+});
+
+/** The session goes last: the others need it. */
+const steps = [GetLogoutEvent, Trace_UnregisterCloudMessaging, LogoutUser];
+
+/** The customer leaves this phone. The back end hears of it when there is a connection. */
+export function oweFarewell(): void {
+  // Whoever is signed in no longer has nothing to report.
+  StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
+}
+
+const inTurn = turns();
+
+/** Tells the back end that the former customer has left, as far as it does not know. */
+export const sayFarewell = () =>
+  inTurn(async () => {
+    // The session and the push messages belong to the next customer by now.
+    if (isSignedIn()) StepsLeft.value = 0;
+    while (StepsLeft.peek() > 0 && !isSignedIn() && isOnline.peek()) {
+      await steps.at(-StepsLeft.peek())?.().catch(unlessUnheard);
+      StepsLeft.value--;
+    }
+  });
+
+/** A refusal is an answer: asking again would not change it. */
+function unlessUnheard(failure: unknown): void {
+  if (failure instanceof CommunicationException) throw failure;
+  trace('farewell', 'was refused', failure);
+}

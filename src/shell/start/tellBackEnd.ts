@@ -1,0 +1,9 @@
+import { tolerate } from '../../runtime/work/failures.ts';
+import { sayFarewell } from '../leaving/farewell.ts';
+import { renewRegistration } from '../push/pushRegistration.ts';
+
+/** What the back end has still to hear of this phone: who has left it, and where push messages reach it. */
+export async function tellBackEnd(): Promise<void> {
+  await tolerate('sayFarewell', sayFarewell);
+  await tolerate('renewRegistration', renewRegistration);
+}
