@@ -10,6 +10,7 @@ import { LocalCustomer_Set } from '../../src/store/customer/customerActions.ts';
 import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../../src/store/leaflets/LocalLeafletGallery.ts';
 import { tables } from '../../src/store/tables.ts';
+import { pictureFile, pictureKinds } from '../../src/sync/leaflets/pictureKinds.ts';
 import { queueIsEmpty } from '../../src/sync/queue/syncQueue.ts';
 import { OfflineDataSycn_InitialOnReady } from '../../src/sync/sequences.ts';
 import { startSynchronisation } from '../../src/sync/startSynchronisation.ts';
@@ -50,7 +51,7 @@ async function leaflets() {
   const ready = await LocalLeaflet.rows({ where: { IsReady: true } });
   const files = await fileStore();
   const pages = await LocalLeafletGallery.rows();
-  const pictures = await Promise.all(pages.map(({ MainUrl }) => files?.read(MainUrl)));
+  const pictures = await Promise.all(pages.map((page) => files?.read(pictureFile(page, pictureKinds.page))));
   return { ready: ready.length, pages: pictures.filter((picture) => picture?.size).length };
 }
 

@@ -8,7 +8,7 @@ import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGa
 const allPictures = 'Leaflets';
 
 /** Where the pictures of a leaflet's pages lie in the file store. */
-export const picturesOf = (VersionId: number) => `${allPictures}/${VersionId}`;
+export const picturesOf = (LocalLeafletId: number) => `${allPictures}/${LocalLeafletId}`;
 
 /** A picture that stays costs room on the phone, but must not keep the rows. */
 export const removeLeafletPictures = (directory = allPictures) =>
@@ -17,9 +17,8 @@ export const removeLeafletPictures = (directory = allPictures) =>
 export async function RemoveLocalLeaflet(LocalLeafletId: number): Promise<void> {
   const pages = await GetLocalLeafleatGalleries(LocalLeafletId);
   await LocalLeafletGallery.deleteEach(pages.map(({ Id }) => Id));
-  const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
   await LocalLeaflet.delete(LocalLeafletId);
-  if (VersionId) await removeLeafletPictures(picturesOf(VersionId));
+  await removeLeafletPictures(picturesOf(LocalLeafletId));
 }
 
 interface DownloadOutcome {

@@ -2,24 +2,23 @@ import { fileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { trace } from '../../runtime/work/trace.ts';
-import {
-  LocalLeafletGallery,
-  type LocalLeafletGalleryRec,
-} from '../../store/leaflets/LocalLeafletGallery.ts';
 import { writing } from '../queue/writing.ts';
 import type { MissingPicture } from './missingPictures.ts';
+import { changePage, pictureFile } from './pictureKinds.ts';
 
 const timeLimit = 60_000;
 
 /** Brings one picture onto the phone. A failure is counted, unless it is the connection's. */
-export async function DownloadAndSaveImage(picture: MissingPicture, directory: string): Promise<void> {
+export async function DownloadAndSaveImage(picture: MissingPicture): Promise<void> {
+  const { page, kind } = picture;
+  const URL = page[kind.address];
   const reader = signedInUser.peek();
   try {
-    const content = await download(picture.URL);
-    if (signedInUser.peek() === reader) await SaveImageToStorage(picture, directory, content);
+    const content = await download(URL);
+    if (signedInUser.peek() === reader) await SaveImageToStorage(picture, content);
   } catch (failure) {
-    trace('DownloadAndSaveImage', picture.URL, failure);
-    if (isOnline.peek()) await changePage(picture, { [picture.kind.tries]: picture.tries + 1 });
+    trace('DownloadAndSaveImage', URL, failure);
+    if (isOnline.peek()) await changePage(page.Id, { [kind.tries]: page[kind.tries] + 1 });
   }
 }
 
@@ -31,14 +30,8 @@ async function download(URL: string): Promise<Blob> {
   return content;
 }
 
-/** The file is named after the page's row, which no later version of the leaflet shares. */
-const SaveImageToStorage = (picture: MissingPicture, directory: string, content: Blob) =>
+const SaveImageToStorage = ({ page, kind }: MissingPicture, content: Blob) =>
   writing(async () => {
-    const { address, isStored, fileName } = picture.kind;
-    const path = `${directory}/${picture.LocalLeafletGalleryId}${fileName}`;
-    await (await fileStore())?.write(path, content);
-    await changePage(picture, { [address]: path, [isStored]: true });
+    await (await fileStore())?.write(pictureFile(page, kind), content);
+    await changePage(page.Id, { [kind.isStored]: true });
   });
-
-const changePage = (picture: MissingPicture, columns: Partial<LocalLeafletGalleryRec>) =>
-  LocalLeafletGallery.change(columns, LocalLeafletGallery.column.Id.is(picture.LocalLeafletGalleryId));

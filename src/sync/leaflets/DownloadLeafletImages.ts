@@ -2,7 +2,7 @@ import { fileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { picturesOf, UpdateLeafletDwnldStatus } from '../../store/leaflets/leafletActions.ts';
+import { UpdateLeafletDwnldStatus } from '../../store/leaflets/leafletActions.ts';
 import { DownloadAndSaveImage } from './DownloadAndSaveImage.ts';
 import { CheckForRetryOrError, type MissingPicture, missingPictures } from './missingPictures.ts';
 
@@ -11,26 +11,25 @@ const lanes = 4;
 
 /** Brings a leaflet's pictures onto the phone, and enters in its row how far that has come. */
 export async function DownloadLeafletImages(LocalLeafletId: number): Promise<void> {
-  const { VersionId } = await LocalLeaflet.get(LocalLeafletId);
   let missing = await missingPictures(LocalLeafletId);
   let before = Number.POSITIVE_INFINITY;
   // What has failed is tried again as long as others come through, and at the next synchronisation.
   while (missing.length > 0 && missing.length < before && isOnline.peek()) {
     before = missing.length;
-    await downloadAll(missing, picturesOf(VersionId));
+    await downloadAll(missing);
     missing = await missingPictures(LocalLeafletId);
   }
   const { IsRetry, IsError } = await CheckForRetryOrError(LocalLeafletId);
   await UpdateLeafletDwnldStatus({ LocalLeafletId, IsReady: !IsRetry && !IsError, IsError });
 }
 
-async function downloadAll(pictures: readonly MissingPicture[], directory: string): Promise<void> {
+async function downloadAll(pictures: readonly MissingPicture[]): Promise<void> {
   // All lanes take from the same list.
   const next = pictures.values();
   const reader = signedInUser.peek();
   const lane = async () => {
     for (const picture of next)
-      if (isOnline.peek() && signedInUser.peek() === reader) await DownloadAndSaveImage(picture, directory);
+      if (isOnline.peek() && signedInUser.peek() === reader) await DownloadAndSaveImage(picture);
   };
   await Promise.all(Array.from({ length: lanes }, lane));
 }

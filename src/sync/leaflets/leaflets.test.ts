@@ -5,6 +5,7 @@ import { isOnline } from '../../platform/network.ts';
 import { LeafleatStructRec, LocalLeaflet, LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery, LocalLeafletGalleryRec } from '../../store/leaflets/LocalLeafletGallery.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';
+import { noteLostPicture, pictureFile, pictureKinds } from './pictureKinds.ts';
 import { SaveLeaflets } from './SaveLeaflets.ts';
 
 const page = (Index: number) =>
@@ -54,13 +55,14 @@ test('a leaflet keeps its pictures until it changes, and goes when it comes no m
     { VersionId: 1, IsReady: true },
     { VersionId: 2, IsReady: false, LastChange: '2027-01-02T08:00:00' },
   ]);
-  expect([...files.keys()].every((path) => path.startsWith('Leaflets/1/'))).toBe(true);
+  expect(files.size).toBe(6);
   picture.mockClear();
   await downloadMissingPictures();
   expect(picture).toHaveBeenCalledTimes(4);
   const pages = await LocalLeafletGallery.rows();
   expect(pages).toHaveLength(5);
-  for (const { MainUrl, ThumbUrl } of pages) expect(files.has(MainUrl) && files.has(ThumbUrl)).toBe(true);
+  for (const page of pages)
+    for (const kind of Object.values(pictureKinds)) expect(files.has(pictureFile(page, kind))).toBe(true);
 });
 
 test('a leaflet that was cut off before its pages comes anew', async () => {
@@ -92,4 +94,20 @@ test('a picture that never comes is given up; one that waits for a connection is
   for (let time = 0; time < 20; time++) await downloadMissingPictures();
   expect(await LocalLeaflet.rows()).toMatchObject([{ IsReady: false, IsError: true }]);
   expect(picture.mock.calls.filter(([address]) => address === 'https://small/3')).toHaveLength(10);
+});
+
+test('a picture that the phone has thrown away is shown from afar, and comes again', async () => {
+  await SaveLeaflets([leaflet(1, '2027-01-01')]);
+  await downloadMissingPictures();
+  const [lost] = await LocalLeafletGallery.rows();
+  if (!lost) throw new Error('there is no page');
+  files.delete(pictureFile(lost, pictureKinds.page));
+  await noteLostPicture(lost, pictureKinds.page);
+  expect(await LocalLeafletGallery.get(lost.Id)).toMatchObject({
+    MainUrl: 'https://pictures/1',
+    IsMainSynced: false,
+  });
+  await downloadMissingPictures();
+  expect(files.size).toBe(6);
+  expect(await LocalLeaflet.rows()).toMatchObject([{ IsReady: true }]);
 });

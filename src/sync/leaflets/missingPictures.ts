@@ -1,17 +1,12 @@
-import { GetLocalLeafleatGalleries } from '../../store/leaflets/LocalLeafletGallery.ts';
-
-/** A page has two pictures: the page itself, and a small one for the strip below it. */
-const kinds = [
-  { address: 'MainUrl', isStored: 'IsMainSynced', tries: 'MainDwnldTryCount', fileName: '' },
-  { address: 'ThumbUrl', isStored: 'IsThumbSynced', tries: 'ThumbDwnldTryCount', fileName: '-thumb' },
-] as const;
+import {
+  GetLocalLeafleatGalleries,
+  type LocalLeafletGalleryRec,
+} from '../../store/leaflets/LocalLeafletGallery.ts';
+import { type PictureKind, pictureKinds } from './pictureKinds.ts';
 
 export interface MissingPicture {
-  LocalLeafletGalleryId: number;
-  URL: string;
-  tries: number;
-  /** The columns of the page's row that tell about this picture. */
-  kind: (typeof kinds)[number];
+  page: LocalLeafletGalleryRec;
+  kind: PictureKind;
 }
 
 /** The pictures of a leaflet that the phone lacks, in the order of the pages. */
@@ -20,14 +15,9 @@ export async function missingPictures(LocalLeafletId: number): Promise<MissingPi
   return pages
     .sort((one, other) => one.Index - other.Index)
     .flatMap((page) =>
-      kinds
+      Object.values(pictureKinds)
         .filter((kind) => page[kind.address] && !page[kind.isStored])
-        .map((kind) => ({
-          LocalLeafletGalleryId: page.Id,
-          URL: page[kind.address],
-          tries: page[kind.tries],
-          kind,
-        })),
+        .map((kind) => ({ page, kind })),
     );
 }
 
@@ -36,6 +26,6 @@ const mostTries = 10;
 
 export async function CheckForRetryOrError(LocalLeafletId: number) {
   const missing = await missingPictures(LocalLeafletId);
-  const IsError = missing.some(({ tries }) => tries >= mostTries);
+  const IsError = missing.some(({ page, kind }) => page[kind.tries] >= mostTries);
   return { IsRetry: missing.length > 0 && !IsError, IsError };
 }

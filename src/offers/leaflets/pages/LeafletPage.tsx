@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
 import type { PageZoom } from './pageZoom.ts';
 import { useStoredPicture } from './useStoredPicture.ts';
 
@@ -25,7 +26,7 @@ interface LeafletPageProps {
 }
 
 export function LeafletPage({ page, number, place, zoom }: LeafletPageProps) {
-  const address = useStoredPicture(page.MainUrl, page.IsMainSynced);
+  const address = useStoredPicture(page, pictureKinds.page);
   const isMissing = useSignal(false);
   const transform = zoom && zoom.scale > 1 ? `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` : '';
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
 import { useStoredPicture } from './useStoredPicture.ts';
 
 const t = texts({
@@ -67,6 +68,6 @@ export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps)
 }
 
 function Thumbnail({ page }: { page: LocalLeafletGalleryRec }) {
-  const address = useStoredPicture(page.ThumbUrl, page.IsThumbSynced);
+  const address = useStoredPicture(page, pictureKinds.thumbnail);
   return address ? <img src={address} alt="" loading="lazy" decoding="async" /> : null;
 }

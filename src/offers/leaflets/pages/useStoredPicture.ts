@@ -1,19 +1,22 @@
 import { useEffect, useState } from 'preact/hooks';
 import { fileStore } from '../../../platform/files/files.ts';
 import { background } from '../../../runtime/work/failures.ts';
+import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { noteLostPicture, type PictureKind, pictureFile } from '../../../sync/leaflets/pictureKinds.ts';
 
 /** An address for a picture of a leaflet: of its file on the phone, or, until it is there, where it comes from. */
-export function useStoredPicture(url: string, isStored: boolean): string {
+export function useStoredPicture(page: LocalLeafletGalleryRec, kind: PictureKind): string {
   const [address, setAddress] = useState('');
+  const url = page[kind.address];
+  const file = page[kind.isStored] && pictureFile(page, kind);
   useEffect(() => {
-    if (!isStored) return setAddress(url);
+    if (!file) return setAddress(url);
     let made = '';
     let isGone = false;
     background('leaflet picture', async () => {
-      const content = await (await fileStore())?.read(url);
+      const content = await (await fileStore())?.read(file);
       if (isGone) return;
-      // The phone may have made room by deleting it.
-      if (!content) return setAddress(url);
+      if (!content) return noteLostPicture(page, kind);
       made = URL.createObjectURL(content);
       setAddress(made);
     });
@@ -21,6 +24,6 @@ export function useStoredPicture(url: string, isStored: boolean): string {
       isGone = true;
       URL.revokeObjectURL(made);
     };
-  }, [url, isStored]);
+  }, [url, file]);
   return address;
 }
