@@ -38,10 +38,10 @@ test('somebody invites a number, is told when that fails, and can take it back',
   await expect(page.getByText('Nie udało się')).toBeVisible();
   switchCall(Household_RequestNewMemeber);
   await send.click();
-  await expect(page.getByText('+ 48 500 000 002')).toBeVisible();
+  await expect(page.getByText('+48 500 000 002')).toBeVisible();
   expect(inputsOf(Household_RequestNewMemeber)).toContainEqual({ PhoneNr: '48500000002' });
 
-  const remove = button(page, 'Usuń: +48500000002');
+  const remove = button(page, 'Usuń: +48 500 000 002');
   await remove.click();
   await button(page, 'Nie').click();
   await remove.click();

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { confirmation } from '../platform/display/confirmation.ts';
 import { texts } from '../runtime/values/texts.ts';
@@ -36,7 +37,7 @@ interface GuestProps {
 /** Somebody on the host's list, who can be taken off it. */
 export function Guest({ Guest, OnDelete }: GuestProps) {
   const isAsking = useSignal(false);
-  const who = Guest.Name || `+${Guest.PhoneNr}`;
+  const who = Guest.Name || FromatPhone(Guest.PhoneNr);
   const message = Guest.IsMember ? t.added(who) : t.invited(who);
 
   const remove = async () => {

@@ -1,11 +1,13 @@
-const groupings = new Map([
-  [9, /^(.{3})(.{3})(.{3})$/s],
-  [11, /^(.{2})(.{3})(.{3})(.{3})$/s],
-  [12, /^(.{3})(.{3})(.{3})(.{3})$/s],
-]);
+/** Calling codes have one to three digits, and none begins with another one. */
+const callingCode = /^(?:1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
 
-/** Writes a phone number in groups. One of another length stays as it is. */
+/** Threes, as long as no single digit is left over. */
+const groups = /\d{3}(?=\d{2})|\d+/g;
+
+/** Writes a phone number as people do: "+48 500 000 001". It begins with its calling code; a plus may stand before. */
 export function FromatPhone(Phone: string): string {
-  const groups = groupings.get(Phone.length)?.exec(Phone)?.slice(1);
-  return groups ? `+ ${groups.join(' ')}` : Phone;
+  const digits = Phone.replace(/\D/g, '');
+  const [code = ''] = callingCode.exec(digits) ?? [];
+  const number = digits.slice(code.length).match(groups);
+  return number ? `+${[code, ...number].join(' ')}` : Phone;
 }

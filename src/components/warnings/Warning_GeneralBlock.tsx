@@ -92,7 +92,7 @@ const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => M
   SMSSedningErrorSending: ({ PhoneNumber = '' }) => ({
     icon: 'chat',
     title: t.smsTitle,
-    text: [t.sms, t.smsNumber(`+${FromatPhone(PhoneNumber)}`), t.smsCheck].join('\r\n'),
+    text: [t.sms, t.smsNumber(FromatPhone(PhoneNumber)), t.smsCheck].join('\r\n'),
   }),
 };
 
