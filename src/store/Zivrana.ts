@@ -1,6 +1,6 @@
 import { Language } from '../model/configuration/Language.ts';
 import { clientVariables, ofCustomer, ofPhone, running } from '../runtime/values/clientVariables.ts';
-import { boolean, dateTime, decimal, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, dateTime, decimal, integer, text } from '../runtime/values/fields.ts';
 
 /**
  * What the main module keeps on the phone. All of it goes along when a screen asks the back end for its data.
@@ -36,8 +36,7 @@ export const Zivrana = clientVariables('Zivrana', {
   WalletBalace1: ofCustomer(decimal()),
   WalletBalace2: ofCustomer(decimal()),
 
-  /** The cycle of personal offers whose shake games these are, and which of them were played. */
-  GamesCycleId: ofCustomer(longInteger()),
+  /** Which shake games of this cycle of personal offers were played. */
   Kipplets1Shake: ofCustomer(boolean()),
   Kipplets2Shake: ofCustomer(boolean()),
 

@@ -1,10 +1,15 @@
 import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
 import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { timed } from './queue/timed.ts';
 import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';
+import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
 /** Writes the customer, the chosen store and the household's host as the back end holds them. */
-export async function CustomerSync({ CustomerData, LocalStore, HouseholdHostDetails }: CustomerDataSyncRec) {
+export const CustomerSync = (answer: CustomerDataSyncRec) =>
+  timed('CustomerSync', () => writeCustomer(answer));
+
+async function writeCustomer({ CustomerData, LocalStore, HouseholdHostDetails }: CustomerDataSyncRec) {
   const StoreId = LocalStore.StoreId || CustomerData.StoreId;
   // An answer that names nobody must not wipe the card.
   if (CustomerData.ExternalCustomerId || CustomerData.CardNumber)
@@ -13,6 +18,8 @@ export async function CustomerSync({ CustomerData, LocalStore, HouseholdHostDeta
         ...CustomerData,
         CustomerExternalId: CustomerData.ExternalCustomerId,
         Firstname: CustomerData.Fistname,
+        Locale:
+          (Zivrana_Sync.IsLanguageUntold.peek() && (await GetLocalCustomer())?.Locale) || CustomerData.Locale,
       }),
       { ...LocalStore, StoreId },
       HouseholdHostDetails,

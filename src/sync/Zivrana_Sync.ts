@@ -1,5 +1,5 @@
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { dateTime, integer } from '../runtime/values/fields.ts';
+import { boolean, dateTime, integer, longInteger } from '../runtime/values/fields.ts';
 
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
@@ -21,6 +21,13 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   SyncValidity_Loyality: ofCustomer(integer()),
   LastSyncDateTime_LoyalityWallet: ofCustomer(dateTime()),
   SyncValidity_LoyalityWallet: ofCustomer(integer()),
+  LastSyncDateTimeMainPageOrder: ofCustomer(dateTime()),
+  SyncValidityMainPageOrder: ofCustomer(integer()),
+
+  /** The customer has chosen another language, and the back end does not know of it yet. */
+  IsLanguageUntold: ofCustomer(boolean()),
+  /** The cycle of personal offers to which the shake games belong. */
+  GamesCycleId: ofCustomer(longInteger()),
 
   // From when on the back end sends what has changed; without a stamp it sends everything.
   J4uCacheRefresh: ofCustomer(dateTime()),

@@ -4,11 +4,7 @@ import { isSignedIn } from '../runtime/calls/session.ts';
 import { background, tolerate } from '../runtime/work/failures.ts';
 import { Zivrana } from '../store/Zivrana.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
-import {
-  RefreshSyncValidityCarousel,
-  RefreshSyncValidityLoyality,
-  RefreshSynValidityChangeStore,
-} from './queue/refreshValidity.ts';
+import { RefreshSynValidityChangeStore } from './queue/refreshValidity.ts';
 import { synchronized, TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { resetEveryValidity, resetValidity } from './queue/validities.ts';
 import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
@@ -18,6 +14,7 @@ import { OfflineDataSyncProc_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts'
 import { OfflineDataSyncProc_6_Loyality } from './units/OfflineDataSyncProc_6_Loyality.ts';
 import { OfflineDataSyncProc_7_Carousel } from './units/OfflineDataSyncProc_7_Carousel.ts';
 import { OfflineDataSyncProc_8_LoyalityWallet } from './units/OfflineDataSyncProc_8_LoyalityWallet.ts';
+import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
 const queue = (...units: MainSyncUnit[]) => {
   for (const unit of units) TriggerOfflineDataSync(unit);
@@ -46,7 +43,6 @@ export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
   if (isSignedIn()) queue('QORM', 'Store', 'CustomerEvents', 'Loyality', 'Carousel', 'LoyalityWallet');
 }
-export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
 
 export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
   try {
@@ -84,15 +80,18 @@ export function OfflineDataSycn_InitialOnChangeStore(): void {
   queue('CustomerSettings', 'J4Y', 'QORM');
 }
 
-/** The caller has set the new language already. */
-export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
-  RefreshSyncValidityLoyality();
-  RefreshSyncValidityCarousel();
-  // These follow the language that the back end knows, which the next call tells it.
+/** The customer has chosen another language. However it goes now, nothing counts as fresh in the former one. */
+export function languageHasChanged(): void {
+  Zivrana_Sync.IsLanguageUntold.value = true;
+  resetValidity('SyncValidity_Loyality', 'SyncValidityCarousel');
   resetValidity('SyncValidityJ4y', 'SyncValidityQorm', 'SyncValidityLeaflet');
+  queue('ChangeLanguage');
+}
+
+export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
   await oneAfterAnother(
     OfflineDataSync_ChangeLanguage,
-    async () => queue('J4Y', 'QORM'),
+    async () => queue('J4Y', 'QORM', 'InApp'),
     OfflineDataSyncProc_6_Loyality,
     OfflineDataSyncProc_7_Carousel,
   );

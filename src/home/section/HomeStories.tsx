@@ -5,6 +5,7 @@ import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { languageIsTold } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
 
@@ -22,6 +23,7 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
     async () => {
       const owner = `${signedInUser.value} ${Zivrana.LanguageId.value}`;
       if (isOnline.value) {
+        await languageIsTold();
         const { StoriesList } = await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false });
         latest = { owner, stories: StoriesList };
       }

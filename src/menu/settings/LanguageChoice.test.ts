@@ -7,12 +7,14 @@ import { currentLocale } from '../../runtime/values/texts.ts';
 import { LocalCustomer_Set } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { queueIsEmpty } from '../../sync/queue/syncQueue.ts';
+import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { queueIsEmpty, startSyncQueue } from '../../sync/queue/syncQueue.ts';
 import { ServerDataSync_ChangeLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { LanguageChoice } from './LanguageChoice.ts';
 
 beforeEach(async () => {
   await startPhone();
+  startSyncQueue(OfflineDataSync_BySyncUnit);
   await LocalCustomer_Set(await signIn('Anna'));
 });
 

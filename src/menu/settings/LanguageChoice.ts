@@ -2,12 +2,11 @@ import { createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { languageOf } from '../../model/configuration/Language.ts';
-import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { languageHasChanged } from '../../sync/sequences.ts';
 import { GetLocales } from './GetLocales.ts';
 
 /** The languages that the back end offers, and the change to one of them. */
@@ -15,14 +14,10 @@ export const LanguageChoice = createModel(() => {
   const locales = signal<readonly LocaleRec[]>([]);
   const SelectedLocale = signal(LocaleRec());
 
-  const fetchLocales = async () => {
-    const { List } = await GetLocales();
-    locales.value = List.map(({ Locale }) => Locale);
-  };
-
   const open = async () => {
     const stored = (await GetLocalCustomer())?.Locale;
-    await fetchLocales();
+    const { List } = await GetLocales();
+    locales.value = List.map(({ Locale }) => Locale);
     SelectedLocale.value = locales.peek().find(({ Code }) => Code === stored) ?? LocaleRec();
   };
 
@@ -34,7 +29,7 @@ export const LanguageChoice = createModel(() => {
     logTap('Change language');
     setLanguage(languageOf(Code));
     await SetDefaultLocale(Code);
-    await Promise.all([fetchLocales(), OfflineDataSync_BySyncUnit(MainSyncUnit.ChangeLanguage)]);
+    languageHasChanged();
   };
 
   return { locales, SelectedLocale, open, ChangeLanguage };

@@ -21,7 +21,7 @@ const t = texts({
 
 /** What a shake game hides stays hidden here too until the game has been played. */
 async function GetLocalJ4ies() {
-  const rows = LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${LocalJ4y.column.Id}` });
+  const rows = LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${LocalJ4y.column.Order}` });
   return withGames(await rows).flatMap(({ row, game }) => (game ? [] : row));
 }
 

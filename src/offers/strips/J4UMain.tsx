@@ -32,8 +32,8 @@ interface Looks extends PersonalOfferSizes {
 
 /** The offers behind the games come first, so that they are not among those beyond the limit. */
 const GetLocalJ4 = () => {
-  const { IsKipplets, Id } = LocalJ4y.column;
-  return LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${IsKipplets} DESC, ${Id}`, limit: 50 });
+  const { IsKipplets, Order } = LocalJ4y.column;
+  return LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${IsKipplets} DESC, ${Order}`, limit: 50 });
 };
 
 const offerOf = ({ ActionId, SppId }: LocalJ4yRec) => ({

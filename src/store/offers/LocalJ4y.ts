@@ -6,6 +6,8 @@ import { offerColumns } from './offerColumns.ts';
 export const LocalJ4yRec = record('LocalJ4yRec', {
   ...offerColumns,
   CycleId: longInteger(),
+  /** Its place in the back end's answer, which the phone numbers. */
+  Order: integer(),
   /** Belongs to the mascot-toy promotion. */
   IsKipplets: boolean(),
   /** The wait for the second shake game: from when, for how long, and whether its countdown is still due. */

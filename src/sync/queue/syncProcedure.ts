@@ -28,6 +28,7 @@ export function syncProcedure<Input = void>({
     if (semaphore.peek() && runsFor === customer) return;
     runsFor = customer;
     semaphore.value = true;
+    inProgress.value = true;
     try {
       if (!toggle || GetLocalFeatureToggleValue(toggle)) await run(input);
     } catch (failure) {

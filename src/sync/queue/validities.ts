@@ -52,6 +52,10 @@ export const validities = {
     stamps.LastSyncDateTime_LoyalityWallet,
     stamps.SyncValidity_LoyalityWallet,
   ),
+  SyncValidityMainPageOrder: new Validity(
+    stamps.LastSyncDateTimeMainPageOrder,
+    stamps.SyncValidityMainPageOrder,
+  ),
 };
 
 export type ValidityName = keyof typeof validities;

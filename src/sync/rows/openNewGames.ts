@@ -1,7 +1,9 @@
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
-const { GamesCycleId, Kipplets1Shake, Kipplets2Shake } = Zivrana;
+const { GamesCycleId } = Zivrana_Sync;
+const { Kipplets1Shake, Kipplets2Shake } = Zivrana;
 
 /** Each cycle of personal offers has shake games of its own. Else a customer could play only once for ever. */
 export function openNewGames(J4y: readonly LocalJ4yRec[]): void {

@@ -10,7 +10,8 @@ export async function ImportStoresFromFile(): Promise<void> {
   if (await hasActiveStore()) return;
   const response = await fetch(settings.storeFile);
   const stores = response.ok ? list(MobileSyncStoreStructRec).parse(await response.json()) : undefined;
-  if (!stores?.length) return;
+  // Meanwhile the back end may have sent newer ones, which it does not send again.
+  if (!stores?.length || (await hasActiveStore())) return;
   await ImportStores(stores);
   Zivrana.IsStoreFileUploaded.value = true;
 }

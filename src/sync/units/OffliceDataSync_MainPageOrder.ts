@@ -10,6 +10,7 @@ export const ServerDataSync_MainPageOrder = serverCall('Zivrana_Sync/ActionServe
 });
 
 export const OffliceDataSync_MainPageOrder = syncUnit({
+  validity: 'SyncValidityMainPageOrder',
   ask: () => ServerDataSync_MainPageOrder(),
   write: async ({ Result }) => Set_Client_MainPageOrder(mainPageOrderText(Result)),
 });

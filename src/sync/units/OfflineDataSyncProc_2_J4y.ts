@@ -10,12 +10,16 @@ import { syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
 import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
   version: 'uyHcma8qEmTiKse7muMRMA',
   inputs: { J4yCacheRefresh: dateTime() },
   outputs: { J4y: list(LocalJ4yRec), IsProduction: boolean(), SyncValidityJ4y: integer() },
 });
+
+/** The back end ranks the offers. */
+const inOrder = (J4y: readonly LocalJ4yRec[]) => J4y.map((offer, Order) => ({ ...offer, Order }));
 
 /** The customer's personal offers. An empty answer leaves the stored ones: they end by their dates. */
 export const OfflineDataSyncProc_2_J4y = syncProcedure({
@@ -26,12 +30,13 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     validity: 'SyncValidityJ4y',
     table: LocalJ4y,
     async ask() {
+      await languageIsTold();
       const J4yCacheRefresh = Zivrana_Sync.J4uCacheRefresh.peek();
       return { ...(await ServerDataSync_2_J4y({ J4yCacheRefresh })), J4yCacheRefresh };
     },
     async write({ J4y, J4yCacheRefresh }) {
       if (!J4y.length) return;
-      await saveChanges(LocalJ4y, J4y, J4yCacheRefresh);
+      await saveChanges(LocalJ4y, inOrder(J4y), J4yCacheRefresh);
       openNewGames(J4y);
       await SetLastSync(SyncUnit.J4U);
     },

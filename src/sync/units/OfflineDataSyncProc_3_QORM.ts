@@ -9,6 +9,7 @@ import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
   version: 'ma+V/oM53P9hca7IgQIgGw',
@@ -21,6 +22,7 @@ const OfflineDataSync_3_QORM = syncUnit({
   validity: 'SyncValidityQorm',
   table: LocalQorm,
   async ask() {
+    await languageIsTold();
     const QormCacheRefresh = Zivrana_Sync.QormCacheRefresh.peek();
     return { ...(await ServerDataSync_3_QORM({ QormCacheRefresh })), QormCacheRefresh };
   },

@@ -9,6 +9,7 @@ import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../store/offers/
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
+import { validities } from '../queue/validities.ts';
 import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
@@ -41,10 +42,11 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
       const answer = await ServerDataSync_7_Carousel_new({ CarouselCacheRefresh, LanguageId });
       return { ...answer, CarouselCacheRefresh };
     },
-    async write({ Carousel, CarouselHeader, MainPageOrder, CarouselCacheRefresh }) {
+    async write({ Carousel, CarouselHeader, CarouselCacheRefresh, ...order }) {
       await saveChanges(LocalCarousel, Carousel, CarouselCacheRefresh);
       await saveChanges(LocalCarouselHeader, await withStoredIds(CarouselHeader), CarouselCacheRefresh);
-      Set_Client_MainPageOrder(mainPageOrderText(MainPageOrder));
+      Set_Client_MainPageOrder(mainPageOrderText(order.MainPageOrder));
+      validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
       Zivrana.IsRefreshCarouselCache.value = false;
     },
   }),

@@ -5,6 +5,7 @@ import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCu
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 /** What follows the customer's language, as `Locale` of the customer's row names it. */
 export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {
@@ -18,10 +19,21 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
 
 export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
-    return ServerDataSync_ChangeLanguage({ CustomerData: (await GetLocalCustomer()) ?? LocalCustomerRec() });
+    const CustomerData = (await GetLocalCustomer()) ?? LocalCustomerRec();
+    return { ...(await ServerDataSync_ChangeLanguage({ CustomerData })), told: CustomerData.Locale };
   },
-  async write({ SearchCategoryList, StaticContentAttributes }) {
+  async write({ SearchCategoryList, StaticContentAttributes, told }) {
+    // Another one may have been chosen meanwhile.
+    if ((await GetLocalCustomer())?.Locale === told) Zivrana_Sync.IsLanguageUntold.value = false;
     if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
     await SaveStaticContentAttributes(StaticContentAttributes);
   },
 });
+
+/**
+ * Comes before every question whose answer is in the language that the back end knows: it hears of a new one
+ * first. What asks inside a computation asks again when the back end has heard of it.
+ */
+export async function languageIsTold(): Promise<void> {
+  if (Zivrana_Sync.IsLanguageUntold.value) await OfflineDataSync_ChangeLanguage();
+}
