@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import type { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import { GetLocalFeatureToggleValue } from './GetLocalFeatureToggleValue.ts';
+import { useFeatureToggle } from './useFeatureToggle.ts';
 
 interface Inputs {
   FeatureToggleKey: FeatureToggle;
@@ -10,5 +10,5 @@ interface Inputs {
 
 /** Draws one of two contents, as a feature toggle has it. */
 export function IsActive({ FeatureToggleKey, Active, Inactive }: Inputs) {
-  return <>{GetLocalFeatureToggleValue(FeatureToggleKey) ? Active : Inactive}</>;
+  return <>{useFeatureToggle(FeatureToggleKey) ? Active : Inactive}</>;
 }

@@ -19,7 +19,6 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/queue/SetStartSyncUnit.ts';
 import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
 import { useFirstFetch } from './useFirstFetch.ts';
 
@@ -61,14 +60,7 @@ const J4UMainSpecialClick = (IsJolterama2: boolean) => {
   return openShakeGame(IsJolterama2);
 };
 
-const J4UMainTimerEnd = async () => {
-  SetStartSyncUnit('J4Y');
-  try {
-    await OfflineDataSync_BySyncUnit('J4Y');
-  } finally {
-    SetStopyncUnit('J4Y');
-  }
-};
+const J4UMainTimerEnd = () => OfflineDataSync_BySyncUnit('J4Y');
 
 const CarouselMainWidget_ShowAll = async (CarouselId: number, Title: string) => {
   logShowAll('Karuzela');

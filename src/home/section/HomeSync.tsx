@@ -5,7 +5,6 @@ import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
-import { SetStartSyncUnit, SetStopyncUnit } from '../../sync/queue/SetStartSyncUnit.ts';
 import { VQM_Error } from './homeCalls.ts';
 
 const t = texts({
@@ -30,30 +29,20 @@ const t = texts({
 const textOf = (SyncUnit: string) =>
   Object.hasOwn(t, SyncUnit) ? t[SyncUnit as MainSyncUnit & keyof typeof t] : t.other;
 
-/** Keeps what is shown as being fetched up to date, and tells of failures. It draws nothing. */
+/** Tells of units that have failed. It draws nothing. */
 export function HomeSync() {
-  /** One trouble mostly stops all units: it is told once, until something works again. */
-  const isTold = useRef(false);
+  /** Each is told once, until it works again. */
+  const told = useRef(new Set<string>()).current;
 
-  const OnSyncComplete = (SyncUnit: string) => {
-    SetStopyncUnit(SyncUnit);
-    isTold.current = false;
-  };
+  const OnSyncComplete = (SyncUnit: string) => void told.delete(SyncUnit);
   const OnSyncError = (SyncUnit: string, ErrorMessage: string) => {
-    SetStopyncUnit(SyncUnit);
     // Without a connection nobody expects anything new.
-    if (isOnline.peek() && !isTold.current) {
+    if (isOnline.peek() && !told.has(SyncUnit)) {
       showFeedback(textOf(SyncUnit), FeedbackMessage_Type.Error);
-      isTold.current = true;
+      told.add(SyncUnit);
     }
     const Message = `Home screen sync error for sync unit: ${SyncUnit}`;
     background('VQM_Error', () => VQM_Error({ ModuleName: 'Zivrana', Message, Details: ErrorMessage }));
   };
-  return (
-    <OfflineDataSyncEvents
-      OnSyncStart={SetStartSyncUnit}
-      OnSyncComplete={OnSyncComplete}
-      OnSyncError={OnSyncError}
-    />
-  );
+  return <OfflineDataSyncEvents OnSyncComplete={OnSyncComplete} OnSyncError={OnSyncError} />;
 }

@@ -1,10 +1,9 @@
 import { useSignal } from '@preact/signals';
-import { useState } from 'preact/hooks';
 import type { LoyaltyContent } from '../../card/wallet/loyaltyContent.ts';
 import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { useFeatureToggle } from '../../common/toggles/useFeatureToggle.ts';
 import { LA_Popup } from '../../components/wallet/LA_Popup.tsx';
 import { LA_Widget } from '../../components/wallet/LA_Widget.tsx';
 import type { LanguageText } from '../../components/wallet/walletAmount.ts';
@@ -21,10 +20,7 @@ import './homeSection.css';
 import { useFirstFetch } from './useFirstFetch.ts';
 
 /** The customer's loyalty wallet. The page neither gets nor loses it under the shopper's eyes. */
-export function HomeWallet() {
-  const [IsWalletEnable] = useState(() => GetLocalFeatureToggleValue(FeatureToggle.LoayltyAction));
-  return IsWalletEnable ? <Wallet /> : null;
-}
+export const HomeWallet = () => (useFeatureToggle(FeatureToggle.LoayltyAction) ? <Wallet /> : null);
 
 function Wallet() {
   const { content, ...shown } = useLoyaltyWallet();

@@ -1,8 +1,10 @@
 import { useRef } from 'preact/hooks';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
@@ -12,10 +14,12 @@ const t = texts({
   'pl-PL': {
     title: 'Przerwa techniczna',
     message: 'Pracujemy nad aplikacją. Zajrzyj tu za chwilę.',
+    close: 'Zamknij',
   },
   'en-001': {
     title: 'Technical break',
     message: 'We are working on the app. Please look in again in a moment.',
+    close: 'Close',
   },
 });
 
@@ -28,7 +32,7 @@ export function TechnicalBreakScreen({ Message }: { Message: string }) {
     void openSection(HomeSection.Welcome);
   }, 1000);
   return (
-    <Layout_Zivrana>
+    <Layout_Zivrana headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={previousScreen}>
       <BlankSlate icon="clock" heading="h1" title={t.title} actions={<CardWithoutConnection />}>
         <p>{Message || t.message}</p>
       </BlankSlate>

@@ -25,13 +25,11 @@ type Dump = keyof typeof dumps;
 
 const t = texts({ 'pl-PL': { syncing: 'Synchronizacja…' }, 'en-001': { syncing: 'Synchronising…' } });
 
-const timeForm = {
-  day: 'numeric',
-  month: 'short',
-  year: 'numeric',
-  hour: '2-digit',
-  minute: '2-digit',
-} as const;
+const dayForm = { day: 'numeric', month: 'short', year: 'numeric' } as const;
+
+/** "1 Jan 2027 08:25". */
+const written = (dateTime: string) =>
+  `${toMoment(dateTime).toLocaleDateString(currentLocale.value, dayForm)} ${dateTime.slice(11, 16)}`;
 
 const pageAddress = `${location.protocol}//${location.hostname}`;
 
@@ -86,7 +84,7 @@ export function Localstorage() {
           {events.value?.map(({ Id, Message, EventDateTime }) => (
             <li key={Id} class="row">
               <span class="grow">{Message}</span>
-              <time>{toMoment(EventDateTime).toLocaleString(currentLocale.value, timeForm)}</time>
+              <time>{written(EventDateTime)}</time>
             </li>
           ))}
         </ul>

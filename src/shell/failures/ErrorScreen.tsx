@@ -5,6 +5,7 @@ import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralB
 import { Warning_ReCaptcha } from '../../components/warnings/Warning_ReCaptcha.tsx';
 import { Warning_Vuzire } from '../../components/warnings/Warning_Vuzire.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { ErrorType } from '../../model/events/ErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
@@ -73,7 +74,7 @@ function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }
   if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...events} />;
   return (
     <Warning_GeneralBlock
-      ErrorTypeId={ScreenErrorTypeId || ErrorTypeId}
+      ErrorTypeId={ErrorTypeId === ErrorType.BlockedUser ? ErrorTypeId : ScreenErrorTypeId || ErrorTypeId}
       BlokedMinutes={inputs.BlockedMinutes}
       PhoneNumber={inputs.PhoneNumber}
       {...events}

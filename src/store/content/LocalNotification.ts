@@ -29,14 +29,25 @@ export const LocalNotification = table('LocalNotification', {
 
 const inTurn = turns();
 
-/** Stores what is not there yet. A notification that came before keeps its row, and its reading with it. */
+/** Brings the stored notifications to these. What was read once stays read: the back end may not know it yet. */
 export const CreateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
   inTurn(async () => {
     const rows = await LocalNotification.rows({ limit: -1 });
-    const known = new Set(rows.map(({ NotificationQueueId }) => NotificationQueueId));
-    const isNew = ({ NotificationQueueId: id }: LocalNotificationRec) => !known.has(id) && known.add(id);
-    await LocalNotification.createOrUpdateAll(LocalNotificationList.filter(isNew));
+    const stored = new Map(rows.map((row) => [row.NotificationQueueId, row]));
+    const received = new Map(LocalNotificationList.map((row) => [row.NotificationQueueId, row]));
+    const updated = [...received.values()].map((row) =>
+      withReading(row, stored.get(row.NotificationQueueId)),
+    );
+    const isNews = (row: LocalNotificationRec) =>
+      JSON.stringify(row) !== JSON.stringify(stored.get(row.NotificationQueueId));
+    await LocalNotification.createOrUpdateAll(updated.filter(isNews));
   });
+
+function withReading(row: LocalNotificationRec, stored?: LocalNotificationRec): LocalNotificationRec {
+  if (!stored?.IsRead) return { ...row, Id: stored?.Id ?? 0 };
+  const { Id, IsRead, ReadOn, IsSyncedToServer } = stored;
+  return { ...row, Id, IsRead, ReadOn, IsSyncedToServer: IsSyncedToServer || row.IsSyncedToServer };
+}
 
 export const Notification_MarkRead = (LocalNotificationId: number) =>
   LocalNotification.change(

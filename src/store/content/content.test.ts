@@ -16,15 +16,20 @@ import {
 
 beforeEach(() => startPhone());
 
-test('a notification that comes again keeps its row and its reading', async () => {
+test('a notification that comes again is corrected, and stays read', async () => {
   const first = LocalNotificationRec({ NotificationQueueId: 4, Title: 'first' });
   await CreateNotifications([first, { ...first, Title: 'twice in one delivery' }]);
   await Notification_MarkRead(1);
-  await CreateNotifications([{ ...first, Title: 'again' }]);
+  await CreateNotifications([{ ...first, Title: 'corrected' }]);
   const rows = await LocalNotification.rows();
-  expect(rows).toMatchObject([{ Title: 'first', IsRead: true, IsSyncedToServer: false }]);
+  expect(rows).toMatchObject([{ Id: 1, Title: 'corrected', IsRead: true, IsSyncedToServer: false }]);
   await Notification_MarkRead(99);
   expect(await LocalNotification.rows()).toEqual(rows);
+
+  const second = LocalNotificationRec({ NotificationQueueId: 5 });
+  await CreateNotifications([second]);
+  await CreateNotifications([{ ...second, IsRead: true, IsSyncedToServer: true }]);
+  expect(await LocalNotification.rows({ where: { IsRead: false } })).toEqual([]);
 });
 
 test('a leaflet goes with its pages, and by itself when its publication has ended', async () => {
@@ -59,9 +64,10 @@ test('one row for an invitation, one for a stamp', async () => {
 });
 
 test.each([
-  ['48501502503', '+ 48 501 502 503'],
-  ['380501502503', '+ 380 501 502 503'],
-  ['501502503', '+ 501 502 503'],
-  ['5015025031', '5015025031'],
+  ['48501502503', '+48 501 502 503'],
+  ['+48 501502503', '+48 501 502 503'],
+  ['380501502503', '+380 501 502 503'],
+  ['12015550123', '+1 201 555 0123'],
+  ['4915112345678', '+49 151 123 456 78'],
   ['', ''],
 ])('writes "%s" as "%s"', (phone, written) => expect(FromatPhone(phone)).toBe(written));
