@@ -3,7 +3,8 @@ import { analyticsCollector } from '../platform/reports/analyticsCollector.ts';
 import { crashReporter } from '../platform/reports/crashReporter.ts';
 import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
 import { trace } from '../runtime/work/trace.ts';
-import { InitCloudMessagingWrap, UnregisterDeviceNewPlugin } from './push/pushRegistration.ts';
+import { InitCloudMessagingWrap } from './push/pushRegistration.ts';
+import { UnregisterDeviceNewPlugin } from './push/unregister.ts';
 
 const collectors = { Trace_InitAnalytics: analyticsCollector, Trace_InitCrashlytics: crashReporter };
 

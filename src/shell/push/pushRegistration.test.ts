@@ -7,12 +7,8 @@ import { startPhone } from '../../../test/startPhone.ts';
 import { type PushMessaging, PushRefused } from '../../platform/app/pushMessaging.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
-import {
-  InitCloudMessagingWrap,
-  renewRegistration,
-  UnregisterDeviceNative,
-  UnregisterDeviceNewPlugin,
-} from './pushRegistration.ts';
+import { InitCloudMessagingWrap, renewRegistration } from './pushRegistration.ts';
+import { UnregisterDeviceNative, UnregisterDeviceNewPlugin } from './unregister.ts';
 
 const phone = { register: vi.fn(), unregister: vi.fn(), listen: () => () => {} } satisfies PushMessaging;
 globalThis.simulatedPhone = { facilities: { PushMessaging: phone } };
@@ -63,7 +59,7 @@ test('a registration that failed, or that the back end has lost, is made up for'
 
 test('whoever wants no messages is not asked again for some days', async () => {
   phone.register.mockReset().mockRejectedValue(new PushRefused('no'));
-  await InitCloudMessagingWrap();
+  await Promise.all([InitCloudMessagingWrap(), renewRegistration()]);
   await renewRegistration();
   expect(phone.register).toHaveBeenCalledOnce();
   days(6);

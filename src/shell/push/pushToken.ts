@@ -1,0 +1,61 @@
+import { type PushMessaging, PushRefused, pushMessaging } from '../../platform/app/pushMessaging.ts';
+import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
+import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { dateTime, text } from '../../runtime/values/fields.ts';
+import { inTime } from '../inTime.ts';
+
+export const { RegisteredToken, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
+  /** Under this token the back end reaches the phone. */
+  RegisteredToken: ofCustomer(text()),
+  /** When the back end was last known to have it, or the shopper to want no messages. */
+  TokenCheckedOn: ofCustomer(dateTime()),
+});
+
+/** The phone may ask the shopper first, who takes some time. */
+const registerLimit = 60_000;
+let asking: Promise<string> | undefined;
+
+/** Coming back from the phone's question is a return to the app, which must not ask it again. */
+function askOnce(messaging: PushMessaging): Promise<string> {
+  asking ??= inTime(registerLimit, messaging.register()).finally(() => {
+    asking = undefined;
+  });
+  return asking;
+}
+
+/** The token that the phone has now. */
+export async function currentToken(): Promise<string> {
+  const messaging = await pushMessaging();
+  const token = messaging && (await askOnce(messaging).catch(noteRefusal));
+  // An empty token would take the place of a good one.
+  if (!token) throw new Error('the phone has no push token');
+  return token;
+}
+
+/** Whoever wants no messages is not asked again at every start. */
+function noteRefusal(failure: unknown): never {
+  if (failure instanceof PushRefused) {
+    RegisteredToken.value = '';
+    TokenCheckedOn.value = now();
+  }
+  throw failure;
+}
+
+interface Answer {
+  Success: boolean;
+  ErrorMessage: string;
+  ErrorCode: string;
+}
+
+/** Notes what the back end has answered to a token. */
+export function noteAnswer(token: string, { Success, ErrorMessage, ErrorCode }: Answer): void {
+  if (!Success) throw new Error(ErrorMessage || ErrorCode || 'the back end has refused the token');
+  RegisteredToken.value = token;
+  TokenCheckedOn.value = now();
+}
+
+/** The phone is to be registered again, unless the customer leaves it. */
+export function forgetToken(): void {
+  RegisteredToken.value = '';
+  TokenCheckedOn.value = NullDateTime;
+}
