@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { onSync } from './queue/syncQueue.ts';
+import { onSync } from './queue/syncListeners.ts';
 
 interface Events {
   OnSyncStart?(SyncUnit: string): void;

@@ -28,7 +28,8 @@ import { LocalQorm } from '../store/offers/LocalQorm.ts';
 import { Zivrana } from '../store/Zivrana.ts';
 import { handleLogOut } from './logOutOnDemand.ts';
 import { OfflineDataSync_BySyncUnit } from './OfflineDataSync_BySyncUnit.ts';
-import { onSync, queueIsEmpty, startSyncQueue } from './queue/syncQueue.ts';
+import { onSync } from './queue/syncListeners.ts';
+import { queueIsEmpty, startSyncQueue } from './queue/syncQueue.ts';
 import { validities } from './queue/validities.ts';
 import {
   languageHasChanged,

@@ -1,9 +1,10 @@
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../platform/network.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { background, tolerate } from '../runtime/work/failures.ts';
+import { tolerate } from '../runtime/work/failures.ts';
 import { Zivrana } from '../store/Zivrana.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
+import { oneAfterAnother } from './oneAfterAnother.ts';
 import { RefreshSynValidityChangeStore } from './queue/refreshValidity.ts';
 import { synchronized, TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { resetEveryValidity, resetValidity } from './queue/validities.ts';
@@ -19,16 +20,6 @@ import { Zivrana_Sync } from './Zivrana_Sync.ts';
 const queue = (...units: MainSyncUnit[]) => {
   for (const unit of units) TriggerOfflineDataSync(unit);
 };
-
-/** Every step has its turn, whatever became of the ones before it. The first failure goes to the caller. */
-async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Promise<void> {
-  const failures: unknown[] = [];
-  // The answer to the step before may have signed the customer out.
-  for (const step of steps) if (isSignedIn()) await step().catch((failure) => failures.push(failure));
-  const [first, ...others] = failures;
-  for (const failure of others) background('synchronisation', () => Promise.reject(failure));
-  if (first) throw first;
-}
 
 /** The first synchronisation after a sign-in: what the home screen shows first. */
 export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
@@ -91,7 +82,7 @@ export function languageHasChanged(): void {
 export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
   await oneAfterAnother(
     OfflineDataSync_ChangeLanguage,
-    async () => queue('J4Y', 'QORM', 'InApp'),
+    async () => queue('J4Y', 'QORM'),
     OfflineDataSyncProc_6_Loyality,
     OfflineDataSyncProc_7_Carousel,
   );

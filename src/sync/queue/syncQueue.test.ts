@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { isOnline } from '../../platform/network.ts';
 import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { handleFailures } from '../../runtime/work/failures.ts';
+import { onSync } from './syncListeners.ts';
 import {
   DiscardPendingSyncUnits,
   makeUpForMissedUnits,
-  onSync,
   queueIsEmpty,
   startSyncQueue,
   TriggerOfflineDataSync,
@@ -83,6 +83,18 @@ test('what ran without a connection runs again when there is one', async () => {
   makeUpForMissedUnits();
   await queueIsEmpty();
   expect(ran).toEqual(['first', 'first']);
+});
+
+test('what has failed runs again by itself, when it is to', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  startSyncQueue(async (unit) => {
+    ran.push(unit);
+    if (ran.length < 3) throw new Error('not yet');
+  }, 30);
+  await trigger('first');
+  await vi.advanceTimersByTimeAsync(120_000);
+  vi.useRealTimers();
+  expect(ran).toEqual(['first', 'first', 'first']);
 });
 
 test('nothing runs any more for a customer who has left', async () => {

@@ -1,16 +1,9 @@
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { hasLeft } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { report, tell } from './syncListeners.ts';
 import { rowsAreWritten } from './writing.ts';
 
-interface SyncListener {
-  OnSyncStart?(SyncUnit: string): void;
-  OnSyncComplete?(SyncUnit: string): void;
-  OnSyncError?(SyncUnit: string, ErrorMessage: string): void;
-}
-
-const listeners = new Set<SyncListener>();
 const waiting = new Map<string, PromiseWithResolvers<void>>();
 /** Have failed, or found no connection or no customer, so they have brought nothing yet. */
 const missed = new Set<string>();
@@ -28,12 +21,6 @@ export function startSyncQueue(runUnit: RunUnit, RetryIntervalInSeconds = 0): vo
   run = runUnit;
   retryAfter = RetryIntervalInSeconds;
   workOff();
-}
-
-/** Hears of every unit that runs, whoever has queued it; the answer ends it. */
-export function onSync(listener: SyncListener): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
 }
 
 /** Queues a unit and returns at once. */
@@ -101,19 +88,4 @@ async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
     if (retryAfter) setTimeout(makeUpForMissedUnits, retryAfter * 1000);
     report(SyncUnit, failure);
   }
-}
-
-/** A failure is reported by the screen that shows it; by the runtime when none does. */
-function report(SyncUnit: string, failure: unknown): void {
-  const isShown = !hasLeft(failure) && [...listeners].some(({ OnSyncError }) => OnSyncError);
-  if (!isShown) background(`synchronisation of ${SyncUnit}`, () => Promise.reject(failure));
-  tell((listener) =>
-    hasLeft(failure)
-      ? listener.OnSyncComplete?.(SyncUnit)
-      : listener.OnSyncError?.(SyncUnit, (failure as Error).message),
-  );
-}
-
-function tell(event: (listener: SyncListener) => void): void {
-  for (const listener of listeners) background('onSync', () => event(listener));
 }

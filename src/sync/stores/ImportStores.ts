@@ -9,12 +9,3 @@ export async function ImportStores(Stores: readonly MobileSyncStoreStructRec[]):
   // They have come without today's hours.
   if (Stores.length) storeVariables.OpeningHoursDate.value = NullDate;
 }
-
-/** The stores that the phone does not hold as the back end has them. */
-export function Check_MobileSyncStore_UpdateLocalRecords(
-  Local_StoreList: readonly MobileSyncStoreStructRec[],
-  Server_StoreList: readonly MobileSyncStoreStructRec[],
-): MobileSyncStoreStructRec[] {
-  const known = new Set(Local_StoreList.map((store) => JSON.stringify(store)));
-  return Server_StoreList.filter((store) => !known.has(JSON.stringify(store)));
-}

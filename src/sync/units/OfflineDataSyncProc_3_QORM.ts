@@ -1,5 +1,6 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { tolerate } from '../../runtime/work/failures.ts';
 import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
@@ -7,12 +8,11 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
-import { saveChanges } from '../rows/saveChanges.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
   version: 'ma+V/oM53P9hca7IgQIgGw',
+  /** Without a moment the back end sends all offers. */
   inputs: { QormCacheRefresh: dateTime() },
   outputs: { Qorm: optional(list(LocalQormRec)), SyncValidityQorm: integer() },
 });
@@ -23,10 +23,9 @@ const OfflineDataSync_3_QORM = syncUnit({
   table: LocalQorm,
   async ask() {
     await languageIsTold();
-    const QormCacheRefresh = Zivrana_Sync.QormCacheRefresh.peek();
-    return { ...(await ServerDataSync_3_QORM({ QormCacheRefresh })), QormCacheRefresh };
+    return ServerDataSync_3_QORM({ QormCacheRefresh: NullDateTime });
   },
-  write: ({ Qorm, QormCacheRefresh }) => saveChanges(LocalQorm, Qorm, QormCacheRefresh),
+  write: async ({ Qorm }) => Qorm && LocalQorm.replaceAll(Qorm),
 });
 
 /** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */

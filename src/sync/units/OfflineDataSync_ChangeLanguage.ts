@@ -3,6 +3,7 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
@@ -24,7 +25,11 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
   },
   async write({ SearchCategoryList, StaticContentAttributes, told }) {
     // Another one may have been chosen meanwhile.
-    if ((await GetLocalCustomer())?.Locale === told) Zivrana_Sync.IsLanguageUntold.value = false;
+    if (Zivrana_Sync.IsLanguageUntold.peek() && (await GetLocalCustomer())?.Locale === told) {
+      Zivrana_Sync.IsLanguageUntold.value = false;
+      // The messages come in the new language too.
+      TriggerOfflineDataSync('InApp');
+    }
     if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
     await SaveStaticContentAttributes(StaticContentAttributes);
   },

@@ -1,0 +1,12 @@
+import { isSignedIn } from '../runtime/calls/session.ts';
+import { background } from '../runtime/work/failures.ts';
+
+/** Every step has its turn, whatever became of the ones before it. The first failure goes to the caller. */
+export async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Promise<void> {
+  const failures: unknown[] = [];
+  // The answer to the step before may have signed the customer out.
+  for (const step of steps) if (isSignedIn()) await step().catch((failure) => failures.push(failure));
+  const [first, ...others] = failures;
+  for (const failure of others) background('synchronisation', () => Promise.reject(failure));
+  if (first) throw first;
+}
