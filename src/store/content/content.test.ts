@@ -70,4 +70,6 @@ test.each([
   ['12015550123', '+1 201 555 0123'],
   ['4915112345678', '+49 151 123 456 78'],
   ['', ''],
-])('writes "%s" as "%s"', (phone, written) => expect(FromatPhone(phone)).toBe(written));
+])('writes "%s" as "%s"', (phone, written) =>
+  expect(FromatPhone(phone)).toBe(written.replaceAll(' ', '\u00a0')),
+);
