@@ -1,7 +1,11 @@
 import { expect } from '@playwright/test';
-import { technicalBreak } from '../backend/shell.ts';
+import { clearJournal, journal } from '../backend/journal.ts';
+import { appVersions, technicalBreak } from '../backend/shell.ts';
 import { switchCall } from '../backend/switches.ts';
 import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
+import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
+import { ServerDataSync_ChangeLanguage } from '../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { openHome } from './openHome.ts';
 import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
@@ -59,4 +63,62 @@ test('a technical break holds the shopper, and lets go when it is over', async (
   technicalBreak.value.isOn = false;
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page).toHaveURL(/Home2/);
+});
+
+test('an old version is held up, with a way on only where a newer one can be installed', async ({ page }) => {
+  const DeviceFacts = {
+    operatingSystem: 'Android',
+    platform: 'android',
+    systemVersion: '14',
+    appVersion: '1.0',
+  };
+  await page.addInitScript((facts) => {
+    Object.assign(globalThis, { simulatedPhone: { facilities: { DeviceFacts: facts } } });
+  }, DeviceFacts);
+  appVersions.value.LeastVersion = '1.1';
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/Home2?ShowSectionNumber=1');
+  await expect(page.getByRole('heading', { name: 'Zaktualizuj aplikację' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pobierz nową wersję' })).toBeEnabled();
+  appVersions.value.NeededAndroid = 15;
+  await page.reload();
+  await expect(page.getByText('Zaktualizuj system telefonu')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pobierz nową wersję' })).toBeHidden();
+  appVersions.value.LeastVersion = '1.0';
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+});
+
+test('a logout without a connection leaves an empty phone, and is reported later', async ({
+  page,
+  context,
+}) => {
+  await openHome(page);
+  await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+  await page.goto('/Zivrana/LogOut');
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  clearJournal();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Wyloguj się' }).click();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  await context.setOffline(false);
+  await expect.poll(() => journal(LogoutUser).length).toBe(1);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+});
+
+test('a language that the back end has not heard of reaches the offers at the next start', async ({
+  page,
+}) => {
+  await openHome(page);
+  const offers = page.locator('#HomePage');
+  await expect(offers.getByText('Chipsy solone').first()).toBeVisible();
+  switchCall(ServerDataSync_ChangeLanguage, { status: 500 });
+  await page.goto('/Zivrana/ChangeLanguage');
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+  switchCall(ServerDataSync_ChangeLanguage);
+  await page.goto('/Zivrana/Home2?ShowSectionNumber=1');
+  await expect(page.getByRole('heading', { name: 'Offers for you' })).toBeVisible();
+  await expect(offers.getByText('Chipsy solone')).toHaveCount(0);
 });

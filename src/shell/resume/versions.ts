@@ -22,8 +22,8 @@ export function isOlder(version: string, than: string): boolean {
 
 /** Whether the newest version of the app runs on this phone's system. */
 export async function canBeUpdated(): Promise<boolean> {
-  const { operatingSystem, systemVersion } = await deviceFacts();
   const needed = { Android: versions.NeededAndroid.value, iOS: versions.NeedediOS.value };
+  const { operatingSystem, systemVersion } = await deviceFacts();
   const least = operatingSystem === 'Android' || operatingSystem === 'iOS' ? needed[operatingSystem] : 0;
   return !(Number.parseInt(systemVersion, 10) < least);
 }
