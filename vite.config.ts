@@ -32,6 +32,32 @@ function serviceWorker(): Plugin {
   };
 }
 
+/** Fetches what every start needs in one go, behind the first script, and compiles none of it before the card stands. */
+function preload(...names: string[]): Plugin {
+  const link = (file: string, attrs: object) => ({
+    tag: 'link',
+    attrs: { ...attrs, href: `/${file}`, crossorigin: true, fetchpriority: 'low' },
+    injectTo: 'body' as const,
+  });
+  return {
+    name: 'preload',
+    apply: 'build',
+    transformIndexHtml: {
+      order: 'post',
+      handler: (_, { bundle = {} }) =>
+        Object.values(bundle)
+          .filter((file) => file.type === 'chunk')
+          .filter(({ name }) => names.includes(name))
+          .flatMap(({ fileName, viteMetadata }) => [
+            link(fileName, { rel: 'preload', as: 'script' }),
+            ...[...(viteMetadata?.importedCss ?? [])].map((css) =>
+              link(css, { rel: 'preload', as: 'style' }),
+            ),
+          ]),
+    },
+  };
+}
+
 const isOfThePage = (file: string) => !file.includes('serviceWorker');
 const roomOf = (file: string) => /[\\/]src[\\/](\w+)[\\/]/.exec(file)?.[1] ?? null;
 
@@ -47,6 +73,7 @@ const nameIfAskedFor: Rolldown.CodeSplittingNameFunction = (file, build) => {
  */
 const groups: Rolldown.CodeSplittingGroup[] = [
   { name: 'start', tags: ['$initial'], test: isOfThePage },
+  { name: 'app', test: /[\\/]src[\\/]main\.tsx$/ },
   { name: 'home', test: /[\\/]src[\\/]home[\\/]/ },
   { name: 'phone', test: /node_modules[\\/](@capacitor|capacitor-)/ },
   { name: nameIfAskedFor, debugName: 'asked for', test: isOfThePage },
@@ -54,7 +81,7 @@ const groups: Rolldown.CodeSplittingGroup[] = [
 ];
 
 export default defineConfig(({ mode }) => ({
-  plugins: [serviceWorker()],
+  plugins: [serviceWorker(), preload('rolldown-runtime', 'app', 'home')],
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
   build: {

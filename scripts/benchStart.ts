@@ -63,13 +63,14 @@ async function startAgain(page: Page): Promise<void> {
 const startApp = (profile: string, address: string) =>
   open(profile, address, async (page) => {
     await startAgain(page);
-    const usable = await momentOf(page, 'usable');
+    const app = await momentOf(page, 'app');
     const early = await tapToCode(page);
     await page.locator('#KXCard .card-code canvas').waitFor();
     await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
     return {
       'later start, until the card’s code stands': await momentOf(page, 'code'),
-      'later start, until it can be used': usable,
+      'later start, until it can be used': await momentOf(page, 'usable'),
+      'later start, until all of the app is there': app,
       'later start, longest task before the code': await momentOf(page, 'longestTask'),
       'from the tap on the card to its code, at once': early,
       'from the tap on the card to its code, later': await tapToCode(page),
