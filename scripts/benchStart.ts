@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium, devices, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { signInAs } from '../e2e/signInAs.ts';
 import { serveBarePage } from './barePage.ts';
-import { findBrowser } from './findBrowser.ts';
-import { momentOf, tapToCode, watchStart } from './watchStart.ts';
+import { isStored, open, slowDown } from './slowPhone.ts';
+import { momentOf, tapToCode } from './watchStart.ts';
 
 const starts = 7;
 const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1] ?? 0;
@@ -15,27 +15,6 @@ const medians = (all: Moments[]): Moments =>
   Object.fromEntries(
     Object.keys(all[0] ?? {}).map((name) => [name, median(all.map((one) => one[name] ?? 0))]),
   );
-
-/** A tap on an icon starts a new process. So does this, with what the phone has kept from the last time. */
-async function open<T>(profile: string, baseURL: string, use: (page: Page) => Promise<T>): Promise<T> {
-  const phone = await chromium.launchPersistentContext(profile, {
-    ...devices['Pixel 7'],
-    executablePath: findBrowser(),
-    baseURL,
-  });
-  const page = phone.pages()[0] ?? (await phone.newPage());
-  await watchStart(page);
-  return use(page).finally(() => phone.close());
-}
-
-async function slowDown(page: Page, line?: { downloadThroughput: number; latency: number }): Promise<void> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  if (line)
-    await session.send('Network.emulateNetworkConditions', { offline: false, uploadThroughput: -1, ...line });
-}
-
-const isStored = (page: Page) => page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
 
 /** The first visit with a customer signed in. Gives the picture of the card's code. */
 const visitApp = (profile: string, address: string) =>
