@@ -53,6 +53,6 @@ test('a battery that ends gives nobody back who has left, and takes nobody away 
   page = await startAgain();
   await expect(button(page, 'Zaloguj się')).toBeVisible();
   await page.goto(`${address}Zivrana/VirtualizationCardOffline`);
-  await expect(page.getByText('Karta zaraz tu będzie')).toBeVisible();
+  await expect(page.getByText('Nie ma tu jeszcze karty')).toBeVisible();
   await phone.end();
 });
