@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { parse } from 'node:path';
 import { defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
+import { licenceNotices } from './scripts/licenceNotices.ts';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
 function serviceWorker(): Plugin {
@@ -16,7 +17,8 @@ function serviceWorker(): Plugin {
       handler(_, bundle) {
         const worker = bundle[fileName];
         if (worker?.type !== 'chunk') throw new Error(`there is no ${fileName}`);
-        const files = Object.keys(bundle).filter((name) => name !== fileName && !name.endsWith('.map'));
+        const isNeeded = (name: string) => name !== fileName && !/\.(map|md)$/.test(name);
+        const files = Object.keys(bundle).filter(isNeeded);
         const content = createHash('sha256');
         for (const name of files.sort()) {
           const file = bundle[name];
@@ -81,12 +83,13 @@ const groups: Rolldown.CodeSplittingGroup[] = [
 ];
 
 export default defineConfig(({ mode }) => ({
-  plugins: [serviceWorker(), preload('rolldown-runtime', 'app', 'home')],
+  plugins: [serviceWorker(), preload('rolldown-runtime', 'app', 'home'), licenceNotices],
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
   build: {
     target: ['chrome119', 'safari17.4'],
     assetsInlineLimit: 1024,
+    license: { fileName: 'licences.md' },
     rolldownOptions: { output: { codeSplitting: { groups } } },
   },
   worker: { format: 'es' },

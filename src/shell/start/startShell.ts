@@ -12,6 +12,7 @@ import { Trace_LogError } from '../traceServices.ts';
 import { InitialApplicationAction } from './InitialApplicationAction.ts';
 import { OnApplicationReady } from './OnApplicationReady.ts';
 import { keepSafeCopies } from './safeCopies.ts';
+import { tellWhenNothingLasts } from './tellWhenNothingLasts.ts';
 
 /** Takes the app's events and failures over, before the first screen opens. */
 export function startShell(): void {
@@ -22,6 +23,7 @@ export function startShell(): void {
   handleLogOut(logOutOnDemand);
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
+  onLifeCycle('ready', tellWhenNothingLasts);
   // Without a connection it could not be fetched any more.
   onLifeCycle('loadComplete', () =>
     whenIdle(() => background('load ErrorScreen', () => loadView(ErrorScreen))),

@@ -43,5 +43,3 @@ export const Notification_MarkRead = (LocalNotificationId: number) =>
     { IsRead: true, ReadOn: now() },
     LocalNotification.column.Id.is(LocalNotificationId),
   );
-
-export const ClearInAppNotification = () => LocalNotification.deleteAll();

@@ -4,8 +4,8 @@ import { dateTime, integer, list, optional } from '../../runtime/values/fields.t
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletOffers, LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalLeafletOffersRec, SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { queueIsEmpty } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
@@ -46,8 +46,8 @@ const OfflineDataSync_Leaflet = syncUnit({
   async write({ LeafletSync: { Leaflet, SearchCategory, Spp, Action } }) {
     if (Leaflet) await SaveLeaflets(Leaflet);
     // The language's own synchronisation brings the categories too.
-    if (SearchCategory?.length) await LocalSearchCategory.replaceAll(SearchCategory);
-    if (Spp && Action) await LocalLeafletOffers.replaceAll(LeafletOffersPrepare(Action, Spp));
+    if (SearchCategory?.length) await SaveSearchCategories(SearchCategory);
+    if (Spp && Action) await SaveLeafletOffers(LeafletOffersPrepare(Action, Spp));
   },
 });
 

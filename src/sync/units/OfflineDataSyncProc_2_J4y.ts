@@ -3,12 +3,11 @@ import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts';
 import { SetLastSync } from '../../store/content/LocalLastSync.ts';
-import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { LocalJ4y, LocalJ4yRec, SaveJ4y } from '../../store/offers/LocalJ4y.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
-import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
@@ -31,7 +30,7 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     },
     async write({ J4y, J4yCacheRefresh }) {
       if (!J4y.length) return;
-      await saveChanges(LocalJ4y, J4y, J4yCacheRefresh);
+      await SaveJ4y(J4y, J4yCacheRefresh);
       openNewGames(J4y);
       await SetLastSync(SyncUnit.J4U);
     },

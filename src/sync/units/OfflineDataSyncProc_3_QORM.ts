@@ -2,12 +2,11 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { tolerate } from '../../runtime/work/failures.ts';
-import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { LocalQorm, LocalQormRec, SaveQorm } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
-import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
@@ -24,7 +23,7 @@ const OfflineDataSync_3_QORM = syncUnit({
     const QormCacheRefresh = Zivrana_Sync.QormCacheRefresh.peek();
     return { ...(await ServerDataSync_3_QORM({ QormCacheRefresh })), QormCacheRefresh };
   },
-  write: ({ Qorm, QormCacheRefresh }) => saveChanges(LocalQorm, Qorm, QormCacheRefresh),
+  write: ({ Qorm, QormCacheRefresh }) => SaveQorm(Qorm, QormCacheRefresh),
 });
 
 /** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */

@@ -4,13 +4,16 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
-import { LocalCarousel, LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../store/offers/LocalCarouselHeader.ts';
+import { LocalCarousel, LocalCarouselRec, SaveCarousel } from '../../store/offers/LocalCarousel.ts';
+import {
+  LocalCarouselHeader,
+  LocalCarouselHeaderRec,
+  SaveCarouselHeaders,
+} from '../../store/offers/LocalCarouselHeader.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
-import { saveChanges } from '../rows/saveChanges.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {
@@ -42,8 +45,8 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
       return { ...answer, CarouselCacheRefresh };
     },
     async write({ Carousel, CarouselHeader, MainPageOrder, CarouselCacheRefresh }) {
-      await saveChanges(LocalCarousel, Carousel, CarouselCacheRefresh);
-      await saveChanges(LocalCarouselHeader, await withStoredIds(CarouselHeader), CarouselCacheRefresh);
+      await SaveCarousel(Carousel, CarouselCacheRefresh);
+      await SaveCarouselHeaders(await withStoredIds(CarouselHeader), CarouselCacheRefresh);
       Set_Client_MainPageOrder(mainPageOrderText(MainPageOrder));
       Zivrana.IsRefreshCarouselCache.value = false;
     },

@@ -2,7 +2,7 @@ import { StaticContentSyncStructRec } from '../../model/configuration/staticCont
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
-import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
 
@@ -21,7 +21,7 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
     return ServerDataSync_ChangeLanguage({ CustomerData: (await GetLocalCustomer()) ?? LocalCustomerRec() });
   },
   async write({ SearchCategoryList, StaticContentAttributes }) {
-    if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
+    if (SearchCategoryList) await SaveSearchCategories(SearchCategoryList);
     await SaveStaticContentAttributes(StaticContentAttributes);
   },
 });

@@ -1,5 +1,5 @@
-import type { Table } from '../../runtime/database/table.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import type { Table } from '../runtime/database/table.ts';
+import { NullDateTime } from '../runtime/values/dateTime.ts';
 
 /**
  * Writes what the back end has sent since the moment that it was told. Without one it has sent everything, and
