@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { UniqueId } from '../model/wrapper.ts';
+import { UniqueId, wrapper } from '../model/wrapper.ts';
 import type { Field } from '../runtime/values/fields.ts';
 import type { RecordType } from '../runtime/values/record.ts';
 import { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
@@ -23,13 +23,15 @@ test.each([
   expect(type.toJson(type())).toEqual({ [key]: expect.objectContaining({ [holds]: expect.anything() }) });
 });
 
-test('lists hold the record itself, or its wrapper', () => {
+test('a wrapper is made from the bare record; lists hold either', () => {
   const row = { Firstname: 'Anna' };
+  const customer = LocalCustomerRec(row);
+  expect(wrapper('LocalCustomer', LocalCustomerRec).fromStructure(customer)).toEqual({
+    LocalCustomer: customer,
+  });
   const read = (name: string, json: unknown) => (derivedType(name) as Field<unknown>).parse(json);
-  expect(read('LocalCustomerList', [row])).toEqual([LocalCustomerRec(row)]);
-  expect(read('LocalCustomerRecordList', [{ LocalCustomer: row }])).toEqual([
-    { LocalCustomer: LocalCustomerRec(row) },
-  ]);
+  expect(read('LocalCustomerList', [row])).toEqual([customer]);
+  expect(read('LocalCustomerRecordList', [{ LocalCustomer: row }])).toEqual([{ LocalCustomer: customer }]);
   expect(derivedType('NobodysRecord')).toBeUndefined();
 });
 
