@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { parse } from 'node:path';
 import { defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
+import { licenceNotices } from './scripts/licenceNotices.ts';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
 function serviceWorker(): Plugin {
@@ -16,7 +17,8 @@ function serviceWorker(): Plugin {
       handler(_, bundle) {
         const worker = bundle[fileName];
         if (worker?.type !== 'chunk') throw new Error(`there is no ${fileName}`);
-        const files = Object.keys(bundle).filter((name) => name !== fileName && !name.endsWith('.map'));
+        const isNeeded = (name: string) => name !== fileName && !/\.(map|md)$/.test(name);
+        const files = Object.keys(bundle).filter(isNeeded);
         const content = createHash('sha256');
         for (const name of files.sort()) {
           const file = bundle[name];
@@ -28,6 +30,32 @@ function serviceWorker(): Plugin {
         };
         worker.code = `const appContent=${JSON.stringify(appContent)};${worker.code}`;
       },
+    },
+  };
+}
+
+/** Fetches what every start needs in one go, behind the first script, and compiles none of it before the card stands. */
+function preload(...names: string[]): Plugin {
+  const link = (file: string, attrs: object) => ({
+    tag: 'link',
+    attrs: { ...attrs, href: `/${file}`, crossorigin: true, fetchpriority: 'low' },
+    injectTo: 'body' as const,
+  });
+  return {
+    name: 'preload',
+    apply: 'build',
+    transformIndexHtml: {
+      order: 'post',
+      handler: (_, { bundle = {} }) =>
+        Object.values(bundle)
+          .filter((file) => file.type === 'chunk')
+          .filter(({ name }) => names.includes(name))
+          .flatMap(({ fileName, viteMetadata }) => [
+            link(fileName, { rel: 'preload', as: 'script' }),
+            ...[...(viteMetadata?.importedCss ?? [])].map((css) =>
+              link(css, { rel: 'preload', as: 'style' }),
+            ),
+          ]),
     },
   };
 }
@@ -47,6 +75,7 @@ const nameIfAskedFor: Rolldown.CodeSplittingNameFunction = (file, build) => {
  */
 const groups: Rolldown.CodeSplittingGroup[] = [
   { name: 'start', tags: ['$initial'], test: isOfThePage },
+  { name: 'app', test: /[\\/]src[\\/]main\.tsx$/ },
   { name: 'home', test: /[\\/]src[\\/]home[\\/]/ },
   { name: 'phone', test: /node_modules[\\/](@capacitor|capacitor-)/ },
   { name: nameIfAskedFor, debugName: 'asked for', test: isOfThePage },
@@ -54,12 +83,13 @@ const groups: Rolldown.CodeSplittingGroup[] = [
 ];
 
 export default defineConfig(({ mode }) => ({
-  plugins: [serviceWorker()],
+  plugins: [serviceWorker(), preload('rolldown-runtime', 'app', 'home'), licenceNotices],
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
   build: {
     target: ['chrome119', 'safari17.4'],
     assetsInlineLimit: 1024,
+    license: { fileName: 'licences.md' },
     rolldownOptions: { output: { codeSplitting: { groups } } },
   },
   worker: { format: 'es' },

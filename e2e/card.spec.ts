@@ -30,6 +30,21 @@ test('after one visit the card needs no connection', async ({ page, context }) =
   await expect(page).toHaveURL(/Home2/);
 });
 
+test('the card stands before the app has loaded, and a tap on it is not lost', async ({ page, context }) => {
+  await openHome(page);
+  await expect(page.locator('#KXCard canvas')).toBeAttached();
+  await page.evaluate(async () => {
+    for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister();
+  });
+  const { promise: isThere, resolve: letLoad } = Promise.withResolvers<void>();
+  await context.route('**/assets/app-*.js', (route) => isThere.then(() => route.continue()));
+  await page.goto('/', { waitUntil: 'commit' });
+  await expectCode(page, numberOf('Anna'));
+  await page.getByRole('button', { name: 'Pokaż kartę przy kasie' }).click();
+  letLoad();
+  await expect(page.locator('#KXCard').getByText(/^2990 \d{4} \d{4} \d$/)).toBeVisible();
+});
+
 test('the code of a customer who pays by phone pays too, and is the card alone when it cannot', async ({
   page,
 }) => {

@@ -50,3 +50,13 @@ test('a list that is cut off while it is written is there whole or not at all', 
     await next.close();
   }
 });
+
+test('what is deleted after a long list was written stays deleted', async ({ page, address }) => {
+  await open(page, address);
+  const left = await page.evaluate(async () => {
+    void store.LocalQorm.createOrUpdateAll(Array.from({ length: 5000 }, (_, at) => ({ Id: at + 1 })));
+    await store.LocalQorm.deleteAll();
+    return (await store.LocalQorm.rows()).length;
+  });
+  expect(left).toBe(0);
+});

@@ -10,7 +10,7 @@ export async function serveBarePage(picture: string) {
   const page = `<!doctype html>
 <meta name="viewport" content="width=device-width" />
 <title>Card</title>
-<main class="card-code"><img src="${picture}" alt="" /></main>
+<main class="card-code"><img src="${picture}" alt="" /><p>2990 0000 1001 8</p></main>
 <script>navigator.serviceWorker.register('/worker.js')</script>`;
   const server = createServer(({ url }, response) => {
     const isWorker = url === '/worker.js';

@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium, devices, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { signInAs } from '../e2e/signInAs.ts';
 import { serveBarePage } from './barePage.ts';
-import { findBrowser } from './findBrowser.ts';
-import { momentOf, tapToCode, watchStart } from './watchStart.ts';
+import { isStored, open, slowDown } from './slowPhone.ts';
+import { momentOf, tapToCode } from './watchStart.ts';
 
 const starts = 7;
 const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1] ?? 0;
@@ -15,27 +15,6 @@ const medians = (all: Moments[]): Moments =>
   Object.fromEntries(
     Object.keys(all[0] ?? {}).map((name) => [name, median(all.map((one) => one[name] ?? 0))]),
   );
-
-/** A tap on an icon starts a new process. So does this, with what the phone has kept from the last time. */
-async function open<T>(profile: string, baseURL: string, use: (page: Page) => Promise<T>): Promise<T> {
-  const phone = await chromium.launchPersistentContext(profile, {
-    ...devices['Pixel 7'],
-    executablePath: findBrowser(),
-    baseURL,
-  });
-  const page = phone.pages()[0] ?? (await phone.newPage());
-  await watchStart(page);
-  return use(page).finally(() => phone.close());
-}
-
-async function slowDown(page: Page, line?: { downloadThroughput: number; latency: number }): Promise<void> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  if (line)
-    await session.send('Network.emulateNetworkConditions', { offline: false, uploadThroughput: -1, ...line });
-}
-
-const isStored = (page: Page) => page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
 
 /** The first visit with a customer signed in. Gives the picture of the card's code. */
 const visitApp = (profile: string, address: string) =>
@@ -63,13 +42,14 @@ async function startAgain(page: Page): Promise<void> {
 const startApp = (profile: string, address: string) =>
   open(profile, address, async (page) => {
     await startAgain(page);
-    const usable = await momentOf(page, 'usable');
+    const app = await momentOf(page, 'app');
     const early = await tapToCode(page);
     await page.locator('#KXCard .card-code canvas').waitFor();
     await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
     return {
       'later start, until the card’s code stands': await momentOf(page, 'code'),
-      'later start, until it can be used': usable,
+      'later start, until it can be used': await momentOf(page, 'usable'),
+      'later start, until all of the app is there': app,
       'later start, longest task before the code': await momentOf(page, 'longestTask'),
       'from the tap on the card to its code, at once': early,
       'from the tap on the card to its code, later': await tapToCode(page),

@@ -1,7 +1,38 @@
+import { mkdir, writeFile } from 'node:fs/promises';
 import { changeManifest } from './changeManifest.ts';
 
-const forbidden = 'android:allowBackup="false"';
+const resources = 'platforms/android/app/src/main/res/xml';
 
-/** The stored card must not travel into somebody's backup. */
-export const forbidBackups = () =>
-  changeManifest((manifest) => manifest.replace('android:allowBackup="true"', forbidden), [forbidden]);
+const domains = ['root', 'file', 'database', 'sharedpref', 'external', 'device_root', 'device_file']
+  .concat('device_database', 'device_sharedpref')
+  .map((domain) => `    <exclude domain="${domain}" path="." />`)
+  .join('\n');
+
+const rules = `<data-extraction-rules>
+  <cloud-backup>
+${domains}
+  </cloud-backup>
+  <device-transfer>
+${domains}
+  </device-transfer>
+</data-extraction-rules>
+`;
+
+const noBackup = 'android:allowBackup="false"';
+/** From Android 12 on, the line above no longer keeps a new phone from taking everything over. */
+const noTransfer = 'android:dataExtractionRules="@xml/data_extraction_rules"';
+
+/** The stored card must not travel into somebody's backup, nor onto another phone. */
+export async function forbidBackups(): Promise<void> {
+  await mkdir(resources, { recursive: true });
+  await writeFile(`${resources}/data_extraction_rules.xml`, rules);
+  await changeManifest(
+    (manifest) => {
+      const changed = manifest.replace('android:allowBackup="true"', noBackup);
+      return changed.includes(noTransfer)
+        ? changed
+        : changed.replace('<application', `<application ${noTransfer}`);
+    },
+    [noBackup, noTransfer],
+  );
+}

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 const wanted = {
   code: '.card-code :is(img, canvas)',
-  usable: '#Welcome .btn-primary',
+  usable: '.welcome .btn-primary',
+  app: '#Welcome .btn-primary',
   card: '#KXCard .card-code :is(img, canvas)',
 };
 

@@ -1,5 +1,7 @@
 import { useSignalEffect } from '@preact/signals';
+import { useLayoutEffect } from 'preact/hooks';
 import { Splash } from './onboarding/start/Splash.tsx';
+import { endEarlyWelcome } from './onboarding/welcome/earlyWelcome.tsx';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { currentPlace } from './runtime/navigation/navigation.ts';
 import { ScreenOutlet } from './runtime/navigation/ScreenOutlet.tsx';
@@ -12,6 +14,10 @@ export function App() {
   useSignalEffect(() => {
     document.documentElement.lang = currentLocale.value;
   });
+  const isReady = isOpenElsewhere.value || currentPlace.value !== undefined;
+  useLayoutEffect(() => {
+    if (isReady) endEarlyWelcome();
+  }, [isReady]);
   if (isOpenElsewhere.value) return <OpenElsewhere />;
   return (
     <>

@@ -23,6 +23,7 @@ drawScreens(shell, {
   BackgroundUpdate: () => import('./shell/breaks/BackgroundUpdate.tsx'),
   Info: () => import('./shell/diagnostics/Info.tsx'),
   Localstorage: () => import('./shell/diagnostics/Localstorage.tsx'),
+  TestSsreen: () => import('./shell/diagnostics/TestSsreen.tsx'),
 });
 
 drawScreens(onboarding, {

@@ -1,7 +1,7 @@
 import { Language } from '../../src/model/configuration/Language.ts';
 import { LocalLeafletRec } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
-import { dateOf, type Period, thisWeek } from '../calendar.ts';
+import { dateOf, nameOfWeek, type Period, thisWeek } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 
@@ -83,7 +83,7 @@ export function leafletRow(leaflet: Leaflet): LocalLeafletRec {
     FirstPageUrl: pictureOf.leafletPage(versionId, 1),
     AdobeDocumentAsset: `Zivmora/leaflet-${versionId}`,
     AdobeDocumentConfig: 'Zivmora/eCatalog',
-    LeafletWeekName: `${week}`,
+    LeafletWeekName: nameOfWeek(week),
     LeafletWeekId: `${week}`,
   });
 }

@@ -47,6 +47,7 @@ function items([name, carousel]: (typeof list)[number], at: number, language: La
       ...offer,
       ...lowestPrice(offer),
       Id: id(place),
+      OfferIdExt: `CAR-${id(place)}`,
       SppId: id(place),
       CarouselId,
       Savings: saved > 300 ? `${inLanguage(language, saving)} ${money(language, saved)}` : '',
@@ -55,6 +56,7 @@ function items([name, carousel]: (typeof list)[number], at: number, language: La
   const promotion = LocalCarouselRec({
     ...promotionOffer(carousel.promotion, period, language),
     Id: id(100),
+    OfferIdExt: `CAR-${id(100)}`,
     ActionId: id(100),
     CarouselId,
   });

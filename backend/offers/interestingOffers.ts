@@ -1,6 +1,6 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
 import { LocalQormRec } from '../../src/store/offers/LocalQorm.ts';
-import { thisWeek, turnOf } from '../calendar.ts';
+import { nameOfWeek, thisWeek, turnOf } from '../calendar.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 import type { Product } from '../products/Product.ts';
 import { forSale, products } from '../products/products.ts';
@@ -23,7 +23,12 @@ const oddities: Record<number, Oddity> = {
 function offer(place: number, language: Language): LocalQormRec {
   const { turn, ...period } = turnOf(place * 3, 10);
   const Id = turn * 100 + place + 1;
-  const own = { Id, LeafletWeekName: `${thisWeek()}`, LeafletId: thisWeek() };
+  const own = {
+    Id,
+    OfferIdExt: `QORM-${Id}`,
+    LeafletWeekName: nameOfWeek(thisWeek()),
+    LeafletId: thisWeek(),
+  };
   const promotion = place % 7 === 3 && promotionNames[(turn + place) % promotionNames.length];
   if (promotion)
     return LocalQormRec({ ...promotionOffer(promotion, period, language), ...own, ActionId: Id });
@@ -43,7 +48,8 @@ const tobaccoOffers = (language: Language): LocalQormRec[] =>
     .filter(({ shelf }) => shelf === 'tobacco')
     .map((product) => {
       const columns = productOffer(product, dealOf(product, 0), turnOf(0, 28), language);
-      return LocalQormRec({ ...columns, Id: product.id, SppId: product.id });
+      const { id } = product;
+      return LocalQormRec({ ...columns, Id: id, SppId: id, OfferIdExt: `QORM-${id}` });
     });
 
 /** Offers that may interest the customer. Those for smokers come to customers who have agreed to them. */

@@ -1,29 +1,34 @@
 import { listRow, row } from '../model/commonRecords.ts';
-import { integer, text } from '../runtime/values/fields.ts';
+import { single } from '../model/wrapper.ts';
+import { boolean, integer, required, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
 
 export const FeedbackMessage_TypeRec = record('FeedbackMessage_TypeRec', row);
-
 export const SegmentationTypeRec = record('SegmentationTypeRec', listRow);
-
-export const SegmentationTypeIdentifierRec = record('SegmentationTypeIdentifierRec', {
+export const SegmentationTypeIdentifierRec = single('SegmentationTypeIdentifierRec', {
   SegmentationTypeId: integer(),
 });
-
-/** The consent fields of the outside customer system. */
-export const ConsentVuzireFiledsRec = record('ConsentVuzireFiledsRec', {
-  ...listRow,
-  Field: text(),
-});
+export const ConsentVuzireFiledsRec = record('ConsentVuzireFiledsRec', { ...listRow, Field: text() });
 
 export const DeepLinkTypeRec = record('DeepLinkTypeRec', {
-  Key: text(),
-  Label: text(),
-  /** The screen that a link of this kind leads to. */
+  Key: required(text()),
+  Label: row.Label,
   ScreenName: text(),
-  Order: integer(),
+  Order: row.Order,
 });
 
-export const FeatureToggleRec = record('FeatureToggleRec', { Key: text(), Description: text() });
+export const FeatureToggleRec = record('FeatureToggleRec', { Key: required(text()), Description: text() });
+export const LogMessageRec = record('LogMessageRec', { Key: text(), IsOn: boolean() });
+export const LogErrorMessageRec = record('LogErrorMessageRec', { Key: text(), Module: text(), User: text() });
 
-export const CustomerStatusRec = record('CustomerStatusRec', listRow);
+export const AnalyticsLogParamaterRec = record('AnalyticsLogParamaterRec', { Key: text(), Value: text() });
+export const AnalyticsLogRec = record('AnalyticsLogRec', {
+  EventName: required(text()),
+  Parameter1: AnalyticsLogParamaterRec,
+  Parameter2: AnalyticsLogParamaterRec,
+  Parameter3: AnalyticsLogParamaterRec,
+  Parameter4: AnalyticsLogParamaterRec,
+  Parameter5: AnalyticsLogParamaterRec,
+  Parameter6: AnalyticsLogParamaterRec,
+  Parameter7: AnalyticsLogParamaterRec,
+});

@@ -1,10 +1,24 @@
 import { listRow } from '../model/commonRecords.ts';
+import { single } from '../model/wrapper.ts';
 import { binary, boolean, integer, longInteger, required, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
 
 export const LayoutTypeRec = record('LayoutTypeRec', listRow);
-
 export const TypeOfUploadRec = record('TypeOfUploadRec', listRow);
+export const PriceTagTypeRec = record('PriceTagTypeRec', listRow);
+export const ProductCard_SizeRec = single('ProductCard_SizeRec', { Class: required(text()) });
+export const ProductCard_RibbonTypeRec = single('ProductCard_RibbonTypeRec', { Class: required(text()) });
+export const ErrorTypeRec = single('ErrorTypeRec', { Key: required(text()) });
+
+const labelled = { Id: required(text()), Label: required(text()) };
+export const VoucherLayoutRec = record('VoucherLayoutRec', labelled);
+export const VoucherSizeRec = record('VoucherSizeRec', labelled);
+
+export const BackgroundColor = { Yellow: 'Yellow', YellowHeader: 'YellowHeader', White: 'White' } as const;
+export const BackgroundColorRec = record('BackgroundColorRec', {
+  Label: required(text()),
+  Order: required(integer()),
+});
 
 export const NewImageStrRec = record('NewImageStrRec', {
   Url: text(),

@@ -7,7 +7,6 @@ export const DevicePlatform2 = { android: 0, iOS: 1 } as const;
 
 export const DevicePlatformRec = record('DevicePlatformRec', listRow);
 
-/** A phone as the back end keeps it, to send push messages to. */
 export const DeviceRec = record('DeviceRec', {
   Id: longInteger(),
   RegistrationId: text(),

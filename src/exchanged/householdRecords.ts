@@ -1,5 +1,10 @@
-import { boolean, longInteger, phoneNumber, text } from '../runtime/values/fields.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { boolean, dateTime, longInteger, phoneNumber, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
+
+export const HouseholdMemberTypeRec = record('HouseholdMemberTypeRec', listRow);
+export const HouseholdMemberStatusRec = record('HouseholdMemberStatusRec', listRow);
+export const HouseholdNotificationMessageRec = record('HouseholdNotificationMessageRec', listRow);
 
 export const HouseholdHostDetailsRec = record('HouseholdHostDetailsRec', {
   CustomerId: longInteger(),
@@ -15,4 +20,18 @@ export const HouseholdDtoRec = record('HouseholdDtoRec', {
   IsHost: boolean(),
   HouseholdHostId: text(),
   HouseholdHostCardNo: text(),
+});
+
+const member = {
+  Id: longInteger(),
+  HostCustomerId: longInteger(),
+  MemberCustomerId: longInteger(),
+  InvitedOn: dateTime(),
+};
+export const HouseholdMemberRec = record('HouseholdMemberRec', member);
+export const HouseholdMember2Rec = record('HouseholdMember2Rec', member);
+export const HouseholdGuestRec = record('HouseholdGuestRec', {
+  Id: longInteger(),
+  Name: text(),
+  PhoneNumber: phoneNumber(),
 });

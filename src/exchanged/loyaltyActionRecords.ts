@@ -1,21 +1,20 @@
 import { PageStrRec, PopupStrRec, WalletStrRec, WidgetStrRec } from '../model/offers/loyaltyActionRecords.ts';
-import { integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { single } from '../model/wrapper.ts';
+import { integer, list, longInteger, required, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
 
-export const LAFieldTypeRec = record('LAFieldTypeRec', { Type: text() });
+export const LAFieldTypeRec = single('LAFieldTypeRec', { Type: required(text()) });
 
 export const LoyaltyContentManagerStrRec = record('LoyaltyContentManagerStrRec', {
   LanguageId: integer(),
-  widgetStr: WidgetStrRec,
+  widgetStr: required(WidgetStrRec),
   PopupStr: PopupStrRec,
   PageStr: PageStrRec,
   WalletStr: WalletStrRec,
 });
 
 export const LoyaltyActionRec = record('LoyaltyActionRec', { Id: longInteger() });
-
 export const LoyaltyActionTranslateRec = record('LoyaltyActionTranslateRec', { Id: longInteger() });
-
 export const LoyaltyActionStrRec = record('LoyaltyActionStrRec', {
   LoyaltyAction: LoyaltyActionRec,
   LoyaltyActionTranslation: list(LoyaltyActionTranslateRec),

@@ -1,20 +1,34 @@
 import { listRow } from '../model/commonRecords.ts';
-import { binary, boolean, integer, longInteger, named, text } from '../runtime/values/fields.ts';
+import { StockAvailableForStoreRec } from '../model/offers/StockAvailableForStoreRec.ts';
+import { single } from '../model/wrapper.ts';
+import { SppDetailsRec } from '../offers/details/SppDetailsRec.ts';
+import {
+  binary,
+  boolean,
+  integer,
+  list,
+  longInteger,
+  named,
+  required,
+  text,
+} from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
+import { LocalMapsStore2Rec } from '../store/content/LocalMapsStore2.ts';
+import { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
+import { LocalLeafletGalleryRec } from '../store/leaflets/LocalLeafletGallery.ts';
+import { LocalLeafletOffersRec } from '../store/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec } from '../store/leaflets/LocalSearchCategory.ts';
 
-// Records of the main module that the back end declares too. The app never builds or reads one.
-
-export const HomeSectionRec = record('HomeSectionRec', { Id: integer() });
-export const OfferTypePageRec = record('OfferTypePageRec', { Id: text() });
-export const CustomerCardVariantRec = record('CustomerCardVariantRec', { Key: text() });
-export const ScreenNameRec = record('ScreenNameRec', { Key: text() });
+export const HomeSectionRec = single('HomeSectionRec', { Id: required(integer()) });
+export const OfferTypePageRec = single('OfferTypePageRec', { Id: required(text()) });
+export const CustomerCardVariantRec = single('CustomerCardVariantRec', { Key: required(text()) });
+export const ScreenNameRec = single('ScreenNameRec', { Key: required(text()) });
 export const Firebase_PerfLogTypeRec = record('Firebase_PerfLogTypeRec', {
-  Key: text(),
-  Is_Active: boolean(),
+  Key: required(text()),
+  Is_Active: required(boolean()),
 });
 export const Entity1Rec = record('Entity1Rec', listRow);
 
-/** What tells an offer, whatever list it stands in. */
 export const OfferHeaderRec = record('OfferHeaderRec', {
   QormId: longInteger(),
   CycleId: longInteger(),
@@ -29,4 +43,45 @@ export const OfferHeaderRec = record('OfferHeaderRec', {
 });
 
 export const ImageListRec = record('ImageListRec', { ImageURL: text(), ThumbnailURL: text() });
-export const ImageListBinayRec = record('ImageListBinayRec', { ImageURL: binary() });
+export const ImageListBinayRec = single('ImageListBinayRec', { ImageURL: binary() });
+
+export const TextList = list(text());
+
+export const LongIntegerRecord = single('LongIntegerRecord', { Count: longInteger() });
+
+export const TextTextLongIntegerRecord = record('TextTextLongIntegerRecord', {
+  BackgroundColor: text(),
+  Label: text(),
+  SearchCategoryId: longInteger(),
+});
+
+export const LocalMapsStoreLocalCustomerRecord = record('LocalMapsStoreLocalCustomerRecord', {
+  LocalMapsStore2: named('LocalMapsStore', LocalMapsStore2Rec),
+  LocalCustomer: LocalCustomerRec,
+});
+
+export const LocalLeafletOffersLocalSearchCategoryRecord = record(
+  'LocalLeafletOffersLocalSearchCategoryRecord',
+  { LocalLeafletOffers: LocalLeafletOffersRec, LocalSearchCategory: LocalSearchCategoryRec },
+);
+
+export const TextTextBinaryDataBinaryDataLocalLeafletGalleryRecord = record(
+  'TextTextBinaryDataBinaryDataLocalLeafletGalleryRecord',
+  {
+    MainExtUrl: text(),
+    ThumbExtUrl: text(),
+    MainImg: binary(),
+    ThumbImg: binary(),
+    LocalLeafletGallery: LocalLeafletGalleryRec,
+  },
+);
+
+export const StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord = record(
+  'StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord',
+  {
+    DefaultStore: StockAvailableForStoreRec,
+    Spp: SppDetailsRec,
+    SapIndex: text(),
+    ListOfStores: list(StockAvailableForStoreRec),
+  },
+);

@@ -1,16 +1,23 @@
 import { listRow } from '../model/commonRecords.ts';
-import { binary, boolean, integer, list, longInteger, phoneNumber, text } from '../runtime/values/fields.ts';
+import { single } from '../model/wrapper.ts';
+import {
+  binary,
+  boolean,
+  integer,
+  list,
+  longInteger,
+  phoneNumber,
+  required,
+  text,
+} from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
-
-// With these the back end manages its notifications. The app never builds or reads one.
 
 export const NotificationRec = record('NotificationRec', { Id: longInteger() });
 export const NotificationStatusRec = record('NotificationStatusRec', { Id: integer() });
 export const UserRec = record('UserRec', { Id: integer() });
 
-/** A notification's texts in one language. */
 export const NotificationContentStrRec = record('NotificationContentStrRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   NotificationTypeId: longInteger(),
   LanguageId: integer(),
   MessagePreview: text(),
@@ -40,7 +47,7 @@ export const Notification_PushHouseholdRec = record('Notification_PushHouseholdR
 });
 
 export const NotificationDeepLinkRec = record('NotificationDeepLinkRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   NotificationId: longInteger(),
   DeepLinkDestination: text(),
 });
@@ -66,7 +73,7 @@ export const NotificationsBatchSendContendRec = record('NotificationsBatchSendCo
 });
 
 export const NotificationUsersFileRec = record('NotificationUsersFileRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   File: binary(),
   TotalRows: integer(),
   ProcessedRows: integer(),
@@ -81,7 +88,7 @@ export const ParallelPushStatusRec = record('ParallelPushStatusRec', listRow);
 export const NotificationSourceRec = record('NotificationSourceRec', listRow);
 export const NotificationTypeRec = record('NotificationTypeRec', {
   ...listRow,
-  Id: longInteger(),
+  Id: required(longInteger()),
   IsAutomatic: boolean(),
 });
-export const DeepLinkParameterTypeRec = record('DeepLinkParameterTypeRec', { Id: text() });
+export const DeepLinkParameterTypeRec = single('DeepLinkParameterTypeRec', { Id: required(text()) });

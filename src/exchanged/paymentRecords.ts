@@ -1,14 +1,10 @@
-import { boolean, dateTime, integer, named, text } from '../runtime/values/fields.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { single } from '../model/wrapper.ts';
+import { dateTime, named, required, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
 
-export const PaymentActivationStatus2Rec = record('PaymentActivationStatus2Rec', {
-  Id: integer(),
-  Label: text(),
-  Order: integer(),
-  Is_Active: boolean(),
-});
-
-export const PaymentStatusCodeRec = record('PaymentStatusCodeRec', { Key: text() });
+export const PaymentActivationStatus2Rec = record('PaymentActivationStatus2Rec', listRow);
+export const PaymentStatusCodeRec = single('PaymentStatusCodeRec', { Key: required(text()) });
 
 export const PaymentActivationStatusRec = record('PaymentActivationStatusRec', {
   TimeStamp: dateTime(),

@@ -1,16 +1,20 @@
-import { boolean, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { listRow } from '../model/commonRecords.ts';
+import { boolean, type Field, integer, list, longInteger, required, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
+import { file } from '../service/photos/photoRecords.ts';
 import { TicketsRec } from '../service/ticketRecords.ts';
-
-// How the back end talks to the customer service's own system. The app never builds or reads one of these.
 
 export const TicketStatus = { New: 1, InProgress: 2, Answered: 3, Closed: 4, Rejected: 5 } as const;
 export type TicketStatus = (typeof TicketStatus)[keyof typeof TicketStatus];
 
+export const TicketStatusRec = record('TicketStatusRec', listRow);
+export const ItemDeepnessRec = record('ItemDeepnessRec', listRow);
+export const ItemsTypeRec = record('ItemsTypeRec', listRow);
+
 /** What a status is called there, in the app, and in the back office. */
 export const TicketStatusesRec = record('TicketStatusesRec', {
-  Id: integer<TicketStatus | 0>(),
-  API: text(),
+  Id: required(integer<TicketStatus | 0>()),
+  API: required(text()),
   CCIG_Status_PL: text(),
   CCIG_Status_ENG: text(),
   APP_Status_PL: text(),
@@ -19,11 +23,11 @@ export const TicketStatusesRec = record('TicketStatusesRec', {
 });
 
 export const MobileTicketBeanRec = record('MobileTicketBeanRec', {
-  ticket_id: integer(),
-  created_at: text(),
-  status: text(),
-  user_id: text(),
-  notification_type_id: integer(),
+  ticket_id: required(integer()),
+  created_at: required(text()),
+  status: required(text()),
+  user_id: required(text()),
+  notification_type_id: required(integer()),
 });
 
 export const MobileTicketBeanArrayRec = record('MobileTicketBeanArrayRec', {
@@ -31,42 +35,42 @@ export const MobileTicketBeanArrayRec = record('MobileTicketBeanArrayRec', {
 });
 
 export const MobileTicketDetailsBeanRec = record('MobileTicketDetailsBeanRec', {
-  ticket_id: integer(),
-  ticket_type_id: text(),
-  notification_type_id: integer(),
-  created_at: text(),
-  status: text(),
-  updated_at: text(),
-  answer_to_customer: text(),
+  ticket_id: required(integer()),
+  ticket_type_id: required(text()),
+  notification_type_id: required(integer()),
+  created_at: required(text()),
+  status: required(text()),
+  updated_at: required(text()),
+  answer_to_customer: required(text()),
 });
 
 /** Pictures travel as text. */
-const attachments = {
-  attachment1_filename: text(),
-  attachment1_binary: text(),
-  attachment2_filename: text(),
-  attachment2_binary: text(),
-  attachment3_filename: text(),
-  attachment3_binary: text(),
-};
+const attachments = (field: Field<string>) => ({
+  attachment1_filename: field,
+  attachment1_binary: field,
+  attachment2_filename: field,
+  attachment2_binary: field,
+  attachment3_filename: field,
+  attachment3_binary: field,
+});
 
 export const CreateTicketRequestRec = record('CreateTicketRequestRec', {
   ticket: TicketsRec,
   user_id: text(),
-  ...attachments,
+  ...attachments(text()),
 });
 
 export const CreateCommentRequestRec = record('CreateCommentRequestRec', {
-  ticket_id: integer(),
-  content: text(),
-  created_at: text(),
-  ...attachments,
+  ticket_id: required(integer()),
+  content: required(text()),
+  created_at: required(text()),
+  ...attachments(required(text())),
 });
 
 export const CommentChangeRec = record('CommentChangeRec', {
   TicketId: longInteger(),
   Comment: text(),
-  ...attachments,
+  ...attachments(text()),
 });
 
 export const FormFieldsNameRec = record('FormFieldsNameRec', {
@@ -76,8 +80,17 @@ export const FormFieldsNameRec = record('FormFieldsNameRec', {
 });
 
 export const FormFieldsNamesTranslationRec = record('FormFieldsNamesTranslationRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   FormFieldsNameId: integer(),
   Name_En: text(),
   Name_PL: text(),
+});
+
+export const StoreMenuStuctRec = record('StoreMenuStuctRec', { Code: text(), Name: text() });
+
+export const FileRec = record('FileRec', {
+  FileName: required(file.FileName),
+  MimeType: required(file.MimeType),
+  FileSize: required(file.FileSize),
+  BinaryFile: required(file.BinaryFile),
 });

@@ -13,7 +13,7 @@ import {
 // Screens of the offers. Whoever shows an offer or a list in part opens the rest here.
 
 interface Offer {
-  OfferType: OfferType;
+  OfferType: OfferType | '';
   SppId: number;
   ActionId: number;
 }

@@ -3,6 +3,7 @@ import { useEffect } from 'preact/hooks';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/failures.ts';
@@ -66,7 +67,7 @@ export function OnBoarding() {
       <OfflineDataSyncEvents OnSyncStart={OnSyncStart} />
       <RegistrationMainWidgetNew
         Locale={currentLocale.value}
-        IsIos={GetOperatingSystemJS() === 'iOS'}
+        IsIos={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         Login={RegistrationMainWigetLogin}
         Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
         SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}

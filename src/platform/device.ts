@@ -1,9 +1,10 @@
 import { facility } from './facility.ts';
+import { Mobile_OperatingSystem } from './Mobile_OperatingSystem.ts';
 
 export interface DeviceFacts {
   /** The same text on every start of the app on this phone. */
   hardwareId: string;
-  operatingSystem: 'Android' | 'iOS' | 'Windows' | 'Other';
+  operatingSystem: Mobile_OperatingSystem;
   /** Such as "13.4.1". */
   systemVersion: string;
   /** The platform's name as the shell gives it: "android", "ios", "web". */
@@ -14,14 +15,18 @@ export interface DeviceFacts {
   appBuild: string;
 }
 
-const systems = { android: 'Android', ios: 'iOS', windows: 'Windows' } as const;
+const systems = {
+  android: Mobile_OperatingSystem.Android,
+  ios: Mobile_OperatingSystem.iOS,
+  windows: Mobile_OperatingSystem.Windows,
+};
 
 async function factsOfThePhone(): Promise<DeviceFacts> {
   const [{ Device }, { App }] = await Promise.all([import('@capacitor/device'), import('@capacitor/app')]);
   const [{ identifier }, info, app] = await Promise.all([Device.getId(), Device.getInfo(), App.getInfo()]);
   return {
     hardwareId: identifier,
-    operatingSystem: systems[info.operatingSystem as keyof typeof systems] ?? 'Other',
+    operatingSystem: systems[info.operatingSystem as keyof typeof systems] ?? Mobile_OperatingSystem.Other,
     systemVersion: info.osVersion,
     platform: info.platform,
     appVersion: app.version,
@@ -30,9 +35,9 @@ async function factsOfThePhone(): Promise<DeviceFacts> {
 }
 
 const systemsInUserAgents = [
-  ['Android', /Android ([\d.]+)/],
-  ['iOS', /(?:iPhone|iPad).*? OS ([\d_]+)/],
-  ['Windows', /Windows NT ([\d.]+)/],
+  [Mobile_OperatingSystem.Android, /Android ([\d.]+)/],
+  [Mobile_OperatingSystem.iOS, /(?:iPhone|iPad).*? OS ([\d_]+)/],
+  [Mobile_OperatingSystem.Windows, /Windows NT ([\d.]+)/],
 ] as const;
 
 function factsOfTheBrowser(): DeviceFacts {
@@ -41,7 +46,7 @@ function factsOfTheBrowser(): DeviceFacts {
   return {
     // A browser has no identifier of its own.
     hardwareId: madeIdentifier(),
-    operatingSystem: found?.[0] ?? 'Other',
+    operatingSystem: found?.[0] ?? Mobile_OperatingSystem.Other,
     systemVersion: found?.[1].exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
     platform: 'web',
     appVersion: '',

@@ -22,7 +22,14 @@ function findSimulatedPhone(): SimulatedPhone | undefined {
   }
 }
 
-export const connectSimulatedPhone = () => findSimulatedPhone()?.connect?.(window);
+/**
+ * Looks for it once, before the page shows anything. From then on the name is taken: an element of that name in a
+ * received text would else pass for the phone.
+ */
+export function connectSimulatedPhone(): void {
+  globalThis.simulatedPhone = findSimulatedPhone();
+  globalThis.simulatedPhone?.connect?.(window);
+}
 
 const nativeShell = (globalThis as { Capacitor?: { isNativePlatform(): boolean } }).Capacitor;
 export const isNativeShell = nativeShell?.isNativePlatform() ?? false;
@@ -38,7 +45,7 @@ export function facility<T>(
   { native, browser }: Sources<T> = {},
 ): () => Promise<T | undefined> {
   return async () => {
-    const simulated = findSimulatedPhone()?.facilities[name] as T | undefined;
+    const simulated = globalThis.simulatedPhone?.facilities[name] as T | undefined;
     return simulated ?? (isNativeShell ? native?.() : browser?.());
   };
 }

@@ -55,3 +55,7 @@ export const Info = screen('Info', {
 export const Localstorage = screen('Localstorage', {
   flow: 'Service',
 });
+
+export const TestSsreen = screen('TestSsreen', {
+  flow: 'MainFlow',
+});

@@ -21,6 +21,8 @@ import { tables } from './tables.ts';
  * read of the quick copy. `whenEmpty` sees to it that everything is asked for again.
  */
 export function openStore(file: SqlEngine, whenEmpty: () => void): void {
+  // A copy that was cut off in the middle of a logout must not show a card until the database is open.
+  if (ownerOfData.peek() !== signedInUser.peek()) forgetCustomersVariables();
   const prepare = async (engine: SqlEngine) => {
     const { isNew } = await prepareTables(engine, [savedVariables, ...tables]);
     if (!isNew) return adoptVariables(await readSavedVariables(engine));

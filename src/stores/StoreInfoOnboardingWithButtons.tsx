@@ -4,6 +4,7 @@ import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { StoreRec } from '../model/stores/StoreRec.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { locationPermission } from '../platform/senses/locationPermission.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
@@ -46,7 +47,8 @@ interface StoreInfoOnboardingWithButtonsProps {
 
 /** Asks the shopper for the position before the store chooser wants it, unless there is an answer already. */
 async function askForPosition(): Promise<void> {
-  const permission = GetOperatingSystemJS() === 'Android' ? await locationPermission() : undefined;
+  const permission =
+    GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? await locationPermission() : undefined;
   if ((await permission?.state()) === 'prompt') await readPosition();
 }
 

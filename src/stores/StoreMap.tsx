@@ -6,6 +6,7 @@ import { CustomerEventsType } from '../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { FirstPageStoreWidget } from '../model/stores/FirstPageStoreWidget.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { navigate, previousScreen } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
@@ -70,7 +71,7 @@ export function StoreMap(inputs: StoreMapInputs) {
         InitialStoreId={inputs.InitialStoreId}
         // Who has no store yet sees more in a list than on a map of the streets around.
         FirstPage={inputs.InitialStoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
-        IsiOS={GetOperatingSystemJS() === 'iOS'}
+        IsiOS={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         IsFromMenu
         SelectedStore={SelectedStore}
         Back={() => Back(inputs)}

@@ -1,7 +1,8 @@
 import { computed, createModel, effect, type ReadonlySignal, signal } from '@preact/signals-core';
 import { background } from '../../runtime/work/failures.ts';
-import { LocalCardNumber_Get } from '../../store/customer/cardNumber.ts';
+import { cardCopy } from '../../store/customer/cardCopy.ts';
 import type { Payments } from '../payment/payments.ts';
+import { decipher, knownText } from './deciphered.ts';
 
 interface Sources extends Pick<Payments, 'fetchPayment'> {
   /** Whether the code is to pay as well: the customer wants it, it is on show, and there is a connection. */
@@ -21,12 +22,12 @@ export const CardCode = createModel((sources: Sources) => {
 });
 
 function numberOfTheCard(): ReadonlySignal<string> {
-  const number = signal('');
+  const number = signal(knownText(cardCopy.CardNumber.peek()));
   effect(() => {
     let isCurrent = true;
-    background('LocalCardNumber_Get', async () => {
-      const { CustomerCardNumber } = await LocalCardNumber_Get();
-      if (isCurrent) number.value = CustomerCardNumber;
+    background('decipher the card number', async () => {
+      const digits = await decipher(cardCopy.CardNumber.value);
+      if (isCurrent) number.value = digits;
     });
     return () => {
       isCurrent = false;

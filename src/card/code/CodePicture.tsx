@@ -2,8 +2,10 @@ import { useSignal, useSignalEffect } from '@preact/signals';
 import { GeneratePdf417Code } from '../../components/cardCode/GeneratePdf417Code.tsx';
 import { background } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { OfferAdd, OfferReturn } from '../../store/customer/cardNumberCipher.ts';
+import { OfferAdd } from '../../store/customer/cardNumberCipher.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { decipher, knownText } from './deciphered.ts';
+import { KeptPicture } from './KeptPicture.tsx';
 
 interface CodePictureProps {
   text: string;
@@ -23,10 +25,7 @@ export function CodePicture({ text, isKept }: CodePictureProps) {
   };
   return (
     <div class="card-code">
-      {!isDrawn.value && kept.value && (
-        // As many pixels of the display as it was drawn with: only these have sharp edges.
-        <img srcset={`data:image/png;base64,${kept.value} ${devicePixelRatio}x`} alt="" />
-      )}
+      {!isDrawn.value && kept.value && <KeptPicture picture={kept.value} />}
       <GeneratePdf417Code Expression={text} OnEndingGenerate={GeneratePdf417CodeOnEndingGenerate} />
     </div>
   );
@@ -42,11 +41,11 @@ async function keepPicture(WidgetId: string): Promise<void> {
 }
 
 function useKeptPicture(isKept = false) {
-  const picture = useSignal('');
+  const picture = useSignal(isKept ? knownText(Zivrana.QRImage.peek()) : '');
   useSignalEffect(() => {
     const stored = isKept ? Zivrana.QRImage.value : '';
     background('show the kept picture', async () => {
-      const found = await OfferReturn(stored);
+      const found = await decipher(stored);
       if (Zivrana.QRImage.peek() === stored) picture.value = found;
     });
   });

@@ -1,4 +1,5 @@
 import { deviceFacts } from '../../platform/device.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { tagManager } from '../../platform/reports/tagManager.ts';
 import { VQM_Common_MCW } from '../VQM_Common_MCW.ts';
 
@@ -6,7 +7,8 @@ import { VQM_Common_MCW } from '../VQM_Common_MCW.ts';
 export async function loadTagContainer(): Promise<void> {
   const [{ operatingSystem }, manager] = await Promise.all([deviceFacts(), tagManager()]);
   const { GTMCode_Android, GTMCode_iOS } = VQM_Common_MCW;
-  const container = operatingSystem === 'iOS' ? GTMCode_iOS.value : GTMCode_Android.value;
+  const container =
+    operatingSystem === Mobile_OperatingSystem.iOS ? GTMCode_iOS.value : GTMCode_Android.value;
   // The container brings the data layer, so the page that has one has loaded it.
   if (!manager || !container || globalThis.dataLayer) return;
   manager.addHeadScript(container);

@@ -1,5 +1,6 @@
 import { externalPrefix, openExternal } from '../../platform/app/openExternal.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { trace } from '../../runtime/work/trace.ts';
 
 function openLinksOutside(WidgetId: string, isMarked: (address: string) => boolean): void {
@@ -7,8 +8,9 @@ function openLinksOutside(WidgetId: string, isMarked: (address: string) => boole
   if (!element) trace('OpenExternalLink', 'Element from input parameters was not found!');
   const system = GetOperatingSystemJS();
   for (const link of element?.querySelectorAll<HTMLAnchorElement>('a[href]') ?? []) {
-    if (system === 'Android' && !isMarked(link.href)) link.href = externalPrefix + link.href;
-    if (system === 'iOS')
+    if (system === Mobile_OperatingSystem.Android && !isMarked(link.href))
+      link.href = externalPrefix + link.href;
+    if (system === Mobile_OperatingSystem.iOS)
       link.onclick = (event) => {
         event.preventDefault();
         openExternal(link.href);

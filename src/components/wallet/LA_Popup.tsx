@@ -1,4 +1,5 @@
-import type { PopupStrRec, WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import type { PopupStrRec } from '../../model/offers/walletBlockRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Popup } from '../../theme/messages/Popup.tsx';

@@ -1,4 +1,5 @@
-import type { WalletStrRec, WidgetStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import type { WidgetStrRec } from '../../model/offers/walletBlockRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { InlineSvg } from '../receivedText/InlineSvg.tsx';
 import './wallet.css';
@@ -9,13 +10,8 @@ const t = texts({
   'en-001': { refresh: 'Please refresh the page' },
 });
 
-interface WidgetStr extends Omit<WidgetStrRec, 'Widget_SecondaryText'> {
-  Widget_UserName: string;
-  Wifget_SecondaryText: string;
-}
-
 interface LA_WidgetProps {
-  WidgetStr: WidgetStr;
+  WidgetStr: WidgetStrRec;
   /** The balances of both wallets. */
   WalletStr: WalletStrRec;
   LanguageText: LanguageText;

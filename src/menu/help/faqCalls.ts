@@ -19,7 +19,12 @@ export type TopicRow = RecordOf<typeof FAQTopicContentFAQTopicRecord>;
 
 export const FAQCategoryContentFAQTopicContentFAQTopicFAQCategoryRecord = record(
   'FAQCategoryContentFAQTopicContentFAQTopicFAQCategoryRecord',
-  { ...category, ...topic },
+  {
+    FAQCategoryContent: FAQCategoryContentRec,
+    FAQTopicContent: FAQTopicContentRec,
+    FAQTopic: FAQTopicRec,
+    FAQCategory: FAQCategoryRec,
+  },
 );
 
 // All of them answer in the customer's language.

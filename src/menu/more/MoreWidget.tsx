@@ -1,5 +1,6 @@
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { LAFieldType } from '../../model/offers/LAFieldType.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
@@ -53,7 +54,7 @@ interface MoreWidgetProps {
 export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
   useNewDocuments(isShown);
   const device = useData(deviceFacts, { isOptional: true }).value;
-  const wallet = useData(() => GetLoyaltyText('Page_Title'), { isOptional: true });
+  const wallet = useData(() => GetLoyaltyText(LAFieldType.Page_Title), { isOptional: true });
   const MoreOnClick = async () => {
     const { Result } = await HasUserTickets();
     await navigate(Result ? BOKMenu : Type, { BackDestination: 'More' });

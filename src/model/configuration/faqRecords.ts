@@ -1,8 +1,8 @@
-import { boolean, dateTime, integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, dateTime, integer, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 export const FAQCategoryRec = record('FAQCategoryRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   CreatedOn: dateTime(),
   CreatedBy: integer(),
   UpdatedOn: dateTime(),
@@ -20,7 +20,7 @@ export type FAQTopicRec = RecordOf<typeof FAQTopicRec>;
 
 /** A topic's question and answer in one language. */
 export const FAQTopicContentRec = record('FAQTopicContentRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   FAQTopicId: longInteger(),
   LanguageId: integer(),
   Topic: text(),

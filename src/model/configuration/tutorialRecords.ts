@@ -1,4 +1,4 @@
-import { boolean, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import type { ContentType } from './ContentType.ts';
 
@@ -10,7 +10,7 @@ export const TutorialLanguageRec = record('TutorialLanguageRec', { Title: text()
 export type TutorialLanguageRec = RecordOf<typeof TutorialLanguageRec>;
 
 export const TutorialContentRec = record('TutorialContentRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   TutorialId: longInteger(),
   ContentURL: text(),
   Title: text(),

@@ -1,4 +1,12 @@
-import { date, integer, longInteger, named, phoneNumber, text } from '../../runtime/values/fields.ts';
+import {
+  date,
+  integer,
+  longInteger,
+  named,
+  phoneNumber,
+  required,
+  text,
+} from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** The back end's customer, as far as the app shows one. */
@@ -12,13 +20,13 @@ export type CustomerRec = RecordOf<typeof CustomerRec>;
 
 /** A customer who is being created. */
 export const NewCustomerRec = record('NewCustomerRec', {
-  Guid: text(),
-  FirstName: text(),
+  Guid: required(text()),
+  FirstName: required(text()),
   LastName: text(),
-  PhoneNumber: text(),
+  PhoneNumber: required(text()),
   DateOfBirth: date(),
   UserId: integer(),
-  CurdNumber: text(),
+  CurdNumber: required(text()),
 });
 export type NewCustomerRec = RecordOf<typeof NewCustomerRec>;
 

@@ -12,7 +12,7 @@ test('reads its numbered times, cut down to whole seconds, and defaults for what
   });
   expect(readField(SilentNotification, {})).toMatchObject({
     MessageID: '',
-    TimeToLive: '1970-01-01T00:00:00',
-    Timestamp: '1970-01-01T00:00:00',
+    TimeToLive: '1900-01-01T00:00:00',
+    Timestamp: '1900-01-01T00:00:00',
   });
 });

@@ -7,7 +7,7 @@ const beginning = '1970-01-01T00:00:00';
 
 /** A time that arrives as the text of a number. */
 const numberedTime = (toTime: (number: number) => string): Field<string> => ({
-  ...dateTime(beginning),
+  ...dateTime(),
   parse: (value) => (Number.isFinite(Number(value)) ? toTime(Number(value)) : undefined),
 });
 

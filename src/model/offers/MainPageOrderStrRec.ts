@@ -1,4 +1,4 @@
-import { integer, longInteger, text } from '../../runtime/values/fields.ts';
+import { integer, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** The kinds of sections on the home screen. */
@@ -13,7 +13,7 @@ export type MainPageOrderElementType =
 
 /** One section of the home screen, in the back end's order. */
 export const MainPageOrderStrRec = record('MainPageOrderStrRec', {
-  MainPageOederTypeId: text<MainPageOrderElementType | ''>(),
+  MainPageOederTypeId: required(text<MainPageOrderElementType | ''>()),
   /** The carousel that a carousel's section shows. */
   CarouselId: longInteger(),
   Order: integer(),

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
 import { settings } from '../../settings/settings.ts';
-import eCatalog from './eCatalog.html?raw';
+import eCatalog from './eCatalog.html?url&no-inline';
 
 interface AdobeDamProps {
   asset: string;
@@ -10,8 +10,8 @@ interface AdobeDamProps {
 }
 
 /**
- * The outside viewer of leaflets. Its code comes from the viewer's own server, so it runs in a frame from which
- * it reaches nothing of the app.
+ * The outside viewer of leaflets. Its code comes from the viewer's own server, so it runs in a page of its
+ * own, from which it reaches nothing of the app.
  */
 export function AdobeDam({ asset, config }: AdobeDamProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -39,7 +39,7 @@ export function AdobeDam({ asset, config }: AdobeDamProps) {
         title={asset}
         sandbox="allow-scripts"
         name={JSON.stringify({ script, params: { asset, config, ...servers } })}
-        srcdoc={eCatalog}
+        src={eCatalog}
       />
     </div>
   );

@@ -12,7 +12,7 @@ const families = {
 };
 
 interface Offer {
-  OfferType: OfferType;
+  OfferType: OfferType | '';
   SppId: number;
   ActionId: number;
 }

@@ -19,13 +19,16 @@ export function SaveCustomerDataToLocalVariable(Customer: NewCustomerRec): void 
   NewUser_BirthDate.value = Customer.DateOfBirth;
 }
 
-/** Enters in the activity log that the form was sent, with what was wrong and the values that are stored. */
+/** The form of a text, without what it says: the log leaves the phone. */
+const masked = (text: string) => text.replace(/[\p{L}\p{N}]/gu, '*');
+
+/** Enters in the activity log that the form was sent, with what was wrong and how the stored values look. */
 export function logSubmission(IsError: boolean, ...wrong: string[]): void {
   const values = [
-    `Firstname: ${NewUser_FirstName.peek()}`,
-    `Lastname: ${NewUser_LastName.peek()}`,
-    `Email:  ${NewUser_Email.peek()}`,
-    `Birthday: ${NewUser_BirthDate.peek()}`,
+    `Firstname: ${masked(NewUser_FirstName.peek())}`,
+    `Lastname: ${masked(NewUser_LastName.peek())}`,
+    `Email:  ${masked(NewUser_Email.peek())}`,
+    `Birthday: ${masked(NewUser_BirthDate.peek())}`,
   ].join('\r\n');
   AddActivity({
     Type: LocalCustomerActivityType.customerData,

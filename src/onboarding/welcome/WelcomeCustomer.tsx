@@ -1,5 +1,5 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useEffect, useLayoutEffect } from 'preact/hooks';
 import { CardAtStart } from '../../card/CardAtStart.tsx';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
@@ -9,19 +9,13 @@ import { background, tolerate } from '../../runtime/work/failures.ts';
 import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { signInFacts } from '../login/signInFacts.ts';
+import { endEarlyWelcome } from './earlyWelcome.tsx';
 import { firstSynchronisation } from './firstSynchronisation.ts';
+import { WelcomePage } from './WelcomePage.tsx';
 
 const t = texts({
-  'pl-PL': {
-    title: (name: string) => (name ? `Dzień dobry, ${name}` : 'Dzień dobry'),
-    start: 'Zobacz swoje okazje',
-    synchronising: 'Pobieramy Twoje okazje…',
-  },
-  'en-001': {
-    title: (name: string) => (name ? `Welcome, ${name}` : 'Welcome'),
-    start: 'See your offers',
-    synchronising: 'Fetching your offers…',
-  },
+  'pl-PL': { synchronising: 'Pobieramy Twoje okazje…' },
+  'en-001': { synchronising: 'Fetching your offers…' },
 });
 
 interface WelcomeCustomerProps {
@@ -44,22 +38,24 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
     reportLogin(customer.peek());
     return start();
   };
+  useLayoutEffect(() => {
+    const wish = endEarlyWelcome();
+    if (wish === 'offers') ButtonOnClick();
+    if (wish === 'card') showCard?.();
+  }, []);
   return (
-    <>
-      <h1 tabIndex={-1}>{t.title(customer.value?.Firstname ?? '')}</h1>
-      {showCard && <CardAtStart onClick={showCard} />}
-      <button type="button" class="btn btn-primary" onClick={ButtonOnClick}>
-        {t.start}
-      </button>
-      <p class="welcome-progress" role="status">
-        {isSynchronising.value && (
-          <>
-            <span class="spinner" />
-            {t.synchronising}
-          </>
-        )}
-      </p>
-    </>
+    <WelcomePage
+      name={customer.value?.Firstname}
+      card={showCard && <CardAtStart onClick={showCard} />}
+      start={ButtonOnClick}
+    >
+      {isSynchronising.value && (
+        <>
+          <span class="spinner" />
+          {t.synchronising}
+        </>
+      )}
+    </WelcomePage>
   );
 }
 

@@ -21,9 +21,13 @@ export async function watchContent(progressed: (progress: UpgradeProgress) => vo
   });
   const registration = await navigator.serviceWorker.getRegistration();
   if (registration?.waiting) await takeOver(registration.waiting);
-  void navigator.serviceWorker.register('/serviceWorker.js', { updateViaCache: 'none' }).catch((failure) => {
-    console.warn('the app will not open without a connection', failure);
-  });
+  const register = () =>
+    navigator.serviceWorker.register('/serviceWorker.js', { updateViaCache: 'none' }).catch((failure) => {
+      console.warn('the app will not open without a connection', failure);
+    });
+  // On a slow line the whole content would hold up what the first screen waits for.
+  if (document.readyState === 'complete') void register();
+  else addEventListener('load', register, { once: true });
 }
 
 /** Ends only when the browser does not change the versions in time: then the old one goes on. */

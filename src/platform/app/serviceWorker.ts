@@ -21,7 +21,8 @@ async function download({ version, files }: typeof appContent): Promise<void> {
   await Promise.all(
     files.map(async (address) => {
       const kept = isForever(address) ? await caches.match(address, { ignoreVary: true }) : undefined;
-      const answer = kept ?? (await fetch(address, { cache: 'no-cache' }));
+      const answer =
+        kept ?? (await fetch(address, { cache: isForever(address) ? 'force-cache' : 'no-cache' }));
       // A version that is not whole must not take over.
       if (!answer.ok) throw new Error(`${address}: status ${answer.status}`);
       await cache.put(address, answer);

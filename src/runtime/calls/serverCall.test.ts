@@ -66,6 +66,13 @@ test('a refusal carries its text, and 401 ends the session', async () => {
   expect(signedInUser.value).toBe(0);
 });
 
+test('an answer for somebody else is nobody’s here, and ends the session', async () => {
+  await SignIn({ UserId: 17 });
+  switchCall(Ask, { answer: { user: 18, outputs: { Greeting: 'Hi Ewa' } } });
+  await expect(Ask({ Name: 'Ola' })).rejects.toThrow(NotSignedInException);
+  expect(signedInUser.value).toBe(0);
+});
+
 test('does not wait longer than 10 seconds', async () => {
   vi.useFakeTimers();
   switchCall(Ask, { delay: 3_600_000 });

@@ -83,17 +83,19 @@ async function ask<O extends Fields>(
   outputs: O,
   startsSession?: boolean,
 ) {
-  // Else the answer for the customer of today would meet the session of the one before.
-  if (sessionIsOpening()) await sessionIsOpening();
   const asker = signedInUser.peek();
   const { status, body: answer } = await respond(path, body);
+  const user = isObject(answer) ? Number(answer.user) : 0;
+  const isOfAnother = Boolean(asker && user && user !== asker && !startsSession);
+  // The phone may have begun with the session of somebody who has left, until it has read the true one.
+  if (status === 401 || isOfAnother) await sessionIsOpening();
   if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer(path);
   if (status === 401) {
     endSessionOf(asker);
     throw new NotSignedInException(path);
   }
   if (status !== 200 || !isObject(answer)) throw new CommunicationException(`${path}: status ${status}`);
-  if (asker && answer.user && answer.user !== asker && !startsSession) {
+  if (isOfAnother) {
     endSessionOf(asker);
     throw new NotSignedInException(`${path} has answered for somebody else`);
   }

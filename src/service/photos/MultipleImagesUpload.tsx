@@ -1,5 +1,6 @@
 import { useModel } from '@preact/signals';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { AttachmentStrip, mostFiles } from './AttachmentStrip.ts';
@@ -32,7 +33,10 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
   const strip = useModel(() => new AttachmentStrip(props.UploadedFilesList2 ?? [], props));
   const files = strip.UploadedFilesList.value;
   const isBusy = strip.ShowLoading.value;
-  const Picker = GetOperatingSystemJS() === 'Android' ? ImageUpload2_Android : ImageUpload_ByCamera_iOS;
+  const Picker =
+    GetOperatingSystemJS() === Mobile_OperatingSystem.Android
+      ? ImageUpload2_Android
+      : ImageUpload_ByCamera_iOS;
   return (
     <div class="photos">
       <Picker

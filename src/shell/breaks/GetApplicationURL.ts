@@ -1,4 +1,5 @@
 import { deviceFacts } from '../../platform/device.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { text } from '../../runtime/values/fields.ts';
 
@@ -15,8 +16,8 @@ export const DataActionGetApplicationURL = serverCall(
 /** Where this phone gets the app's newest version. A browser is sent where Android phones go. */
 export async function GetApplicationURL(): Promise<string> {
   const { operatingSystem, platform, appVersion } = await deviceFacts();
-  const OperatingSystemsId = platform === 'web' ? 'Android' : operatingSystem;
+  const OperatingSystemsId = platform === 'web' ? Mobile_OperatingSystem.Android : operatingSystem;
   const asked = { OperatingSystemsId, Version: appVersion, URL: location.hostname };
   const { AndroidURL, iOSURL } = await DataActionGetApplicationURL(asked);
-  return OperatingSystemsId === 'Android' ? AndroidURL : iOSURL;
+  return OperatingSystemsId === Mobile_OperatingSystem.Android ? AndroidURL : iOSURL;
 }

@@ -14,6 +14,7 @@ import { InitialApplicationAction } from './InitialApplicationAction.ts';
 import { OnApplicationReady } from './OnApplicationReady.ts';
 import { keepSafeCopies } from './safeCopies.ts';
 import { tellBackEnd } from './tellBackEnd.ts';
+import { tellWhenNothingLasts } from './tellWhenNothingLasts.ts';
 
 /** Takes the app's events and failures over, before the first screen opens. */
 export function startShell(): void {
@@ -24,6 +25,7 @@ export function startShell(): void {
   handleLogOut(logOut);
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
+  onLifeCycle('ready', tellWhenNothingLasts);
   // Without a connection it could not be fetched any more.
   onLifeCycle('loadComplete', () =>
     whenIdle(() => background('load ErrorScreen', () => loadView(ErrorScreen))),

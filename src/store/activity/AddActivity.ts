@@ -14,6 +14,9 @@ interface Activity
   CurrentActivityStep?: number;
 }
 
+/** Each new entry lets the oldest one go. A log of years would not get through a slow connection. */
+const mostEntries = 300;
+
 /** Enters something in the activity log. It returns at once, and its failure is nobody's. */
 export const AddActivity = (activity: Activity) => later('AddActivity', () => SaveActivity(activity));
 
@@ -28,7 +31,7 @@ export async function SaveActivity({ CurrentActivityStep = 0, ...entry }: Activi
       ConnectionType: connectionType(),
     };
     const device = await deviceFacts();
-    await LocalCustomerActivity.create({
+    const Id = await LocalCustomerActivity.create({
       ...entry,
       ...clocks,
       ActivityStep: CurrentActivityStep,
@@ -40,6 +43,7 @@ export async function SaveActivity({ CurrentActivityStep = 0, ...entry }: Activi
       SourceCodeVersion: SourceCodeVersion.value,
       OnBordingGuid: ActivityOnBoradingGuid.value,
     });
+    await LocalCustomerActivity.delete(Id - mostEntries);
   }
   await ValidateActivityStep(CurrentActivityStep);
   return CollectActivity.value;

@@ -24,5 +24,3 @@ export async function ValidateActivityStep(CurrentStep: number): Promise<boolean
   }
   return false;
 }
-
-export const CheckActivityStepIsValid = () => ActivityStepIsValid.value;

@@ -61,3 +61,9 @@ test('nothing is kept or sent when the back end wants no trail; each attempt has
   GetCollectActivity();
   expect(activityVariables.ActivityOnBoradingGuid.value).not.toBe(first);
 });
+
+test('only the newest entries stay', async () => {
+  await LocalCustomerActivity.createOrUpdateAll([{ Message: 'old' }, { Id: 300, Message: 'newer' }]);
+  await step(1);
+  expect(await waiting()).toEqual(['newer', 'at 1']);
+});

@@ -28,5 +28,3 @@ export async function GetLastSync(SyncUnit: string): Promise<string> {
   const [row] = await LocalLastSync.rows({ where: { SyncUnit }, limit: 1 });
   return row?.LastSync ?? NullDateTime;
 }
-
-export const CleareLastSync = () => LocalLastSync.deleteAll();

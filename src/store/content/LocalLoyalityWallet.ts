@@ -15,7 +15,5 @@ export const LocalLoyalityWallet = table('LocalLoyalityWallet', {
   record: LocalLoyalityWalletRec,
 });
 
-export const CreateOrUpdate_LocalLoyalityWallet = (wallets: readonly LocalLoyalityWalletRec[]) =>
-  LocalLoyalityWallet.createOrUpdateAll(wallets);
-export const Get_LocalLoyalityWallet = (Id: number) => LocalLoyalityWallet.get(Id);
-export const DeleteAllLocalLoyalityWallet = () => LocalLoyalityWallet.deleteAll();
+export const CreateOrUpdate_LocalLoyalityWallet = (wallets: readonly Partial<LocalLoyalityWalletRec>[]) =>
+  LocalLoyalityWallet.replaceAll(wallets);

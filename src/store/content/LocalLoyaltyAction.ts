@@ -45,17 +45,14 @@ export const LocalLocayaltyActionContent = table('LocalLocayaltyActionContent', 
   record: LocalLocayaltyActionContentRec,
 });
 
+/** There is one at a time, and none without its texts. */
 export async function Create_LocalLoyaltyAction(
   action: LocalLoyaltyActionRec,
-  texts: readonly LocalLocayaltyActionContentRec[] = [],
+  texts: readonly Partial<LocalLocayaltyActionContentRec>[],
 ): Promise<void> {
-  await LocalLoyaltyAction.createOrUpdate(action);
-  await LocalLocayaltyActionContent.createOrUpdateAll(texts);
-}
-
-export async function Delete_AllLocalLoyaltyAction(): Promise<void> {
-  await LocalLoyaltyAction.deleteAll();
-  await LocalLocayaltyActionContent.deleteAll();
+  const Id = action.Id || 1;
+  await LocalLocayaltyActionContent.replaceAll(texts.map((text) => ({ ...text, LocalLoyaltyActionId: Id })));
+  await LocalLoyaltyAction.replaceAll(texts.length ? [{ ...action, Id }] : []);
 }
 
 export async function GetLoyaltyText(FieldType: string): Promise<string> {

@@ -49,5 +49,3 @@ export const LocalMapsStore = table('LocalMapsStore', {
     Latitude: rounded(8),
   }),
 });
-
-export const ClearMapStores = () => LocalMapsStore.deleteAll();

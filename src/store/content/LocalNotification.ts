@@ -54,5 +54,3 @@ export const Notification_MarkRead = (LocalNotificationId: number) =>
     { IsRead: true, ReadOn: now() },
     LocalNotification.column.Id.is(LocalNotificationId),
   );
-
-export const ClearInAppNotification = () => LocalNotification.deleteAll();

@@ -25,22 +25,3 @@ export const LocalStaticContent = table('LocalStaticContent', {
 
 export const SaveStaticContent = (StaticContentList: readonly LocalStaticContentRec[]) =>
   LocalStaticContent.createOrUpdateAll(StaticContentList);
-export const ClearAllStaticContent = () => LocalStaticContent.deleteAll();
-
-export const StaticContentType = {
-  Description: 'Description',
-  Image: 'Image',
-  ExternalURL: 'ExternalURL',
-} as const;
-export type StaticContentType = (typeof StaticContentType)[keyof typeof StaticContentType];
-
-/** What an attribute shows; everything is empty for one without content. */
-export async function GetStaticAttributeContent(AttributeId: number) {
-  const [row = LocalStaticContentRec()] = await LocalStaticContent.rows({ where: { AttributeId } });
-  const { Description, ImageUrl: ImgUrl, ImageData: ImgData, ExternalURL } = row;
-  let ContetnType: StaticContentType | '' = '';
-  if (row.IsRedirectToExternalURL) ContetnType = StaticContentType.ExternalURL;
-  else if (row.ShowImage) ContetnType = StaticContentType.Image;
-  else if (row.ShowDescription) ContetnType = StaticContentType.Description;
-  return { Description, ImgUrl, ImgData, ContetnType, ExternalURL };
-}

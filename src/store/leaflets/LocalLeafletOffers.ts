@@ -16,7 +16,4 @@ export const LocalLeafletOffers = table('LocalLeafletOffers', {
 });
 
 export const SaveLeafletOffers = (LeafletOffetsList: readonly LocalLeafletOffersRec[]) =>
-  LocalLeafletOffers.createOrUpdateAll(LeafletOffetsList);
-export const RemoveLeafletOffers = (LeafletOffetsList: readonly number[]) =>
-  LocalLeafletOffers.deleteEach(LeafletOffetsList);
-export const ClearLeafletOffers = () => LocalLeafletOffers.deleteAll();
+  LocalLeafletOffers.replaceAll(LeafletOffetsList);

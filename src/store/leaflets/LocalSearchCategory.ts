@@ -21,7 +21,4 @@ export const LocalSearchCategory = table('LocalSearchCategory', {
 });
 
 export const SaveSearchCategories = (SearchCategoryList: readonly LocalSearchCategoryRec[]) =>
-  LocalSearchCategory.createOrUpdateAll(SearchCategoryList);
-export const RemoveSearchCategories = (ListSearchCategoriesId: readonly number[]) =>
-  LocalSearchCategory.deleteEach(ListSearchCategoriesId);
-export const ClearSearchCategory = () => LocalSearchCategory.deleteAll();
+  LocalSearchCategory.replaceAll(SearchCategoryList);

@@ -2,6 +2,7 @@ import type { Language } from '../../model/configuration/Language.ts';
 import { table } from '../../runtime/database/table.ts';
 import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { saveChanges } from '../saveChanges.ts';
 import { LocalCarouselRec } from './LocalCarousel.ts';
 
 export const LocalCarouselHeaderRec = record('LocalCarouselHeaderRec', {
@@ -32,8 +33,7 @@ export const CarouselSrtRec = record('CarouselSrtRec', {
 });
 export type CarouselSrtRec = RecordOf<typeof CarouselSrtRec>;
 
-export const SaveCarouselHeaders = (CarouselHeaderList: readonly LocalCarouselHeaderRec[]) =>
-  LocalCarouselHeader.createOrUpdateAll(CarouselHeaderList);
-export const RemoveCarouselHeader = (CaouselList: readonly number[]) =>
-  LocalCarouselHeader.deleteEach(CaouselList);
-export const ClearCarouselHeader = () => LocalCarouselHeader.deleteAll();
+export const SaveCarouselHeaders = (
+  CarouselHeaderList: readonly LocalCarouselHeaderRec[] | undefined,
+  since: string,
+) => saveChanges(LocalCarouselHeader, CarouselHeaderList, since);

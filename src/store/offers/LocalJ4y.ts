@@ -1,6 +1,7 @@
 import { table } from '../../runtime/database/table.ts';
 import { boolean, dateTime, integer, longInteger } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { saveChanges } from '../saveChanges.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalJ4yRec = record('LocalJ4yRec', {
@@ -20,10 +21,8 @@ export type LocalJ4yRec = RecordOf<typeof LocalJ4yRec>;
 /** The customer's personal offers. */
 export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', record: LocalJ4yRec });
 
-export const SaveJ4y = (J4UList: readonly LocalJ4yRec[]) => LocalJ4y.createOrUpdateAll(J4UList);
-export const RemoveJ4y = (J4yList: readonly number[]) => LocalJ4y.deleteEach(J4yList);
-export const ClearJ4y = () => LocalJ4y.deleteAll();
+export const SaveJ4y = (J4UList: readonly LocalJ4yRec[] | undefined, since: string) =>
+  saveChanges(LocalJ4y, J4UList, since);
 
 /** The offer that a shake game gave. */
 export const ShakedOffer1 = (OfferIdExt: string) => LocalJ4y.rows({ where: { OfferIdExt } });
-export const ShakedOffer2 = ShakedOffer1;

@@ -1,6 +1,7 @@
 import { table } from '../../runtime/database/table.ts';
 import { decimal, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { saveChanges } from '../saveChanges.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalQormRec = record('LocalQormRec', {
@@ -16,6 +17,5 @@ export type LocalQormRec = RecordOf<typeof LocalQormRec>;
 /** Offers that may interest the customer. */
 export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
 
-export const SaveQorm = (QormList: readonly LocalQormRec[]) => LocalQorm.createOrUpdateAll(QormList);
-export const RemoveQorm = (QormList: readonly number[]) => LocalQorm.deleteEach(QormList);
-export const ClearQorm = () => LocalQorm.deleteAll();
+export const SaveQorm = (QormList: readonly LocalQormRec[] | undefined, since: string) =>
+  saveChanges(LocalQorm, QormList, since);

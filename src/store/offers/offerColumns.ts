@@ -1,10 +1,10 @@
-import { OfferType } from '../../model/offers/OfferType.ts';
+import type { OfferType } from '../../model/offers/OfferType.ts';
 import { boolean, date, decimal, longInteger, text } from '../../runtime/values/fields.ts';
 
 /** What every list of offers keeps of an offer, whatever kind it is. */
 export const offerColumns = {
   Id: longInteger(),
-  OfferType: text<OfferType>(OfferType.Spp),
+  OfferType: text<OfferType | ''>(),
   SppId: longInteger(),
   ActionId: longInteger(),
   Name: text(),

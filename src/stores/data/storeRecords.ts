@@ -29,3 +29,7 @@ export const StoreListItemRec = record('StoreListItemRec', {
   Latitude: decimal(),
 });
 export type StoreListItemRec = RecordOf<typeof StoreListItemRec>;
+
+/** A point on the map, in degrees. */
+export const DecimalDecimalRecord = record('DecimalDecimalRecord', { lat: decimal(), lon: decimal() });
+export type DecimalDecimalRecord = RecordOf<typeof DecimalDecimalRecord>;

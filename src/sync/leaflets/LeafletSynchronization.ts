@@ -1,15 +1,15 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletOffers, LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalLeafletOffersRec, SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { queueIsEmpty } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';
 import { LeafletOffersPrepare } from './LeafletOffersPrepare.ts';
 import { SaveLeaflets } from './SaveLeaflets.ts';
@@ -31,7 +31,6 @@ export type LeafletSyncStructRec = RecordOf<typeof LeafletSyncStructRec>;
 
 export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataSync_Leaflet', {
   version: 'WrquflXzf6DrA3SzaHbp4w',
-  /** Without a moment the back end sends all leaflets. */
   inputs: { LeafletCacheRefresh: dateTime(), LanguageId: integer<Language>() },
   outputs: { LeafletSync: LeafletSyncStructRec, SyncValidityLeaflet: integer() },
 });
@@ -39,13 +38,16 @@ export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataS
 const OfflineDataSync_Leaflet = syncUnit({
   validity: 'SyncValidityLeaflet',
   table: LocalLeaflet,
-  ask: () =>
-    ServerDataSync_Leaflet({ LeafletCacheRefresh: NullDateTime, LanguageId: Zivrana.LanguageId.peek() }),
+  async ask() {
+    const LeafletCacheRefresh = Zivrana_Sync.LeafletCacheRefresh.peek();
+    const LanguageId = Zivrana.LanguageId.peek();
+    return ServerDataSync_Leaflet({ LeafletCacheRefresh, LanguageId });
+  },
   async write({ LeafletSync: { Leaflet, SearchCategory, Spp, Action } }) {
     if (Leaflet) await SaveLeaflets(Leaflet);
     // The language's own synchronisation brings the categories too.
-    if (SearchCategory?.length) await LocalSearchCategory.replaceAll(SearchCategory);
-    if (Spp && Action) await LocalLeafletOffers.replaceAll(LeafletOffersPrepare(Action, Spp));
+    if (SearchCategory?.length) await SaveSearchCategories(SearchCategory);
+    if (Spp && Action) await SaveLeafletOffers(LeafletOffersPrepare(Action, Spp));
   },
 });
 

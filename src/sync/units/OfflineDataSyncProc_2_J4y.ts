@@ -1,19 +1,18 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts';
 import { SetLastSync } from '../../store/content/LocalLastSync.ts';
-import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
+import { LocalJ4y, LocalJ4yRec, SaveJ4y } from '../../store/offers/LocalJ4y.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
   version: 'uyHcma8qEmTiKse7muMRMA',
-  /** Without a moment the back end sends all offers, and not only what has changed since. */
   inputs: { J4yCacheRefresh: dateTime() },
   outputs: { J4y: list(LocalJ4yRec), IsProduction: boolean(), SyncValidityJ4y: integer() },
 });
@@ -31,11 +30,12 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     table: LocalJ4y,
     async ask() {
       await languageIsTold();
-      return ServerDataSync_2_J4y({ J4yCacheRefresh: NullDateTime });
+      const J4yCacheRefresh = Zivrana_Sync.J4uCacheRefresh.peek();
+      return { ...(await ServerDataSync_2_J4y({ J4yCacheRefresh })), J4yCacheRefresh };
     },
-    async write({ J4y }) {
+    async write({ J4y, J4yCacheRefresh }) {
       if (!J4y.length) return;
-      await LocalJ4y.replaceAll(inOrder(J4y));
+      await SaveJ4y(inOrder(J4y), J4yCacheRefresh);
       openNewGames(J4y);
       await SetLastSync(SyncUnit.J4U);
     },

@@ -1,18 +1,17 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { tolerate } from '../../runtime/work/failures.ts';
-import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { LocalQorm, LocalQormRec, SaveQorm } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
   version: 'ma+V/oM53P9hca7IgQIgGw',
-  /** Without a moment the back end sends all offers. */
   inputs: { QormCacheRefresh: dateTime() },
   outputs: { Qorm: optional(list(LocalQormRec)), SyncValidityQorm: integer() },
 });
@@ -23,9 +22,10 @@ const OfflineDataSync_3_QORM = syncUnit({
   table: LocalQorm,
   async ask() {
     await languageIsTold();
-    return ServerDataSync_3_QORM({ QormCacheRefresh: NullDateTime });
+    const QormCacheRefresh = Zivrana_Sync.QormCacheRefresh.peek();
+    return { ...(await ServerDataSync_3_QORM({ QormCacheRefresh })), QormCacheRefresh };
   },
-  write: async ({ Qorm }) => Qorm && LocalQorm.replaceAll(Qorm),
+  write: ({ Qorm, QormCacheRefresh }) => SaveQorm(Qorm, QormCacheRefresh),
 });
 
 /** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */

@@ -6,7 +6,7 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { integer, list, optional } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import {
-  LocalLocayaltyActionContent,
+  Create_LocalLoyaltyAction,
   LocalLoyaltyAction,
   LocalLoyaltyActionRec,
 } from '../../store/content/LocalLoyaltyAction.ts';
@@ -40,9 +40,7 @@ export const OfflineDataSyncProc_6_Loyality = syncProcedure({
     async write({ LoyalityAction_Sync }) {
       if (!LoyalityAction_Sync) return;
       const { LoyaltyActionContentList: texts, ...action } = LoyalityAction_Sync;
-      const LocalLoyaltyActionId = action.Id || 1;
-      await LocalLocayaltyActionContent.replaceAll(texts.map((text) => ({ ...text, LocalLoyaltyActionId })));
-      await LocalLoyaltyAction.replaceAll(texts.length ? [{ ...action, Id: LocalLoyaltyActionId }] : []);
+      await Create_LocalLoyaltyAction(action, texts);
     },
   }),
 });

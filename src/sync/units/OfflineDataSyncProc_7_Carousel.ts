@@ -3,19 +3,22 @@ import type { Language } from '../../model/configuration/Language.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
-import { LocalCarousel, LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../store/offers/LocalCarouselHeader.ts';
+import { LocalCarousel, LocalCarouselRec, SaveCarousel } from '../../store/offers/LocalCarousel.ts';
+import {
+  LocalCarouselHeader,
+  LocalCarouselHeaderRec,
+  SaveCarouselHeaders,
+} from '../../store/offers/LocalCarouselHeader.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { validities } from '../queue/validities.ts';
 import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
+import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {
   version: '6jjexgxBT1OKx5L1w5yPVA',
-  /** Without a moment the back end sends all carousels. */
   inputs: { CarouselCacheRefresh: dateTime(), LanguageId: integer<Language>() },
   outputs: {
     SyncValidityCarousel: integer(),
@@ -36,17 +39,29 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
     validity: 'SyncValidityCarousel',
     isForced: () => Zivrana.IsRefreshCarouselCache.peek(),
     table: LocalCarousel,
-    ask: () =>
-      ServerDataSync_7_Carousel_new({
-        CarouselCacheRefresh: NullDateTime,
-        LanguageId: Zivrana.LanguageId.peek(),
-      }),
-    async write({ Carousel, CarouselHeader, ...order }) {
-      if (Carousel) await LocalCarousel.replaceAll(Carousel);
-      if (CarouselHeader) await LocalCarouselHeader.replaceAll(CarouselHeader);
+    async ask() {
+      const CarouselCacheRefresh = Zivrana_Sync.CarouselCacheRefresh.peek();
+      const LanguageId = Zivrana.LanguageId.peek();
+      const answer = await ServerDataSync_7_Carousel_new({ CarouselCacheRefresh, LanguageId });
+      return { ...answer, CarouselCacheRefresh };
+    },
+    async write({ Carousel, CarouselHeader, CarouselCacheRefresh, ...order }) {
+      await SaveCarousel(Carousel, CarouselCacheRefresh);
+      await SaveCarouselHeaders(await withStoredIds(CarouselHeader), CarouselCacheRefresh);
       Set_Client_MainPageOrder(mainPageOrderText(order.MainPageOrder));
       validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
       Zivrana.IsRefreshCarouselCache.value = false;
     },
   }),
 });
+
+/** The phone numbers the headers. One that comes again keeps its number, or it would stand there twice. */
+async function withStoredIds(headers: LocalCarouselHeaderRec[] | undefined) {
+  const stored = await LocalCarouselHeader.rows({ limit: -1 });
+  return headers?.map((header) => {
+    const same = stored.find(
+      ({ CarouselId, LanguageId }) => CarouselId === header.CarouselId && LanguageId === header.LanguageId,
+    );
+    return { ...header, Id: same?.Id ?? 0 };
+  });
+}

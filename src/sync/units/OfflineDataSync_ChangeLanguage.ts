@@ -2,7 +2,7 @@ import { StaticContentSyncStructRec } from '../../model/configuration/staticCont
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
-import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
@@ -30,7 +30,7 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
       // The messages come in the new language too.
       TriggerOfflineDataSync('InApp');
     }
-    if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
+    if (SearchCategoryList) await SaveSearchCategories(SearchCategoryList);
     await SaveStaticContentAttributes(StaticContentAttributes);
   },
 });

@@ -1,6 +1,7 @@
 import { useComputed, useModel, useSignalEffect } from '@preact/signals';
 import { isNativeShell } from '../../../platform/facility.ts';
 import { GetOperatingSystemJS } from '../../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../../platform/Mobile_OperatingSystem.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { sql } from '../../../runtime/database/sql.ts';
 import { LocalLeafletGallery } from '../../../store/leaflets/LocalLeafletGallery.ts';
@@ -31,7 +32,7 @@ export function LeafletPdfContent({ LocalLeaftetId = 0, firstPage, OnImageChange
     }),
   );
   const pageCount = useComputed(() => GetImages.value?.length ?? 0);
-  const isFading = isNativeShell && GetOperatingSystemJS() === 'iOS';
+  const isFading = isNativeShell && GetOperatingSystemJS() === Mobile_OperatingSystem.iOS;
   const reader = useModel(() => new LeafletReader(pageCount, !isFading, firstPage));
   useSignalEffect(() => {
     const pages = GetImages.value;

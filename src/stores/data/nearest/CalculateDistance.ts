@@ -1,7 +1,4 @@
-interface Point {
-  lat: number;
-  lon: number;
-}
+import type { DecimalDecimalRecord } from '../storeRecords.ts';
 
 const earthRadius = 6_371_000;
 
@@ -10,7 +7,7 @@ const round = (value: number) => Number(value.toFixed(15));
 const toRadians = (degrees: number) => round((degrees * Math.PI) / 180);
 
 /** The way over the ground between two points, in whole metres. */
-export function CalculateDistance(from: Point, to: Point): number {
+export function CalculateDistance(from: DecimalDecimalRecord, to: DecimalDecimalRecord): number {
   const northward = round(Math.sin(toRadians(to.lat - from.lat) / 2));
   const eastward = round(Math.sin(toRadians(to.lon - from.lon) / 2));
   const narrowing = [from, to].map(({ lat }) => round(Math.cos(toRadians(lat))));

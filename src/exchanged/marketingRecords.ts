@@ -1,9 +1,6 @@
 import { listRow } from '../model/commonRecords.ts';
-import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, dateTime, integer, list, longInteger, required, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
-
-// With these the back end keeps its stories. The home screen gets them ready to be shown: the app never
-// builds or reads one of these.
 
 export const StoryStatusRec = record('StoryStatusRec', { ...listRow, Style: text() });
 export const StoryTypeRec = record('StoryTypeRec', listRow);
@@ -11,7 +8,6 @@ export const StoryContentTypeRec = record('StoryContentTypeRec', listRow);
 export const StoriesTextPositionRec = record('StoriesTextPositionRec', listRow);
 export const StoriesURLTypeRec = record('StoriesURLTypeRec', listRow);
 
-/** One page of a story. Kinds and positions are named by their labels. */
 const page = {
   ImageURL: text(),
   ImageName: text(),
@@ -29,9 +25,8 @@ export const StoryContentRec = record('StoryContentRec', {
   ...page,
 });
 
+const identity = { Id: required(longInteger()), SegmentationTypeId: integer() };
 const story = {
-  Id: longInteger(),
-  SegmentationTypeId: integer(),
   IsReady: boolean(),
   PublicationStartDate: dateTime(),
   PublicationEndDate: dateTime(),
@@ -43,8 +38,12 @@ const story = {
   Title: text(),
   ThumbnailURL: text(),
 };
-export const StoryRec = record('StoryRec', story);
-export const EnvSyncStoryRec = record('EnvSyncStoryRec', { ...story, Content: list(EnvSyncStoryContentRec) });
+export const StoryRec = record('StoryRec', { ...identity, ...story });
+export const EnvSyncStoryRec = record('EnvSyncStoryRec', {
+  ...identity,
+  Content: list(EnvSyncStoryContentRec),
+  ...story,
+});
 
 /** That a user has seen a story. */
 export const StoryUserRec = record('StoryUserRec', { StoryId: longInteger(), UserId: integer() });

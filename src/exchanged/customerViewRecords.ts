@@ -1,7 +1,7 @@
-import { boolean, date, list, text } from '../runtime/values/fields.ts';
+import { boolean, date, dateTime, list, named, text } from '../runtime/values/fields.ts';
 import { record } from '../runtime/values/record.ts';
 
-// A customer's profile between the back end's own services.
+// How the customer service shows a customer to the back office.
 
 export const CustomerPropertyItemRec = record('CustomerPropertyItemRec', {
   Name: text(),
@@ -31,4 +31,23 @@ export const CustomerPropertyRec = record('CustomerPropertyRec', {
   UpdateWalletBalance: boolean(),
   UpdateProperties: boolean(),
   CustomerProperties: list(CustomerPropertyItemRec),
+});
+
+export const HouseholdMembers_Strc_Screen_CSRec = record('HouseholdMembers_Strc_Screen_CSRec', {
+  CustomerGuid: named('Cid', text()),
+  CustomerName: text(),
+  CustomerPhoneNumber: text(),
+  HouseholdStatus: named('Status', text()),
+  RequestTime: dateTime(),
+  AcceptanceTime: dateTime(),
+});
+
+export const HouseholdDto_Screen_CSRec = record('HouseholdDto_Screen_CSRec', {
+  IsMember: boolean(),
+  IsHost: boolean(),
+  HouseholdHostId: text(),
+  HouseholdHostCardNo: text(),
+  HouseholdMembers_Strc: list(HouseholdMembers_Strc_Screen_CSRec),
+  ActivationDateTime: dateTime(),
+  DeactivationDateTime: dateTime(),
 });

@@ -1,0 +1,30 @@
+import { expect, type Page } from '@playwright/test';
+import { people } from '../backend/people.ts';
+import { codeSentTo } from '../test/codeSentTo.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+/** What the first page calls whoever is signed in. */
+export const greeting = (page: Page, name: string) =>
+  page.getByRole('heading', { name: `Dzień dobry, ${name}` });
+
+/** From the first page, with a number and the code from the SMS. */
+export async function signIn(page: Page, name: string): Promise<void> {
+  const phoneNumber = people.find(({ firstName }) => firstName === name)?.phoneNumber ?? '';
+  await button(page, 'Zaloguj się').click();
+  await page.getByRole('textbox', { name: 'Numer telefonu' }).fill(phoneNumber.slice(2));
+  await button(page, 'Dalej').click();
+  await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
+  await page.keyboard.type(codeSentTo(phoneNumber));
+  await expect(greeting(page, name)).toBeVisible();
+}
+
+export async function logOut(page: Page): Promise<void> {
+  await page.goto(new URL('/Zivrana/Settings', page.url()).href);
+  await button(page, 'Wyloguj się').click();
+  await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
+  // Right after the first tap this one would be its second half.
+  await page.waitForTimeout(1000);
+  await button(page, 'Wyloguj się').click();
+  await expect(button(page, 'Zaloguj się')).toBeVisible();
+}

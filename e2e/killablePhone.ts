@@ -1,0 +1,49 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { chromium, expect, type Page } from '@playwright/test';
+
+const browser = process.env.CHROMIUM ?? '/usr/bin/chromium';
+
+/** A phone that keeps what is on its disk, and whose battery can end at any moment. */
+export async function killablePhone(address: string) {
+  const directory = mkdtempSync(join(tmpdir(), 'phone-'));
+  let end = async () => {};
+
+  async function start(): Promise<Page> {
+    const options = ['--headless=new', '--no-sandbox', '--remote-debugging-port=0', '--lang=pl-PL'];
+    const program = spawn(browser, [...options, `--user-data-dir=${directory}`, 'about:blank'], {
+      detached: true,
+      stdio: ['ignore', 'ignore', 'pipe'],
+    });
+    const ended = once(program, 'exit');
+    end = async () => {
+      process.kill(-(program.pid as number), 'SIGKILL');
+      await ended;
+    };
+    for await (const line of createInterface(program.stderr)) {
+      const [, found] = /listening on (ws:\S+)/.exec(line) ?? [];
+      if (!found) continue;
+      const [context] = (await chromium.connectOverCDP(found)).contexts();
+      const page = (await context?.newPage()) as Page;
+      await page.setViewportSize({ width: 412, height: 839 });
+      await page.goto(address);
+      return page;
+    }
+    throw new Error('the browser did not start');
+  }
+
+  // A browser notes half a minute late that an address has cookies and files at all. Here the app has been
+  // opened before, and the browser closed in peace.
+  const first = await start();
+  await expect(first.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  await first.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  const closed = new Promise((resolve) => first.context().browser()?.once('disconnected', resolve));
+  await (await first.context().newCDPSession(first)).send('Browser.close').catch(() => {});
+  await closed;
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  return { start, end: () => end() };
+}

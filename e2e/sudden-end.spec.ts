@@ -1,0 +1,36 @@
+import { expect } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { greeting, logOut, signIn } from './comeAndGo.ts';
+import { killablePhone } from './killablePhone.ts';
+import { scanDisplay } from './scanCard.ts';
+import { test } from './test.ts';
+
+const numberOf = (name: string) => customers.value.find(({ firstName }) => firstName === name)?.cardNumber;
+
+test('a battery that ends gives nobody back who has left, and takes nobody away who has come', async ({
+  baseURL: address = '',
+}) => {
+  const phone = await killablePhone(address);
+  const startAgain = async () => {
+    await phone.end();
+    return phone.start();
+  };
+  let page = await phone.start();
+  await signIn(page, 'Anna');
+  page = await startAgain();
+  await expect(greeting(page, 'Anna')).toBeVisible();
+
+  await logOut(page);
+  await signIn(page, 'Marek');
+  page = await startAgain();
+  await expect(greeting(page, 'Marek')).toBeVisible();
+  await page.goto(`${address}Zivrana/VirtualizationCardOffline`);
+  await expect.poll(() => scanDisplay(page)).toBe(numberOf('Marek'));
+
+  await logOut(page);
+  page = await startAgain();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  await page.goto(`${address}Zivrana/VirtualizationCardOffline`);
+  await expect(page.getByText('Nie ma tu jeszcze karty')).toBeVisible();
+  await phone.end();
+});
