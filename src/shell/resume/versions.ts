@@ -1,4 +1,5 @@
 import { deviceFacts } from '../../platform/device.ts';
+import type { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer, text } from '../../runtime/values/fields.ts';
 
@@ -22,8 +23,11 @@ export function isOlder(version: string, than: string): boolean {
 
 /** Whether the newest version of the app runs on this phone's system. */
 export async function canBeUpdated(): Promise<boolean> {
-  const needed = { Android: versions.NeededAndroid.value, iOS: versions.NeedediOS.value };
+  const needed: Partial<Record<Mobile_OperatingSystem, number>> = {
+    Android: versions.NeededAndroid.value,
+    iOS: versions.NeedediOS.value,
+  };
   const { operatingSystem, systemVersion } = await deviceFacts();
-  const least = operatingSystem === 'Android' || operatingSystem === 'iOS' ? needed[operatingSystem] : 0;
-  return !(Number.parseInt(systemVersion, 10) < least);
+  // An unreadable version is no reason to keep anybody from trying.
+  return !(Number.parseInt(systemVersion, 10) < (needed[operatingSystem] ?? 0));
 }
