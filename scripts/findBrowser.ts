@@ -3,7 +3,9 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first one is the engine without the windows around it, with which the journeys take half the time. */
+const shell = 'chromium-headless-shell';
+const names = [shell, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
 const onThisMachine = () =>
   [process.env.CHROMIUM ?? '', chromium.executablePath()]
@@ -21,7 +23,8 @@ export function findBrowser(): string {
   if (present) return present;
   console.log('Installing a browser…');
   const isRoot = process.getuid?.() === 0;
-  if (!(isRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')))
+  const install = (name: string) => run('apt-get', 'install', '-y', name);
+  if (!(isRoot && run('apt-get', 'update') && (install(shell) || install('chromium'))))
     run('npx', 'playwright', 'install', 'chromium');
   const installed = onThisMachine();
   if (!installed)
