@@ -1,3 +1,4 @@
+import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
 import { facility } from '../facility.ts';
 
 export interface DeepLinks {
@@ -5,15 +6,14 @@ export interface DeepLinks {
   listen(listener: (address: string) => void): void;
 }
 
+const ofThePhone = (plugin: FirebaseMessagingPlugin): DeepLinks => ({
+  listen: (listener) =>
+    void plugin.addListener('notificationActionPerformed', ({ notification }) => {
+      const { deepLink } = (notification.data ?? {}) as { deepLink?: unknown };
+      if (deepLink) listener(String(deepLink));
+    }),
+});
+
 export const deepLinks = facility<DeepLinks>('DeepLinks', {
-  native: async () => {
-    const { PushNotifications } = await import('@capacitor/push-notifications');
-    return {
-      listen: (listener) =>
-        void PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) => {
-          const { deepLink } = notification.data ?? {};
-          if (deepLink) listener(String(deepLink));
-        }),
-    };
-  },
+  native: async () => (await import('../nativePlugin.ts')).ofPlugin('FirebaseMessaging', ofThePhone),
 });
