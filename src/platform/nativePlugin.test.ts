@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { screen } from '../runtime/navigation/screen.ts';
 
 /** What the plugins' own code for Android offers, as the shell tells it to the page. */
 function headerOf(directory: string) {
@@ -8,7 +9,9 @@ function headerOf(directory: string) {
     name.endsWith('Plugin.java'),
   );
   const code = readFileSync(join(directory, file ?? ''), 'utf8');
-  const methods = [...code.matchAll(/@PluginMethod[^{]*?public void (\w+)/g)].map(([, name]) => name ?? '');
+  const methods = [...code.matchAll(/@PluginMethod[^{]*?public (?:synchronized )?void (\w+)/g)].map(
+    ([, name]) => name ?? '',
+  );
   const name = /@CapacitorPlugin\(\s*name = "(\w+)"/.exec(code)?.[1];
   // Every plugin inherits this one.
   const listening = { name: 'addListener', rtype: 'none' };
@@ -17,12 +20,16 @@ function headerOf(directory: string) {
 
 const headers = [
   ...['@capacitor-firebase/analytics', '@capacitor-firebase/crashlytics', '@capacitor-firebase/performance'],
-  ...['@capacitor-firebase/messaging', '@capawesome/capacitor-badge'],
-].map((name) => headerOf(`node_modules/${name}/android/src/main/java`));
+  ...['@capacitor-firebase/messaging', '@capawesome/capacitor-badge', '@capacitor/app'],
+]
+  .map((name) => `node_modules/${name}/android/src/main/java`)
+  .concat('scripts/native/android')
+  .map(headerOf);
 
 const answers: Record<string, unknown> = {
   'FirebaseMessaging.requestPermissions': { receive: 'granted' },
   'FirebaseMessaging.getToken': { token: 'abc' },
+  'SmsReader.listen': { message: 'Twój kod: 482913\nFA+9qCX9VSu' },
   'Badge.isSupported': { isSupported: true },
 };
 const called = vi.fn();
@@ -69,7 +76,7 @@ test('events, failures and times reach the services', async () => {
   ]);
 });
 
-test('push messages are registered for, heard and opened', async () => {
+test('push messages and links are heard and opened', async () => {
   const { pushMessaging } = await import('./app/pushMessaging.ts');
   const { deepLinks } = await import('./app/deepLinks.ts');
   const messaging = await pushMessaging();
@@ -77,12 +84,17 @@ test('push messages are registered for, heard and opened', async () => {
   const heard = vi.fn();
   messaging?.listen(heard);
   (await deepLinks())?.listen(heard);
+  await vi.waitFor(() => expect(listeners.size).toBe(3));
   const notification = { title: 'New', data: { deepLink: 'https://example.com/' } };
-  await vi.waitFor(() => expect(listeners.size).toBe(2));
-  for (const hear of listeners.values()) hear({ notification });
+  listeners.get('notificationReceived')?.({ notification });
+  listeners.get('notificationActionPerformed')?.({ notification });
+  screen('Leaflet', { flow: 'Offers' });
+  listeners.get('appUrlOpen')?.({ url: 'https://shop.example/Zivrana/Leaflet?Id=4' });
+  listeners.get('appUrlOpen')?.({ url: 'https://shop.example//example.com/Leaflet' });
   expect(heard.mock.calls).toEqual([
     [{ title: 'New', body: undefined, deepLink: 'https://example.com/' }],
     ['https://example.com/'],
+    ['/Zivrana/Leaflet?Id=4'],
   ]);
 });
 
@@ -90,4 +102,14 @@ test('the number on the icon goes', async () => {
   const { iconBadge } = await import('./app/iconBadge.ts');
   await (await iconBadge())?.clear();
   expect(called).toHaveBeenLastCalledWith('Badge.clear', undefined);
+});
+
+test('the code comes out of its SMS', async () => {
+  const { smsReader } = await import('./senses/smsReader.ts');
+  const reader = await smsReader();
+  const left = new AbortController();
+  expect(await reader?.listen(left.signal)).toMatchObject({ success: true, code: '482913' });
+  answers['SmsReader.listen'] = Promise.reject({ code: 'TIMEOUT', message: 'no message came' });
+  const error = { code: 'TIMEOUT', message: 'no message came' };
+  expect(await reader?.listen(left.signal)).toEqual({ success: false, code: '', error });
 });

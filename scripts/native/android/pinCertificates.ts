@@ -1,5 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import pinning from '../src/settings/pinning.json' with { type: 'json' };
+import pinning from '../../../src/settings/pinning.json' with { type: 'json' };
 import { changeManifest } from './changeManifest.ts';
 
 const resources = 'platforms/android/app/src/main/res/xml';
