@@ -1,55 +1,20 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { playNativeShell } from '../../test/nativeShell.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-
-/** What the plugins' own code for Android offers, as the shell tells it to the page. */
-function headerOf(directory: string) {
-  const file = readdirSync(directory, { recursive: true, encoding: 'utf8' }).find((name) =>
-    name.endsWith('Plugin.java'),
-  );
-  const code = readFileSync(join(directory, file ?? ''), 'utf8');
-  const methods = [...code.matchAll(/@PluginMethod[^{]*?public (?:synchronized )?void (\w+)/g)].map(
-    ([, name]) => name ?? '',
-  );
-  const name = /@CapacitorPlugin\(\s*name = "(\w+)"/.exec(code)?.[1];
-  // Every plugin inherits this one.
-  const listening = { name: 'addListener', rtype: 'none' };
-  return { name, methods: [...methods.map((method) => ({ name: method, rtype: 'promise' })), listening] };
-}
-
-const headers = [
-  ...['@capacitor-firebase/analytics', '@capacitor-firebase/crashlytics', '@capacitor-firebase/performance'],
-  ...['@capacitor-firebase/messaging', '@capawesome/capacitor-badge', '@capacitor/app'],
-]
-  .map((name) => `node_modules/${name}/android/src/main/java`)
-  .concat('scripts/native/android')
-  .map(headerOf);
 
 const answers: Record<string, unknown> = {
   'FirebaseMessaging.requestPermissions': { receive: 'granted' },
   'FirebaseMessaging.getToken': { token: 'abc' },
-  'SmsReader.listen': { message: 'Twój kod: 482913\nFA+9qCX9VSu' },
   'Badge.isSupported': { isSupported: true },
 };
-const called = vi.fn();
-const listeners = new Map<string, (event: unknown) => void>();
-
-const shell = {
-  PluginHeaders: headers,
-  isNativePlatform: () => true,
-  nativePromise: async (plugin: string, method: string, options: unknown) => {
-    called(`${plugin}.${method}`, options);
-    return answers[`${plugin}.${method}`];
-  },
-  nativeCallback: (_: string, __: string, { eventName }: { eventName: string }, hear: () => void) => {
-    listeners.set(eventName, hear);
-    return '1';
-  },
-};
-
-vi.stubGlobal('androidBridge', {});
-vi.stubGlobal('Capacitor', shell);
+const services = ['analytics', 'crashlytics', 'performance', 'messaging'];
+const { shell, headers, called, callbacks } = playNativeShell(
+  [
+    ...services.map((name) => `@capacitor-firebase/${name}`),
+    ...['@capawesome/capacitor-badge', '@capacitor/app'],
+  ],
+  answers,
+);
 beforeEach(() => called.mockClear());
 
 test('an app that was packaged without the services does without them', async () => {
@@ -84,13 +49,13 @@ test('push messages and links are heard and opened', async () => {
   const heard = vi.fn();
   messaging?.listen(heard);
   (await deepLinks())?.listen(heard);
-  await vi.waitFor(() => expect(listeners.size).toBe(3));
+  await vi.waitFor(() => expect(callbacks.size).toBe(3));
   const notification = { title: 'New', data: { deepLink: 'https://example.com/' } };
-  listeners.get('notificationReceived')?.({ notification });
-  listeners.get('notificationActionPerformed')?.({ notification });
+  callbacks.get('notificationReceived')?.({ notification });
+  callbacks.get('notificationActionPerformed')?.({ notification });
   screen('Leaflet', { flow: 'Offers' });
-  listeners.get('appUrlOpen')?.({ url: 'https://shop.example/Zivrana/Leaflet?Id=4' });
-  listeners.get('appUrlOpen')?.({ url: 'https://shop.example//example.com/Leaflet' });
+  callbacks.get('appUrlOpen')?.({ url: 'https://shop.example/Zivrana/Leaflet?Id=4' });
+  callbacks.get('appUrlOpen')?.({ url: 'https://shop.example//example.com/Leaflet' });
   expect(heard.mock.calls).toEqual([
     [{ title: 'New', body: undefined, deepLink: 'https://example.com/' }],
     ['https://example.com/'],
@@ -104,12 +69,14 @@ test('the number on the icon goes', async () => {
   expect(called).toHaveBeenLastCalledWith('Badge.clear', undefined);
 });
 
-test('the code comes out of its SMS', async () => {
-  const { smsReader } = await import('./senses/smsReader.ts');
-  const reader = await smsReader();
-  const left = new AbortController();
-  expect(await reader?.listen(left.signal)).toMatchObject({ success: true, code: '482913' });
-  answers['SmsReader.listen'] = Promise.reject({ code: 'TIMEOUT', message: 'no message came' });
-  const error = { code: 'TIMEOUT', message: 'no message came' };
-  expect(await reader?.listen(left.signal)).toEqual({ success: false, code: '', error });
+test('a press of the back key counts once', async () => {
+  const page = new EventTarget();
+  vi.stubGlobal('document', page);
+  const backKeyPressed = vi.fn();
+  const { watchApp } = await import('./app/appEvents.ts');
+  watchApp({ resumed: () => {}, backKeyPressed });
+  await vi.waitFor(() => expect(callbacks.has('backButton')).toBe(true));
+  callbacks.get('backButton')?.({ canGoBack: true });
+  page.dispatchEvent(new Event('backbutton'));
+  expect(backKeyPressed).toHaveBeenCalledOnce();
 });

@@ -1,7 +1,10 @@
 import { changeManifest } from './changeManifest.ts';
 
-/** What the app's page uses. Without these lines Android refuses it, and never asks the shopper. */
-const permissions = ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'];
+/**
+ * What the app's page uses. Without these lines Android refuses it, and never asks the shopper. Without the last one
+ * the page does not hear that the connection is gone.
+ */
+const permissions = ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'ACCESS_NETWORK_STATE'];
 
 /** What plugins ask for on their own, to follow people from one app to the next. */
 const refused = [

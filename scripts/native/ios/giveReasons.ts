@@ -8,11 +8,13 @@ const reasons = {
   pl: {
     NSCameraUsageDescription: 'Aparat skanuje kody produktów i robi zdjęcia do zgłoszeń.',
     NSLocationWhenInUseUsageDescription: 'Lokalizacja pokazuje sklepy w pobliżu.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'Lokalizacja pokazuje sklepy w pobliżu.',
     NSPhotoLibraryAddUsageDescription: 'Zapisujemy w zdjęciach obrazy, które chcesz zachować.',
   },
   en: {
     NSCameraUsageDescription: 'The camera scans product codes and takes photos for your requests.',
     NSLocationWhenInUseUsageDescription: 'Your location shows the stores nearby.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location shows the stores nearby.',
     NSPhotoLibraryAddUsageDescription: 'We save the pictures that you want to keep to your photos.',
   },
 };
