@@ -8,12 +8,12 @@ import { pinCertificates } from './native/android/pinCertificates.ts';
 import { remove_permissions } from './native/android/remove_permissions.ts';
 import { makeProject } from './native/makeProject.ts';
 
-const { host, hasServices, missing } = await makeProject('android');
+const { backEnd, hasServices, missing } = await makeProject('android');
 await remove_permissions();
 await addPermissions();
 await forbidBackups();
-await pinCertificates();
-await openLinks(host);
+await pinCertificates(backEnd);
+await openLinks(backEnd.hostname);
 await addSmsReader();
 await paint();
 if (hasServices) await nameBuilds();

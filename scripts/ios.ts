@@ -7,10 +7,10 @@ import { pinKeys } from './native/ios/pinKeys.ts';
 import { addFile } from './native/ios/xcodeProject.ts';
 import { makeProject } from './native/makeProject.ts';
 
-const { host, hasServices, missing } = await makeProject('ios');
+const { backEnd, hasServices, missing } = await makeProject('ios');
 await giveReasons();
 await pinKeys();
-await allowLinksAndPushes(host);
+await allowLinksAndPushes(backEnd.hostname);
 await declarePrivacy();
 await extendApp();
 await paint();

@@ -11,8 +11,7 @@ const serviceFiles = {
 };
 
 interface Project {
-  /** The back end's name in the network. Its addresses open the app. */
-  host: string;
+  backEnd: URL;
   hasServices: boolean;
   /** What this package cannot do, for the end of the command. */
   missing: string;
@@ -40,5 +39,5 @@ export async function makeProject(system: keyof typeof serviceFiles): Promise<Pr
   ${serviceFile} is missing. The app works, but has no push messages,
   and reports no events, failures and times.
 `;
-  return { host: new URL(settings.environment.backEnd).hostname, hasServices, missing };
+  return { backEnd: new URL(settings.environment.backEnd), hasServices, missing };
 }
