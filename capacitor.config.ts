@@ -23,8 +23,15 @@ const config: CapacitorConfig = {
     includePlugins: pluginsWith('platforms/ios/App/App/GoogleService-Info.plist'),
   },
   experimental: {
-    // Their folders are named like packages of the services themselves, which Xcode would mix up.
-    ios: { spm: { packageOptions: Object.fromEntries(services.map((name) => [name, { symlink: true }])) } },
+    ios: {
+      spm: {
+        swiftToolsVersion: '6.1',
+        // Counting taps needs no identifier that advertisers know a phone by.
+        packageTraits: { '@capacitor-firebase/analytics': ['AnalyticsWithoutAdIdSupport'] },
+        // Their folders are named like packages of the services themselves, which Xcode would mix up.
+        packageOptions: Object.fromEntries(services.map((name) => [name, { symlink: true }])),
+      },
+    },
   },
   plugins: {
     // The shell makes the calls itself, and keeps the session's cookie across starts.

@@ -23,5 +23,5 @@ console.log(`
   Compiling it needs the Android tools (a JDK and the Android SDK), which are not part of this project:
   with them, run "./gradlew assembleDebug" there, or open the folder in Android Studio.
 ${missing}
-  What a release has to put in stands in README.md.
+  What a release has to put in stands in src/platform/README.md.
 `);

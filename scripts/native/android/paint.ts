@@ -1,7 +1,16 @@
 import { copyFile } from 'node:fs/promises';
 import { change } from '../change.ts';
+import { manifestPath } from './changeManifest.ts';
 
 const resources = 'platforms/android/app/src/main/res';
+
+/** Android draws only the outline of it. Of the app's icon, that would be a disc. */
+const signOfPushes = `<meta-data
+            android:name="com.google.firebase.messaging.default_notification_icon"
+            android:resource="@drawable/mark" />
+        <meta-data
+            android:name="com.google.firebase.messaging.default_notification_color"
+            android:resource="@color/colorPrimary" />`;
 
 /** The icon, the picture of the start and the phone's own dialogs in the chain's colours. */
 export async function paint(): Promise<void> {
@@ -13,6 +22,7 @@ export async function paint(): Promise<void> {
       '@mipmap/ic_launcher_foreground',
       '@drawable/mark',
     ]);
+  await change(manifestPath, ['        <provider', `        ${signOfPushes}\n\n        <provider`]);
   await change(`${resources}/values/styles.xml`, [
     '<item name="android:background">@drawable/splash</item>',
     `<item name="windowSplashScreenBackground">@color/ic_launcher_background</item>
