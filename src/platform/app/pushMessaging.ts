@@ -1,8 +1,16 @@
 import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
 import { facility } from '../facility.ts';
 
+/** The shopper does not want messages. */
+export class PushRefused extends Error {
+  override name = 'PushRefused';
+}
+
 export interface PushMessaging {
-  /** Asks the shopper where the phone demands it, and gives the token under which this phone is reached. */
+  /**
+   * Asks the shopper where the phone demands it, and gives the token under which this phone is reached. Rejects
+   * with `PushRefused` when the shopper does not allow it.
+   */
   register(): Promise<string>;
   unregister(): Promise<void>;
   /** Hears every message that arrives while the app is open, as it was sent; the answer ends it. */
@@ -12,7 +20,7 @@ export interface PushMessaging {
 const ofThePhone = (plugin: FirebaseMessagingPlugin): PushMessaging => ({
   register: async () => {
     const { receive } = await plugin.requestPermissions();
-    if (receive !== 'granted') throw new Error('push messages are not allowed on this phone');
+    if (receive !== 'granted') throw new PushRefused('push messages are not allowed on this phone');
     return (await plugin.getToken()).token;
   },
   unregister: () => plugin.deleteToken(),
