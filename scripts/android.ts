@@ -1,22 +1,27 @@
-import { existsSync } from 'node:fs';
-import { addPermissions } from './addPermissions.ts';
-import { forbidBackups } from './forbidBackups.ts';
-import { pinCertificates } from './pinCertificates.ts';
-import { remove_permissions } from './remove_permissions.ts';
-import { step } from './step.ts';
+import { addPermissions } from './native/android/addPermissions.ts';
+import { addSmsReader } from './native/android/addSmsReader.ts';
+import { forbidBackups } from './native/android/forbidBackups.ts';
+import { nameBuilds } from './native/android/nameBuilds.ts';
+import { openLinks } from './native/android/openLinks.ts';
+import { paint } from './native/android/paint.ts';
+import { pinCertificates } from './native/android/pinCertificates.ts';
+import { remove_permissions } from './native/android/remove_permissions.ts';
+import { makeProject } from './native/makeProject.ts';
 
-step('vite', 'build');
-if (!existsSync('platforms/android')) step('cap', 'add', 'android');
-step('cap', 'sync', 'android');
+const { backEnd, hasServices, missing } = await makeProject('android');
 await remove_permissions();
 await addPermissions();
 await forbidBackups();
-await pinCertificates();
+await pinCertificates(backEnd);
+await openLinks(backEnd.hostname);
+await addSmsReader();
+await paint();
+if (hasServices) await nameBuilds();
 
 console.log(`
-  The Android project is ready in platforms/android.
+  The Android project is ready in platforms/android. The next run makes it anew: keep nothing of your own there.
   Compiling it needs the Android tools (a JDK and the Android SDK), which are not part of this project:
   with them, run "./gradlew assembleDebug" there, or open the folder in Android Studio.
-
-  The certificate pins in src/settings/pinning.json are examples. A release needs those of its own hosts.
+${missing}
+  What a release has to put in stands in src/platform/README.md.
 `);

@@ -35,7 +35,7 @@ const nativeShell = (globalThis as { Capacitor?: { isNativePlatform(): boolean }
 export const isNativeShell = nativeShell?.isNativePlatform() ?? false;
 
 interface Sources<T> {
-  native?: () => Promise<T>;
+  native?: () => Promise<T | undefined>;
   browser?: () => T | undefined;
 }
 

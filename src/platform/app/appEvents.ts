@@ -15,7 +15,8 @@ export function watchApp({ resumed, backKeyPressed }: AppEvents): void {
     isInFront.value = document.visibilityState === 'visible';
     if (isInFront.value) resumed();
   });
-  document.addEventListener('backbutton', backKeyPressed);
+  // The shell tells the page of every press as well: whoever hears both goes back twice.
   if (isNativeShell)
     void import('@capacitor/app').then(({ App }) => App.addListener('backButton', backKeyPressed));
+  else document.addEventListener('backbutton', backKeyPressed);
 }

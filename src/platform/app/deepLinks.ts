@@ -1,19 +1,37 @@
+import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
+import { readAddress } from '../../runtime/navigation/screen.ts';
 import { facility } from '../facility.ts';
 
 export interface DeepLinks {
-  /** Hears the address of every push message that is tapped outside the app, also of the one that started it. */
+  /**
+   * Hears the address of every push message and every link to a screen that is tapped outside the app, also of the
+   * one that started it.
+   */
   listen(listener: (address: string) => void): void;
 }
 
-export const deepLinks = facility<DeepLinks>('DeepLinks', {
-  native: async () => {
-    const { PushNotifications } = await import('@capacitor/push-notifications');
-    return {
-      listen: (listener) =>
-        void PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) => {
-          const { deepLink } = notification.data ?? {};
+/** The phone names a screen by its public address, and the shell's page has another one. */
+function screenAddress(url: string): string | undefined {
+  const { pathname, search } = new URL(url);
+  return readAddress(url) && pathname + search;
+}
+
+async function deepLinksOfThePhone(): Promise<DeepLinks> {
+  const [{ App }, { ofPlugin }] = await Promise.all([import('@capacitor/app'), import('../nativePlugin.ts')]);
+  return {
+    listen: (listener) => {
+      void App.addListener('appUrlOpen', ({ url }) => {
+        const address = screenAddress(url);
+        if (address) listener(address);
+      });
+      void ofPlugin('FirebaseMessaging', (messaging: FirebaseMessagingPlugin) =>
+        messaging.addListener('notificationActionPerformed', ({ notification }) => {
+          const { deepLink } = (notification.data ?? {}) as { deepLink?: unknown };
           if (deepLink) listener(String(deepLink));
         }),
-    };
-  },
-});
+      );
+    },
+  };
+}
+
+export const deepLinks = facility<DeepLinks>('DeepLinks', { native: deepLinksOfThePhone });

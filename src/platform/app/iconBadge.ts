@@ -1,3 +1,4 @@
+import type { BadgePlugin } from '@capawesome/capacitor-badge';
 import { facility } from '../facility.ts';
 
 export interface IconBadge {
@@ -6,5 +7,14 @@ export interface IconBadge {
 
 /** The number on the app's icon. Browsers have it for an app that was added to the home screen. */
 export const iconBadge = facility<IconBadge>('IconBadge', {
+  native: async () => {
+    const { ofPlugin } = await import('../nativePlugin.ts');
+    return ofPlugin('Badge', (plugin: BadgePlugin) => ({
+      clear: async () => {
+        // Not every Android home screen shows a number.
+        if ((await plugin.isSupported()).isSupported) await plugin.clear();
+      },
+    }));
+  },
   browser: () => ('clearAppBadge' in navigator ? { clear: () => navigator.clearAppBadge() } : undefined),
 });

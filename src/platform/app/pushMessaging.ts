@@ -1,3 +1,4 @@
+import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
 import { facility } from '../facility.ts';
 
 /** The shopper does not want messages. */
@@ -16,28 +17,22 @@ export interface PushMessaging {
   listen(listener: (message: unknown) => void): () => void;
 }
 
-async function pushMessagingOfThePhone(): Promise<PushMessaging> {
-  const { PushNotifications } = await import('@capacitor/push-notifications');
-  return {
-    register: async () => {
-      const { receive } = await PushNotifications.requestPermissions();
-      if (receive !== 'granted') throw new PushRefused('push messages are not allowed on this phone');
-      const token = Promise.withResolvers<string>();
-      const listeners = await Promise.all([
-        PushNotifications.addListener('registration', ({ value }) => token.resolve(value)),
-        PushNotifications.addListener('registrationError', ({ error }) => token.reject(new Error(error))),
-      ]);
-      await PushNotifications.register();
-      return token.promise.finally(() => listeners.map((listener) => listener.remove()));
-    },
-    unregister: () => PushNotifications.unregister(),
-    listen: (listener) => {
-      const listening = PushNotifications.addListener('pushNotificationReceived', ({ title, body, data }) =>
-        listener({ title, body, ...data }),
-      );
-      return () => void listening.then((handle) => handle.remove());
-    },
-  };
-}
+const ofThePhone = (plugin: FirebaseMessagingPlugin): PushMessaging => ({
+  register: async () => {
+    const { receive } = await plugin.requestPermissions();
+    if (receive !== 'granted') throw new PushRefused('push messages are not allowed on this phone');
+    return (await plugin.getToken()).token;
+  },
+  unregister: () => plugin.deleteToken(),
+  listen: (listener) => {
+    const listening = plugin.addListener('notificationReceived', ({ notification }) => {
+      const { title, body, data } = notification;
+      listener({ title, body, ...(data as object | undefined) });
+    });
+    return () => void listening.then((handle) => handle.remove());
+  },
+});
 
-export const pushMessaging = facility<PushMessaging>('PushMessaging', { native: pushMessagingOfThePhone });
+export const pushMessaging = facility<PushMessaging>('PushMessaging', {
+  native: async () => (await import('../nativePlugin.ts')).ofPlugin('FirebaseMessaging', ofThePhone),
+});

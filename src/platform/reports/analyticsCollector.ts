@@ -1,3 +1,4 @@
+import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { facility } from '../facility.ts';
 
 /** Counts what shoppers do in the app. */
@@ -7,4 +8,13 @@ export interface AnalyticsCollector {
   logEvent(name: string, parameters: Record<string, string>): Promise<void>;
 }
 
-export const analyticsCollector = facility<AnalyticsCollector>('AnalyticsCollector');
+export const analyticsCollector = facility<AnalyticsCollector>('AnalyticsCollector', {
+  native: async () => {
+    const { ofPlugin } = await import('../nativePlugin.ts');
+    return ofPlugin('FirebaseAnalytics', (plugin: FirebaseAnalyticsPlugin) => ({
+      setEnabled: (enabled) => plugin.setEnabled({ enabled }),
+      setUserId: (userId) => plugin.setUserId({ userId }),
+      logEvent: (name, params) => plugin.logEvent({ name, params }),
+    }));
+  },
+});

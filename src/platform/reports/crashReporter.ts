@@ -1,3 +1,4 @@
+import type { FirebaseCrashlyticsPlugin } from '@capacitor-firebase/crashlytics';
 import { facility } from '../facility.ts';
 
 /** Tells the app's makers about failures on shoppers' phones. */
@@ -7,4 +8,13 @@ export interface CrashReporter {
   logError(text: string): Promise<void>;
 }
 
-export const crashReporter = facility<CrashReporter>('CrashReporter');
+export const crashReporter = facility<CrashReporter>('CrashReporter', {
+  native: async () => {
+    const { ofPlugin } = await import('../nativePlugin.ts');
+    return ofPlugin('FirebaseCrashlytics', (plugin: FirebaseCrashlyticsPlugin) => ({
+      setEnabled: (enabled) => plugin.setEnabled({ enabled }),
+      setUserId: (userId) => plugin.setUserId({ userId }),
+      logError: (message) => plugin.recordException({ message }),
+    }));
+  },
+});

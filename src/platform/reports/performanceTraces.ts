@@ -1,3 +1,4 @@
+import type { FirebasePerformancePlugin } from '@capacitor-firebase/performance';
 import { facility } from '../facility.ts';
 
 /** Measures how long the app's work takes on shoppers' phones. */
@@ -6,4 +7,12 @@ export interface PerformanceTraces {
   stop(name: string): Promise<void>;
 }
 
-export const performanceTraces = facility<PerformanceTraces>('PerformanceTraces');
+export const performanceTraces = facility<PerformanceTraces>('PerformanceTraces', {
+  native: async () => {
+    const { ofPlugin } = await import('../nativePlugin.ts');
+    return ofPlugin('FirebasePerformance', (plugin: FirebasePerformancePlugin) => ({
+      start: (traceName) => plugin.startTrace({ traceName }),
+      stop: (traceName) => plugin.stopTrace({ traceName }),
+    }));
+  },
+});

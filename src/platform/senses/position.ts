@@ -1,3 +1,4 @@
+import type { GeolocationPlugin } from '@capacitor/geolocation';
 import { facility } from '../facility.ts';
 
 export interface Position {
@@ -51,8 +52,33 @@ const browserReader: PositionReader = {
     }),
 };
 
-/** The native shell's page reads the position like any page. */
+/** The shopper, or whoever looks after the phone, does not allow it. */
+const refusals = ['OS-PLUG-GLOC-0003', 'OS-PLUG-GLOC-0008'];
+
+const failureOfThePhone = ({ code, message }: { code?: string; message: string }) =>
+  refusals.includes(code ?? '') ? new PositionRefused(message) : new Error(message);
+
+const readerOfThePhone = (plugin: GeolocationPlugin): PositionReader => ({
+  read: (accuracy) =>
+    plugin.getCurrentPosition(accuracy).then(
+      ({ coords }) => coords,
+      (failure) => Promise.reject(failureOfThePhone(failure)),
+    ),
+  watch: (accuracy, end) =>
+    new Promise((resolve, reject) => {
+      const watch = plugin.watchPosition(accuracy, (position, failure) => {
+        if (position) return resolve(position.coords);
+        stop();
+        reject(failureOfThePhone(failure));
+      });
+      const stop = () => void watch.then((id) => plugin.clearWatch({ id }));
+      end.addEventListener('abort', stop);
+      if (end.aborted) stop();
+    }),
+});
+
+/** The page inside an iPhone's shell would ask the shopper a second time, in the name of "localhost". */
 export const positionReader = facility<PositionReader>('PositionReader', {
-  native: async () => browserReader,
+  native: async () => (await import('../nativePlugin.ts')).ofPlugin('Geolocation', readerOfThePhone),
   browser: () => (navigator.geolocation ? browserReader : undefined),
 });

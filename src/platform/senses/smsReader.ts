@@ -14,4 +14,45 @@ export interface SmsReader {
   listen(left: AbortSignal): Promise<SmsReading>;
 }
 
-export const smsReader = facility<SmsReader>('SmsReader');
+/** The app's own plugin, in the Android project. */
+interface SmsReaderPlugin {
+  /** Rejects when no message with this app's mark came within five minutes, or when somebody stops it. */
+  listen(): Promise<{ message: string }>;
+  stop(): Promise<void>;
+}
+
+async function reading(message: Promise<string | undefined>): Promise<SmsReading> {
+  try {
+    const code = /\b\d{6}\b/.exec((await message) ?? '')?.[0] ?? '';
+    return { success: code !== '', code, error: { code: code ? '' : 'NO_CODE', message: '' } };
+  } catch (failure) {
+    const { name, code = name, message: why } = failure as Error & { code?: string };
+    return { success: false, code: '', error: { code: String(code), message: why } };
+  }
+}
+
+const ofThePhone = (plugin: SmsReaderPlugin): SmsReader => ({
+  listen: (left) => {
+    left.addEventListener('abort', () => void plugin.stop());
+    return reading(plugin.listen().then(({ message }) => message));
+  },
+});
+
+interface ReceivedCode extends Credential {
+  code?: string;
+}
+
+const ofTheBrowser: SmsReader = {
+  listen: (signal) => {
+    const asked = { otp: { transport: ['sms'] }, signal } as CredentialRequestOptions;
+    return reading(
+      navigator.credentials.get(asked).then((received) => (received as ReceivedCode | null)?.code),
+    );
+  },
+};
+
+/** An iPhone has none: its keyboard offers the code by itself. */
+export const smsReader = facility<SmsReader>('SmsReader', {
+  native: async () => (await import('../nativePlugin.ts')).ofPlugin('SmsReader', ofThePhone),
+  browser: () => ('OTPCredential' in globalThis ? ofTheBrowser : undefined),
+});

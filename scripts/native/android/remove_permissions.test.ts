@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addPermissions } from './addPermissions.ts';
 import { forbidBackups } from './forbidBackups.ts';
+import { openLinks } from './openLinks.ts';
 import { remove_permissions } from './remove_permissions.ts';
 
 const manifest = 'platforms/android/app/src/main/AndroidManifest.xml';
@@ -48,6 +49,7 @@ test('a safeguard that does not take effect ends the packaging', async () => {
   expect(await readFile(manifest, 'utf8')).toContain('android:allowBackup="false"');
   await writeFile(manifest, '<manifest></manifest>');
   await expect(forbidBackups()).rejects.toThrow('allowBackup');
+  await expect(openLinks('app.example')).rejects.toThrow('</activity>');
 });
 
 test('tells about a missing manifest, and makes none', async () => {

@@ -1,0 +1,24 @@
+import { allowLinksAndPushes } from './native/ios/allowLinksAndPushes.ts';
+import { declarePrivacy } from './native/ios/declarePrivacy.ts';
+import { extendApp } from './native/ios/extendApp.ts';
+import { giveReasons } from './native/ios/giveReasons.ts';
+import { paint } from './native/ios/paint.ts';
+import { pinKeys } from './native/ios/pinKeys.ts';
+import { addFile } from './native/ios/xcodeProject.ts';
+import { makeProject } from './native/makeProject.ts';
+
+const { backEnd, hasServices, missing } = await makeProject('ios');
+await giveReasons();
+await pinKeys();
+await allowLinksAndPushes(backEnd.hostname);
+await declarePrivacy();
+await extendApp();
+await paint();
+if (hasServices) await addFile('GoogleService-Info.plist');
+
+console.log(`
+  The iOS project is ready in platforms/ios. The next run makes it anew: keep nothing of your own there.
+  Compiling it needs a Mac with Xcode 16.3 or newer: open platforms/ios/App/App.xcodeproj there, and choose who signs it.
+${missing}
+  What a release has to put in stands in src/platform/README.md.
+`);

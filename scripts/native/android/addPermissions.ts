@@ -1,0 +1,29 @@
+import { changeManifest } from './changeManifest.ts';
+
+/**
+ * What the app's page uses. Without these lines Android refuses it, and never asks the shopper. Without the last one
+ * the page does not hear that the connection is gone.
+ */
+const permissions = ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'ACCESS_NETWORK_STATE'];
+
+/** What plugins ask for on their own, to follow people from one app to the next. */
+const refused = [
+  'com.google.android.gms.permission.AD_ID',
+  'android.permission.ACCESS_ADSERVICES_AD_ID',
+  'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+];
+
+const tools = 'xmlns:tools="http://schemas.android.com/tools"';
+
+const lines = [
+  ...permissions.map((name) => `<uses-permission android:name="android.permission.${name}" />`),
+  ...refused.map((name) => `<uses-permission ${tools} android:name="${name}" tools:node="remove" />`),
+  // A phone without a camera can do everything else.
+  '<uses-feature android:name="android.hardware.camera" android:required="false" />',
+];
+
+export const addPermissions = () =>
+  changeManifest((manifest) => {
+    const missing = lines.filter((line) => !manifest.includes(line));
+    return manifest.replace('</manifest>', `${missing.map((line) => `    ${line}\n`).join('')}</manifest>`);
+  }, lines);

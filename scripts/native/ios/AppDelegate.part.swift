@@ -1,0 +1,38 @@
+    /// The stored card must not travel into somebody's backup, nor onto another phone.
+    private func forbidBackups() {
+        let home = URL(fileURLWithPath: NSHomeDirectory(), isDirectory: true)
+        let places = ["Documents", "Library/Application Support", "Library/Cookies", "Library/HTTPStorages",
+                      "Library/Preferences", "Library/WebKit"]
+        for place in places {
+            var folder = home.appendingPathComponent(place, isDirectory: true)
+            var values = URLResourceValues()
+            values.isExcludedFromBackup = true
+            do {
+                // Before anything lies in it: a folder's mark holds for all that comes later.
+                try FileManager.default.createDirectory(at: folder, withIntermediateDirectories: true)
+                try folder.setResourceValues(values)
+            } catch {
+                NSLog("%@ may be backed up: %@", place, error.localizedDescription)
+            }
+        }
+    }
+
+    func application(
+        _ application: UIApplication,
+        didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
+    ) {
+        NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: deviceToken)
+    }
+
+    func application(_ application: UIApplication, didFailToRegisterForRemoteNotificationsWithError error: Error) {
+        NotificationCenter.default.post(name: .capacitorDidFailToRegisterForRemoteNotifications, object: error)
+    }
+
+    func application(
+        _ application: UIApplication,
+        didReceiveRemoteNotification userInfo: [AnyHashable: Any],
+        fetchCompletionHandler completionHandler: @escaping (UIBackgroundFetchResult) -> Void
+    ) {
+        let name = Notification.Name("didReceiveRemoteNotification")
+        NotificationCenter.default.post(name: name, object: completionHandler, userInfo: userInfo)
+    }
