@@ -19,7 +19,7 @@ export function carouselHeaders(language: Language): LocalCarouselHeaderRec[] {
     LocalCarouselHeaderRec({
       Id: at + 1,
       CarouselId: at + 1,
-      ImageURL: pictureOf.banner(name, language),
+      ImageURL: pictureOf.tallBanner(name, language),
       PublicationStartDate: `${dateOf(start)}T00:00:00`,
       PublicationEndDate: `${dateOf(end)}T23:59:59`,
       Order: at + 1,

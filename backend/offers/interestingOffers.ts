@@ -25,6 +25,7 @@ function offer(place: number, language: Language): LocalQormRec {
   const Id = turn * 100 + place + 1;
   const own = {
     Id,
+    QormId: Id,
     OfferIdExt: `QORM-${Id}`,
     LeafletWeekName: nameOfWeek(thisWeek()),
     LeafletId: thisWeek(),
@@ -49,7 +50,7 @@ const tobaccoOffers = (language: Language): LocalQormRec[] =>
     .map((product) => {
       const columns = productOffer(product, dealOf(product, 0), turnOf(0, 28), language);
       const { id } = product;
-      return LocalQormRec({ ...columns, Id: id, SppId: id, OfferIdExt: `QORM-${id}` });
+      return LocalQormRec({ ...columns, Id: id, QormId: id, SppId: id, OfferIdExt: `QORM-${id}` });
     });
 
 /** Offers that may interest the customer. Those for smokers come to customers who have agreed to them. */

@@ -51,6 +51,7 @@ export function productOffer(product: Product, deal: Deal, period: Period, langu
     RegularPricePerUnit: unitPrice(language, product.size, product.price),
     SearchCategoryId: categories[shelf.category].id,
     BackgroundColor: '#ffffff',
+    SapIndex: String(product.id),
     ProductUrl: picture,
     ThumbURL: picture,
     ThumbBackgroundColor: '#ffffff',

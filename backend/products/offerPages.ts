@@ -6,12 +6,12 @@ import {
 } from '../../src/offers/pages/offerPageCalls.ts';
 import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
-import { type Customer, customerOf } from '../customers/customers.ts';
+import { customerOf } from '../customers/customers.ts';
 import { offerLists } from '../offers/offerLists.ts';
-import { pictureOf, picturesPath } from '../pictures/pictureOf.ts';
+import { picturesPath } from '../pictures/pictureOf.ts';
 import { drawPicture } from '../pictures/pictures.ts';
 import { signedIn } from '../sessions.ts';
-import { products } from './products.ts';
+import { productWithIndex } from './products.ts';
 import { stockOf } from './stock.ts';
 
 /** The lists, the one that the shopper comes from first. */
@@ -24,16 +24,9 @@ answer(GetTypeAndRefreshLocalData, ({ ActionId, Type }, session) => {
   return { OfferTypePageId: listsFrom(Type).find(holds) };
 });
 
-/** Offers do not name their product, but they show it. */
-function productOf(SppId: number, Type: OfferTypePage | '', customer: Customer) {
-  const offer = Type && offerLists[Type](customer).find((row) => row.SppId === SppId);
-  return offer ? products.find(({ id }) => pictureOf.product(id) === offer.ProductUrl) : undefined;
-}
-
-answer(GetStockInfoForStores, ({ SppId, Type, ...question }, session) => {
-  const customer = customerOf(session);
-  const product = productOf(SppId, Type, customer);
-  return { StockList: product ? stockOf(product, question, customer.storeId) : [] };
+answer(GetStockInfoForStores, ({ Product, ...question }, session) => {
+  const product = productWithIndex(Product.SapIndex);
+  return { StockList: product ? stockOf(product, question, customerOf(session).storeId) : [] };
 });
 
 /** Only pictures of its own: whoever fetches any address for anybody serves strangers. */

@@ -11,7 +11,7 @@ import { inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 import { priceIn } from './priceIn.ts';
 import { productWithCode } from './productCode.ts';
-import { products } from './products.ts';
+import { productWithIndex } from './products.ts';
 import { type Shelf, shelves } from './shelves.ts';
 import { stockOf } from './stock.ts';
 
@@ -26,8 +26,6 @@ answer(ReadProductInfo, ({ ScanedCode, StoreCode }, session) => {
     ? { Status: 'OK', PriceCheckStruct: priceIn(languageOf(locale), product) }
     : { Status: 'NotFound', ErrorCode: 404, ErrorMessage: 'no such product in this store' };
 });
-
-const productWithIndex = (SKU: string) => products.find(({ id }) => String(id) === SKU);
 
 answer(ReadProductPim_1, ({ SKU }, session) => {
   const language = languageOf(customerOf(session).locale);

@@ -23,3 +23,6 @@ export const products: readonly Product[] = lines
 
 /** What may be shown to everybody. */
 export const forSale = products.filter(({ shelf }) => shelf !== 'tobacco');
+
+/** By the chain's own number. */
+export const productWithIndex = (SapIndex: string) => products.find(({ id }) => String(id) === SapIndex);

@@ -18,11 +18,14 @@ interface Offer {
   ActionId: number;
 }
 
-/** Opens the page of an offer, read from the list that `Type` names. A mere picture has none. */
+/** A mere picture has no page. */
+export const hasPage = ({ OfferType: kind }: Pick<Offer, 'OfferType'>) => kind !== OfferType.StaticContent;
+
+/** Opens the page of an offer, read from the list that `Type` names. */
 export async function openOffer(offer: Offer, Type: OfferTypePage, IsOpenFromHome: boolean): Promise<void> {
   const { SppId, ActionId } = offer;
   if (offer.OfferType === OfferType.Spp) await navigate(SppPage, { SppId, Type, IsOpenFromHome });
-  if (offer.OfferType === OfferType.Action) await navigate(ActionPage, { ActionId, Type, IsOpenFromHome });
+  else if (hasPage(offer)) await navigate(ActionPage, { ActionId, Type, IsOpenFromHome });
 }
 
 interface Visit {

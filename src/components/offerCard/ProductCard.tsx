@@ -40,7 +40,7 @@ const room = {
 };
 const roomForSaving = 50;
 
-/** One product at a promotion price, in the lists of offers. */
+/** One product at a promotion price, in the lists of offers. Where there is little room, its texts give way. */
 export function ProductCard(props: ProductCardProps) {
   const { Size = '', SubtitleText = '', Limits, OfferText = '', OmnibusPrice = 0, OmnibusSale = '' } = props;
   const hasOmnibus = OmnibusPrice > 0 || OmnibusSale !== '';
@@ -48,21 +48,21 @@ export function ProductCard(props: ProductCardProps) {
   return (
     <article class={`offer-card product-card ${Size}`}>
       <Ribbon {...props} />
-      <div class="product-card_product">
-        <div class="product-card_image">{props.ProductImage}</div>
+      <div class="product-card_name-and-price">
         <div class="product-card_text">
-          <h3>{props.Title}</h3>
-          <p class="product-card_subtitle">
-            {CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}
-          </p>
+          <div class="product-card_lines">
+            <h3>{props.Title}</h3>
+            <p>{CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}</p>
+          </div>
         </div>
+        {props.PriceTag}
       </div>
-      <div class="product-card_offer">
+      <div class="product-card_picture-and-terms">
+        <div class="product-card_image">{props.ProductImage}</div>
         <div class="product-card_terms">
           {Limits && <p>{Limits}</p>}
           {props.IsTimerToEnd ? props.Timer2 : <OfferPeriod days={CropText(OfferText, period)} />}
         </div>
-        {props.PriceTag}
       </div>
       <OmnibusAndSavings {...props} />
     </article>

@@ -3,13 +3,14 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import './skeletons.css';
 
 interface ProductCardSkeletonProps {
+  /** Of the card whose picture is awaited. Without one, it fills its place. */
   CardSize?: ProductCard_Size | '';
   ExtendedClass?: string;
 }
 
 /** Stands for a product's picture. It does not move, since it stays where there is no picture. */
-export const ProductCardSkeleton = ({ ExtendedClass = '' }: ProductCardSkeletonProps) => (
-  <div class={`picture-skeleton ${ExtendedClass}`}>
+export const ProductCardSkeleton = ({ CardSize = '', ExtendedClass = '' }: ProductCardSkeletonProps) => (
+  <div class={`picture-skeleton ${CardSize} ${ExtendedClass}`}>
     <Icon name="basket" />
   </div>
 );

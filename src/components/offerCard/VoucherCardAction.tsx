@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { VoucherLayout } from '../../theme/cards/VoucherLayout.ts';
 import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import './cardText.css';
 import './voucherCard.css';
 
 interface VoucherCardActionProps {
@@ -11,25 +12,23 @@ interface VoucherCardActionProps {
   picture?: ComponentChildren;
   /** The days of the promotion and the way to its details. */
   tag?: ComponentChildren;
-  /** These two stand only on cards without the coloured strip. */
   title?: ComponentChildren;
   description?: ComponentChildren;
 }
 
 /** A promotion as a coupon: its picture, and below the perforation what there is to know at once. */
-export function VoucherCardAction(props: VoucherCardActionProps) {
-  const { ExtendedClasses = '', Size = '', Layout = VoucherLayout.aI, picture, tag } = props;
-  const isCoupon = Layout === VoucherLayout.aI;
-  return (
-    <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
-      <div class="voucher-card-action-image">{picture}</div>
-      <div class="voucher-card-action-tag">{tag}</div>
-      {!isCoupon && (
-        <div class="voucher-card-action-footer">
-          <h3>{props.title}</h3>
-          <p>{props.description}</p>
-        </div>
-      )}
-    </article>
-  );
-}
+export const VoucherCardAction = ({
+  ExtendedClasses = '',
+  Size = '',
+  Layout = VoucherLayout.aI,
+  ...props
+}: VoucherCardActionProps) => (
+  <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
+    <div class="voucher-card-action-image">{props.picture}</div>
+    <div class="voucher-card-action-footer card-text">
+      <h3>{props.title}</h3>
+      <p>{props.description}</p>
+    </div>
+    <div class="voucher-card-action-tag">{props.tag}</div>
+  </article>
+);

@@ -35,7 +35,7 @@ export function priceTagOf(offer: PricedOffer): Partial<J4UProductCardStrRec> {
     HeaderTextIsStrikethrough: offer.PriceTagTypeId === PriceTagType.directPromoPriceTag,
     IntegerValue: integerValue,
     DecimalsValue: decimalValue,
-    Unit: offer.MarketingUnit === undefined ? '' : `/ ${offer.MarketingUnit}`,
+    Unit: offer.MarketingUnit ? `/ ${offer.MarketingUnit}` : '',
     FooterText: offer.TagBottomLine,
   };
 }

@@ -6,11 +6,11 @@ import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
 import { Template } from '../../model/offers/Template.ts';
-import { today } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { currentDay } from '../currentDay.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { endOfDay, offerPeriod } from './offerPeriod.ts';
 import { TimeLeft } from './TimeLeft.tsx';
@@ -35,34 +35,41 @@ export function ActionOfferCard({ Action, Size, VoucherSizeId, countsDown }: Par
   const picture = (
     <ImgWithSkeleton Src={Action.ImageURL} ExtendedClass="card-picture" skeleton={<ProductCardSkeleton />} />
   );
+  const period = <Period Action={Action} countsDown={countsDown} />;
+  const about = {
+    picture,
+    title: Action.MainText || Action.CustomerAppActionName,
+    description: Action.AdditionalText || Action.Description,
+  };
   if (Action.TemplateId === Template.hybrid)
     return (
       <ActionCard
+        {...about}
         Size={Size}
-        picture={picture}
+        tag={period}
         priceTag={Action.PromoPrice > 0 && <ProductCardPriceTag {...priceTagOf(Action)} />}
       />
     );
   return (
     <VoucherCardAction
+      {...about}
       Size={VoucherSizeId}
-      picture={picture}
+      Layout={Action.Thumbnaillayout || undefined}
       tag={
         <>
-          <Period Action={Action} countsDown={countsDown} />
+          {period}
           <span class="voucher-card-action__footer-details">
             {t.details}
             <Icon name="arrowRight" />
           </span>
         </>
       }
-      title={Action.MainText || Action.CustomerAppActionName}
-      description={Action.AdditionalText || Action.Description}
     />
   );
 }
 
 function Period({ Action: { ActionStartDate, ActionEndDate }, countsDown }: Particulars) {
-  if (countsDown && ActionEndDate === today()) return <TimeLeft end={endOfDay(ActionEndDate).getTime()} />;
+  if (countsDown && ActionEndDate === currentDay.value)
+    return <TimeLeft end={endOfDay(ActionEndDate).getTime()} />;
   return <OfferPeriod days={offerPeriod(ActionStartDate, ActionEndDate)} />;
 }

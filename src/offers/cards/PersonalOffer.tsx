@@ -10,6 +10,8 @@ import { J4UActions } from './J4UActions.tsx';
 
 export interface PersonalOfferSizes {
   Size: ProductCard_Size;
+  /** Of a promotion with a price tag, where that is not the same. */
+  ActionSize?: ProductCard_Size;
   /** Of a promotion that is drawn as a coupon. */
   VoucherSizeId: VoucherSize;
 }
@@ -18,5 +20,6 @@ export interface PersonalOfferSizes {
 export function PersonalOffer({ row, ...sizes }: PersonalOfferSizes & { row: LocalJ4yRec }) {
   if (row.OfferType === OfferType.Spp) return <J4U_Spp Spp={toSppDetails(row)} Size={sizes.Size} />;
   if (row.OfferType === OfferType.StaticContent) return <CarouselPicture ImageURL={row.ImageURL} />;
-  return <J4UActions Action={toActionDetails(row)} {...sizes} />;
+  const { ActionSize = sizes.Size, VoucherSizeId } = sizes;
+  return <J4UActions Action={toActionDetails(row)} Size={ActionSize} VoucherSizeId={VoucherSizeId} />;
 }

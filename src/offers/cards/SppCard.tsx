@@ -3,10 +3,10 @@ import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkele
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag_New } from '../../components/priceTag/ProductCardPriceTag_New.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
-import { today } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { currentDay } from '../currentDay.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { endOfDay, offerPeriod } from './offerPeriod.ts';
 import { shortLimits } from './shortLimits.ts';
@@ -34,7 +34,7 @@ export function SppCard({ Spp, Size = '', countsDown = false }: Particulars) {
       SubtitleText={Spp.MarketingdescriptionPIM}
       Limits={shortLimits(Spp.Limits)}
       OfferText={IsIgnoreDate ? '' : offerPeriod(OffersStartDate, OffersEndDate, Size)}
-      IsTimerToEnd={countsDown && !IsIgnoreDate && OffersEndDate === today()}
+      IsTimerToEnd={countsDown && !IsIgnoreDate && OffersEndDate === currentDay.value}
       Timer2={<TimeLeft end={endOfDay(OffersEndDate).getTime()} />}
       OmnibusPrice={Spp.ReferencePrice}
       OmnibusSale={Spp.ReferencePricePercentageDiscount}

@@ -1,6 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { texts } from '../../runtime/values/texts.ts';
 import './timeLeft.css';
+
+const t = texts({ 'pl-PL': { left: ' do końca' }, 'en-001': { left: ' left' } });
 
 const digits = (number: number) => String(Math.floor(number)).padStart(2, '0');
 
@@ -23,7 +26,8 @@ export function TimeLeft({ end }: { end: number }) {
   }, [end, clock]);
   return (
     <p class="time-left">
-      <b>{clock}</b> do końca
+      <b>{clock}</b>
+      {t.left}
     </p>
   );
 }

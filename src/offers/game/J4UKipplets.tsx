@@ -1,9 +1,13 @@
+import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
+import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { type LocalJ4yRec, ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { TappableCard } from '../strips/TappableCard.tsx';
+import './wonOffer.css';
 
 interface J4UKippletsProps {
   /** The `OfferIdExt` of the offer that was won. */
@@ -13,16 +17,27 @@ interface J4UKippletsProps {
   Click?(IsJolterama2: boolean): unknown;
 }
 
-/** The offer may not be on the phone yet: the button leads on all the same. */
+/**
+ * The offer may not be on the phone yet. Its place is kept, so that the button, which leads on all the same, stays
+ * where it is.
+ */
 function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOfferSizes }) {
-  const [row] = useData(() => ShakedOffer1(props.OfferExtId)).value ?? [];
+  const found = useData(() => ShakedOffer1(props.OfferExtId));
+  const [row] = found.value ?? [];
+  const isToCome = !found.settled.value || Zivrana.IsSynchronizeJ4Y.value;
   return (
     <div class="stack" style={{ justifyItems: 'center' }}>
-      {row && (
-        <TappableCard label={row.Name} onClick={() => props.OfferClick?.(row)}>
-          <PersonalOffer {...sizes} row={row} />
-        </TappableCard>
-      )}
+      <div class={`won-offer ${sizes.Size}`}>
+        <Skeletons_Generic IsShowSkeleton={!row && isToCome} IsJ4Y CardSize={sizes.Size}>
+          {row ? (
+            <TappableCard label={row.Name} onClick={() => props.OfferClick?.(row)}>
+              <PersonalOffer {...sizes} row={row} />
+            </TappableCard>
+          ) : (
+            <ProductCardSkeleton />
+          )}
+        </Skeletons_Generic>
+      </div>
       <button type="button" class="btn btn-primary" onClick={() => props.Click?.(props.IsJolterama2)}>
         OK
       </button>
@@ -31,7 +46,11 @@ function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOffer
 }
 
 const wide = { Size: ProductCard_Size.large, VoucherSizeId: VoucherSize.large };
-const high = { Size: ProductCard_Size.largest, VoucherSizeId: VoucherSize.full };
+const high = {
+  Size: ProductCard_Size.largest,
+  ActionSize: ProductCard_Size.large,
+  VoucherSizeId: VoucherSize.full,
+};
 
 /** The offer that was won in a shake game. */
 export const J4UKipplets = (props: J4UKippletsProps) => (

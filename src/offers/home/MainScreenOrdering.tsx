@@ -5,10 +5,8 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
 import { background } from '../../runtime/work/failures.ts';
-import { useInterval } from '../../runtime/work/timers.ts';
 import { ActionPage, SppPage } from '../../screens/offers.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
-import { noticeNewDay } from '../strips/currentOffers.ts';
 import { Section, type SectionProps } from './Section.tsx';
 import { readOrder, usualOrder } from './sectionOrder.ts';
 
@@ -23,7 +21,6 @@ const loadOfferPages = () =>
 
 /** The home screen's offers: every list of them below the other, in the back end's order. */
 export function MainScreenOrdering(props: MainScreenOrderingProps) {
-  useInterval(noticeNewDay, 60_000);
   useEffect(() => whenIdle(loadOfferPages), []);
   const order = readOrder(props.MainScreenOrderJSON);
   return order ? <Sections {...props} order={order} /> : <UsualSections {...props} />;

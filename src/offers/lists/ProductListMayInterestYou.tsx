@@ -11,6 +11,7 @@ import { QorActions } from '../cards/QorActions.tsx';
 import { QorSPP } from '../cards/QorSPP.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { hasPage } from '../openOfferScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { OfferList } from './OfferList.tsx';
@@ -46,7 +47,7 @@ export function ProductListMayInterestYou() {
       {(row) => (
         <TappableCard
           label={row.Name}
-          onClick={() => openListedOffer(row, OfferTypePage.Qorm, 'May interest you')}
+          onClick={hasPage(row) && (() => openListedOffer(row, OfferTypePage.Qorm, 'May interest you'))}
         >
           {row.SppId > 0 ? (
             <QorSPP Spp={toSppDetails(row)} Size={Size} />

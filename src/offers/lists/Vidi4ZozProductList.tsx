@@ -9,6 +9,7 @@ import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer } from '../cards/PersonalOffer.tsx';
 import { withGames } from '../game/withGames.ts';
 import { goHome } from '../goHome.ts';
+import { hasPage } from '../openOfferScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { OfferList } from './OfferList.tsx';
@@ -43,7 +44,7 @@ export function Vidi4ZozProductList() {
       {(row) => (
         <TappableCard
           label={row.Name}
-          onClick={() => openListedOffer(row, OfferTypePage.J4y, 'J4U offer check')}
+          onClick={hasPage(row) && (() => openListedOffer(row, OfferTypePage.J4y, 'J4U offer check'))}
         >
           <PersonalOffer row={row} {...sizes} />
         </TappableCard>

@@ -26,7 +26,7 @@ export function ActionPage(inputs: Inputs) {
   const answer = useData(async () => (isOnline.value ? GetTypeAndRefreshLocalData(inputs) : undefined), {
     isOptional: true,
   });
-  const offer = useOffer(() => answer.value?.OfferTypePageId || Type, { ActionId });
+  const offer = useOffer(() => [Type, answer.value?.OfferTypePageId ?? ''], { ActionId });
   const Action = offer.value && toActionDetails(offer.value);
   const Design = Action?.TemplateId === Template.hybrid ? ActionPromotion_Hybrid : ActionPromotion_Image;
   const isMissing = !Action && offer.settled.value && !answer.pending.value;

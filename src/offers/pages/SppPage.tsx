@@ -1,9 +1,9 @@
-import { Availability } from '../../components/Availability.tsx';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
+import { OwnStock } from '../stock/OwnStock.tsx';
 import { StockList } from '../stock/StockList.tsx';
 import { leaveOffer } from './leaveOffer.ts';
 import { OfferGone } from './OfferGone.tsx';
@@ -32,8 +32,8 @@ interface Inputs {
 }
 
 export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
-  const offer = useOffer(() => Type, { SppId });
-  const stock = useOfferStock({ SppId, Type });
+  const offer = useOffer(() => [Type], { SppId });
+  const stock = useOfferStock(offer, Type);
   const Product = offer.value && toSppDetails(offer.value);
   const { own, others = [] } = stock.value ?? {};
   return (
@@ -54,7 +54,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
     >
       {Product && (
         <SingleProductPromotion Product={Product}>
-          {(own || stock.pending.value) && <Availability IsAvailable={own && own.Count > 0} />}
+          {(own || stock.pending.value) && <OwnStock store={own} />}
         </SingleProductPromotion>
       )}
       {Product && others.length > 0 && (

@@ -1,6 +1,7 @@
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { binary, boolean, longInteger, text } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
 
 /** Names the list that holds a promotion now: it may have changed its place since the phone's last look. */
@@ -14,10 +15,18 @@ export const GetTypeAndRefreshLocalData = serverCall(
   },
 );
 
+/** The product that the question is about. */
+const StockProductRec = record('StockProductRec', { SapIndex: text() });
+
 /** How much of an offer's product the stores have. */
 export const GetStockInfoForStores = serverCall('Zivrana/Product/SppPage/DataActionGetStockInfoForStores', {
   version: 'Vg2mKh9pRd5jUw7aNq4xCB',
-  variables: { SppId: longInteger(), Type: text<OfferTypePage | ''>(), ...stockVariables },
+  variables: {
+    SppId: longInteger(),
+    Type: text<OfferTypePage | ''>(),
+    Product: StockProductRec,
+    ...stockVariables,
+  },
   client: 'Zivrana',
   outputs: stockOutputs,
 });

@@ -5,13 +5,13 @@ import { findOffer } from '../details/findOffer.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
 
 /**
- * The offer that a page shows. It stays when a synchronisation takes it out of its list meanwhile: nobody
- * loses what they are reading.
+ * The offer that a page shows, from the first of the lists that holds it. It stays as it was found, whatever a
+ * synchronisation does meanwhile: nobody loses what they are reading, nor sees its price change.
  */
-export function useOffer(list: () => OfferTypePage | '', offer: Parameters<typeof findOffer>[1]) {
-  const last = useRef<OfferRow>(undefined);
+export function useOffer(lists: () => (OfferTypePage | '')[], offer: Parameters<typeof findOffer>[1]) {
+  const found = useRef<OfferRow>(undefined);
   return useData(async () => {
-    last.current = (await findOffer(list(), offer)) ?? last.current;
-    return last.current;
+    for (const list of lists()) found.current ??= await findOffer(list, offer);
+    return found.current;
   });
 }

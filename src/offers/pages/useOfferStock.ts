@@ -1,27 +1,28 @@
+import type { ReadonlySignal } from '@preact/signals';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { findStore } from '../../stores/data/findStore.ts';
+import type { OfferRow } from '../details/OfferRow.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
 import { GetStockInfoForStores } from './offerPageCalls.ts';
 
-interface Offer {
-  SppId: number;
-  Type: OfferTypePage | '';
-}
-
 /** Undefined without a connection or a store of the customer's own. */
-async function askForStock({ SppId, Type }: Offer) {
-  if (!isOnline.value) return undefined;
-  const own = await findStore((await GetLocalCustomer())?.StoreId ?? 0);
-  if (!own) return undefined;
-  const { StockList } = await GetStockInfoForStores({ SppId, Type, ...(await storesToAsk(own)) });
+async function askForStock({ SppId, SapIndex = '' }: OfferRow, Type: OfferTypePage | '') {
+  // Also one that is out of service: those around it have the product.
+  const own = await LocalMapsStore2.get((await GetLocalCustomer())?.StoreId ?? 0);
+  if (!own.StoreId) return undefined;
+  const question = { SppId, Type, Product: { SapIndex }, ...(await storesToAsk(own)) };
+  const { StockList } = await GetStockInfoForStores(question);
   return {
-    own: StockList.findLast(({ IsDefault }) => IsDefault),
+    own: own.IsActive ? StockList.findLast(({ IsDefault }) => IsDefault) : undefined,
     others: StockList.filter(({ IsDefault }) => !IsDefault),
   };
 }
 
 /** How much of an offer's product the stores have. The page shows the offer without it when nobody answers. */
-export const useOfferStock = (offer: Offer) => useData(() => askForStock(offer), { isOptional: true });
+export const useOfferStock = (offer: ReadonlySignal<OfferRow | undefined>, Type: OfferTypePage | '') =>
+  useData(async () => (offer.value && isOnline.value ? askForStock(offer.value, Type) : undefined), {
+    isOptional: true,
+  });

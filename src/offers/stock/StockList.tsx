@@ -12,18 +12,25 @@ const t = texts({
   'en-001': { here: 'Available', pieces: (count) => `${count} pcs`, gone: 'None left' },
 });
 
-/** How much of a product each store has. What is weighed has no pieces to count. */
+/** How much of a product a store has. What is weighed has no pieces to count. */
+export const StockAmount = ({
+  Count,
+  CountItems,
+}: Pick<StockAvailableForStoreRec, 'Count' | 'CountItems'>) => (
+  <span class={Count > 0 ? 'stock-some' : 'stock-none'}>
+    {Count > 0 ? (CountItems > 0 ? t.pieces(CountItems) : t.here) : t.gone}
+  </span>
+);
+
 export const StockList = ({ stores }: { stores: readonly StockAvailableForStoreRec[] }) => (
   <ul class="stock">
-    {stores.map(({ Code, Name, Distance, Count, CountItems }) => (
+    {stores.map(({ Code, Name, Distance, ...stock }) => (
       <li key={Code}>
         <span>
           {Name}
           {Distance > 0 && <small>{distanceText(Distance)}</small>}
         </span>
-        <span class={Count > 0 ? 'stock-some' : 'stock-none'}>
-          {Count > 0 ? (CountItems > 0 ? t.pieces(CountItems) : t.here) : t.gone}
-        </span>
+        <StockAmount {...stock} />
       </li>
     ))}
   </ul>

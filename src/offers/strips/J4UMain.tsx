@@ -10,6 +10,7 @@ import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { Jolterama, Jolterama_v2 } from '../game/Jolterama.tsx';
 import { withGames } from '../game/withGames.ts';
+import { hasPage } from '../openOfferScreens.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
@@ -78,7 +79,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
               TimerEnd={game === 'second' ? props.TimerEndEvent : undefined}
             />
           ) : (
-            <TappableCard label={row.Name} onClick={() => OnClick_J4uCard(row)}>
+            <TappableCard label={row.Name} onClick={hasPage(row) && (() => OnClick_J4uCard(row))}>
               <PersonalOffer {...looks} row={row} />
             </TappableCard>
           )}

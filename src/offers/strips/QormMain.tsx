@@ -13,6 +13,7 @@ import { QorActions } from '../cards/QorActions.tsx';
 import { QorSPP } from '../cards/QorSPP.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { hasPage } from '../openOfferScreens.ts';
 import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
@@ -46,9 +47,10 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
     AddEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'QORM',
-      ItemIndex: row.Id,
+      ItemIndex: row.QormId,
       ActionId: row.ActionId,
       SPPId: row.SppId,
+      SAPIndex: row.SapIndex,
       CustomerEventOfferType: CustomerEventOfferType.qorm,
     });
   };
@@ -57,7 +59,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
     AddEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
       Message: 'QORM, Show all',
-      ItemIndex: ListItem?.[0]?.Id ?? 0,
+      ItemIndex: ListItem?.[0]?.QormId ?? 0,
     });
   };
   return (
@@ -70,7 +72,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
     >
       {(row) => (
         <li key={row.Id}>
-          <TappableCard label={row.Name} onClick={() => OnClick(row)}>
+          <TappableCard label={row.Name} onClick={hasPage(row) && (() => OnClick(row))}>
             {row.SppId > 0 ? (
               <QorSPP Spp={toSppDetails(row)} Size={Size} />
             ) : (

@@ -7,8 +7,10 @@ import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { CarouselItem, CarouselPicture } from '../cards/CarouselItem.tsx';
-import { countImpressions } from './countImpressions.ts';
+import { CarouselItem } from '../cards/CarouselItem.tsx';
+import { hasPage } from '../openOfferScreens.ts';
+import { CarouselHeader } from './CarouselHeader.tsx';
+import { carouselMark } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { readCarouselItems } from './readCarouselItems.ts';
 import { TappableCard } from './TappableCard.tsx';
@@ -16,7 +18,6 @@ import { TappableCard } from './TappableCard.tsx';
 interface CarouselProps {
   CarouselId_Mainwidget: number;
   IsSyncrhnisationInProgress?: boolean;
-  /** The address may be empty. */
   OnClick_MainImage?(ExternalURL: string): unknown;
   OnClick_ShowAll?(CarouselId: number, Title: string): unknown;
   /** The tapped item comes in the shape of a personal offer. */
@@ -59,15 +60,6 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       ItemIndex: CarouselId,
     });
   };
-  const mark = (id: number, name: string, at: number) => ({
-    class: 'carouselGA4',
-    ref: countImpressions,
-    'data-type': at ? 'Carousel' : 'CarouselHeader',
-    'data-id': id,
-    'data-name': name,
-    'data-index': at,
-    'data-carouselname': Title,
-  });
   return (
     <OfferStrip
       title={Title}
@@ -76,16 +68,18 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       Size={ProductCard_Size.largest}
       ShowAll={ShowAllOnClick}
       first={
-        <li {...mark(Id, Title, 0)}>
-          <TappableCard label={Title} onClick={() => props.OnClick_MainImage?.(ExternalURL)}>
-            <CarouselPicture ImageURL={ImageURL} />
-          </TappableCard>
-        </li>
+        <CarouselHeader
+          key={ImageURL}
+          ImageURL={ImageURL}
+          label={Title}
+          mark={carouselMark(Title, Id, Title, 0)}
+          onClick={ExternalURL && (() => props.OnClick_MainImage?.(ExternalURL))}
+        />
       }
     >
       {(row, at) => (
-        <li key={row.Id} {...mark(row.Id, row.Name, at + 1)}>
-          <TappableCard label={row.Name} onClick={() => ItemOnClick(row)}>
+        <li key={row.Id} {...carouselMark(Title, row.Id, row.Name, at + 1)}>
+          <TappableCard label={row.Name} onClick={hasPage(row) && (() => ItemOnClick(row))}>
             <CarouselItem row={row} />
           </TappableCard>
         </li>

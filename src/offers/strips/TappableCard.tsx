@@ -2,9 +2,10 @@ import type { ComponentChildren } from 'preact';
 import './tappableCard.css';
 
 interface TappableCardProps {
-  /** What the tap opens, for those who do not see the card. */
+  /** What the tap opens, or what is shown, for those who do not see the card. */
   label: string;
-  onClick(): unknown;
+  /** Without it the card leads nowhere, and is no button. */
+  onClick?: (() => unknown) | false | undefined;
   children: ComponentChildren;
 }
 
@@ -14,7 +15,11 @@ interface TappableCardProps {
  */
 export const TappableCard = ({ label, onClick, children }: TappableCardProps) => (
   <div class="tappable-card">
-    <button type="button" aria-label={label} onClick={() => onClick()} />
+    {onClick ? (
+      <button type="button" aria-label={label} onClick={() => onClick()} />
+    ) : (
+      <span class="visually-hidden">{label}</span>
+    )}
     {children}
   </div>
 );

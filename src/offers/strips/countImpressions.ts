@@ -43,3 +43,14 @@ export function countImpressions(tile: HTMLElement | null): void {
   });
   if (tile) observer.observe(tile);
 }
+
+/** What makes a tile of a carousel count. The carousel's own picture stands at 0. */
+export const carouselMark = (carousel: string, id: number, name: string, at: number) => ({
+  class: 'carouselGA4',
+  ref: countImpressions,
+  'data-type': at ? 'Carousel' : 'CarouselHeader',
+  'data-id': id,
+  'data-name': name,
+  'data-index': at,
+  'data-carouselname': carousel,
+});

@@ -1,10 +1,12 @@
+import { effect } from '@preact/signals-core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
-import { isCurrent, noticeNewDay } from './currentOffers.ts';
+import { currentDay } from '../currentDay.ts';
+import { isCurrent } from './currentOffers.ts';
 
 beforeEach(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
   await startPhone();
   return () => vi.useRealTimers();
 });
@@ -19,12 +21,14 @@ test('an offer is shown from its first day to its last, both included', async ()
       ['without an end', '2027-01-01', '1900-01-01'],
     ].map(([Name, OffersStartDate, OffersEndDate]) => ({ Name, OffersStartDate, OffersEndDate })),
   );
+  const leave = effect(() => void currentDay.value);
   const shownAt = async (time: string) => {
     vi.setSystemTime(new Date(time));
-    noticeNewDay();
+    vi.advanceTimersToNextTimer();
     return (await LocalJ4y.rows({ where: isCurrent(LocalJ4y) })).map(({ Name }) => Name);
   };
   expect(await shownAt('2027-01-11T00:00:00')).toEqual(['ends today', 'begins today', 'without an end']);
-  expect(await shownAt('2027-01-11T23:59:59')).toEqual(['ends today', 'begins today', 'without an end']);
+  expect(await shownAt('2027-01-11T23:58:59')).toEqual(['ends today', 'begins today', 'without an end']);
   expect(await shownAt('2027-01-12T00:00:00')).toEqual(['begins today', 'to come', 'without an end']);
+  leave();
 });

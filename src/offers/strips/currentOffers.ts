@@ -1,14 +1,7 @@
-import { signal } from '@preact/signals-core';
 import { type Column, type Sql, sql } from '../../runtime/database/sql.ts';
 import type { Table } from '../../runtime/database/table.ts';
-import { NullDate, today } from '../../runtime/values/dateTime.ts';
-
-const currentDay = signal(today());
-
-/** Lists that are on screen at midnight follow, when somebody calls this now and then. */
-export const noticeNewDay = () => {
-  currentDay.value = today();
-};
+import { NullDate } from '../../runtime/values/dateTime.ts';
+import { currentDay } from '../currentDay.ts';
 
 interface Period {
   OffersStartDate: string;

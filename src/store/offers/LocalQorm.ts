@@ -6,6 +6,8 @@ import { offerColumns } from './offerColumns.ts';
 
 export const LocalQormRec = record('LocalQormRec', {
   ...offerColumns,
+  /** What the reports call the offer. */
+  QormId: longInteger(),
   LeafletWeekName: text(),
   LeafletId: longInteger(),
   ReferencePrice: decimal(),

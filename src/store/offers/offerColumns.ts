@@ -31,6 +31,8 @@ export const offerColumns = {
   BackgroundColor: text(),
 
   // Of a product.
+  /** The chain's own number of the product. */
+  SapIndex: text(),
   ProductUrl: text(),
   MarketingdescriptionPIM: text(),
   AdditionalPromoRulesDescript: text(),
