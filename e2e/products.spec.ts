@@ -25,8 +25,6 @@ test('an offer opens from the phone, with or without a connection, and back lead
   context,
 }) => {
   await openHome(page);
-  // The last part that comes from the back end, above all strips.
-  await expect(page.getByRole('button', { name: 'Szczegóły' })).toBeVisible();
   const cards = strip(page, 'Może Cię zainteresować').getByRole('listitem');
   const nameOf = async (at: number) => (await cards.nth(at).getByRole('heading').textContent()) ?? '';
   const [first, second] = [await nameOf(5), await nameOf(6)];
@@ -102,11 +100,14 @@ test('a scanned code shows the price, and leaves the way back open', async ({ pa
   await menuItem(page, 'Karta').click();
   await menuItem(page, 'Skaner').click();
   // The browser does not tell where it is.
+  await expect(page.getByRole('button', { name: 'Włącz lokalizację' })).toBeHidden();
   await tap(page, 'Skanuj bez lokalizacji');
   await expect(heading(page, 'Awokado Hass')).toBeVisible();
+  await expect(page.getByText(/^Cena w sklepie \S+, /)).toBeVisible();
   await expect(page.getByText(/^Cena: \d+,\d\d zł$/)).toBeAttached();
   await expect(page.getByText(/\d szt\.$/).first()).toBeVisible();
   await tap(page, 'Wstecz');
+  await tap(page, 'Skanuj bez lokalizacji');
   // The product still lies before the camera.
   await tap(page, 'Wpisz kod');
   const code = page.getByLabel('Cyfry pod kodem kreskowym');

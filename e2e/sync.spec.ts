@@ -30,13 +30,13 @@ test('what was synchronised is there without a connection, the leaflets with eve
   const counts = await page.evaluate(() => synchronisation.rowCounts());
   await expect
     .poll(() => page.evaluate(() => synchronisation.leaflets()), { timeout: 20_000 })
-    .toEqual({ ready: 3, pages: 72 });
+    .toEqual({ ready: 4, pages: 72 });
 
   await open(page, address);
   await context.setOffline(true);
   await page.evaluate(() => synchronisation.synchronise());
   expect(await page.evaluate(() => synchronisation.rowCounts())).toEqual(counts);
-  expect(await page.evaluate(() => synchronisation.leaflets())).toEqual({ ready: 3, pages: 72 });
+  expect(await page.evaluate(() => synchronisation.leaflets())).toEqual({ ready: 4, pages: 72 });
 });
 
 test('an app that is closed at any moment of it goes on at the next start', async ({ context, address }) => {

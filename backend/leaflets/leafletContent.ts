@@ -76,7 +76,6 @@ export const leafletPromotions = (leaflet: Leaflet): LocalLeafletOffersRec[] =>
       ...promotionOffer(name, leaflet.period, leaflet.language),
       ...own(leaflet, placeOfPromotions + at),
       ActionId: own(leaflet, placeOfPromotions + at).Id,
-      SearchCategoryId: categories.produce.id + at,
     }),
   );
 

@@ -19,6 +19,8 @@ export interface Leaflet {
 const kinds = {
   week: { id: 1, weeks: 1, name: ['Gazetka tygodnia', 'Leaflet of the week'], colour: '#e30613' },
   month: { id: 2, weeks: 4, name: ['Katalog miesiąca', 'Catalogue of the month'], colour: '#0e7334' },
+  /** Comes without pages: the outside viewer has them. */
+  magazine: { id: 3, weeks: 4, name: ['Magazyn o gotowaniu', 'Cooking magazine'], colour: '#6f2c91' },
 } satisfies Record<string, { id: number; weeks: number; name: Both; colour: string }>;
 type LeafletKind = keyof typeof kinds;
 
@@ -31,13 +33,15 @@ function leafletOf(kind: LeafletKind, week: number, language: Language): Leaflet
 
 const weeksKept = 10;
 
-/** This week's leaflet, the one of the next week, and the catalogue of the month. */
+/** This week's leaflet, the one of the next week, and the catalogue and the magazine of the month. */
 export function leaflets(language: Language): Leaflet[] {
   const week = thisWeek();
+  const month = week - (week % kinds.month.weeks);
   return [
     leafletOf('week', week, language),
     leafletOf('week', week + 1, language),
-    leafletOf('month', week - (week % kinds.month.weeks), language),
+    leafletOf('month', month, language),
+    leafletOf('magazine', month, language),
   ];
 }
 
@@ -45,15 +49,16 @@ export function leaflets(language: Language): Leaflet[] {
 export function leafletWithVersion(versionId: number): Leaflet | undefined {
   const week = Math.floor(versionId / 100);
   if (!(Math.abs(week - thisWeek()) <= weeksKept)) return undefined;
-  const kind = Math.floor(versionId / 10) % 10 === kinds.month.id ? 'month' : 'week';
+  const id = Math.floor(versionId / 10) % 10;
+  const kind = (Object.keys(kinds) as LeafletKind[]).find((one) => kinds[one].id === id) ?? 'week';
   const language = versionId % 10 === Language.PL ? Language.PL : Language.EN;
   return leafletOf(kind, week, language);
 }
 
 export const pageCount = 24;
 
-export const leafletPages = ({ versionId }: Leaflet): LocalLeafletGalleryRec[] =>
-  Array.from({ length: pageCount }, (_, at) =>
+export const leafletPages = ({ versionId, kind }: Leaflet): LocalLeafletGalleryRec[] =>
+  Array.from({ length: kind === 'magazine' ? 0 : pageCount }, (_, at) =>
     LocalLeafletGalleryRec({
       Index: at + 1,
       MainUrl: pictureOf.leafletPage(versionId, at + 1),

@@ -5,9 +5,12 @@ import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 import { categories } from '../products/categories.ts';
 import type { Product } from '../products/Product.ts';
+import { isNew } from '../products/products.ts';
 import { type Shelf, shelves } from '../products/shelves.ts';
 import { sizeIn, unitPrice } from '../products/size.ts';
 import { type Deal, dealPrice, deals, lineBelow, nonFoodDeal } from './deals.ts';
+
+export const terms = 'https://zivmora.example/regulaminy';
 
 const nothing: Both = ['', ''];
 const limits: readonly Both[] = [
@@ -57,7 +60,11 @@ export function productOffer(product: Product, deal: Deal, period: Period, langu
     ThumbBackgroundColor: '#ffffff',
     MarketingUnit: sizeIn(language, product.size).replace(/^1 /, ''),
     MarketingdescriptionPIM: say(shelf.about),
-    IsNovelty: product.id % 11 === 4,
+    IsNovelty: isNew(product),
+    // Large offers have terms of their own.
+    AdditionalTermsAndConditionP:
+      deal === nonFoodDeal ? say(['Regulamin oferty: ', 'Terms of the offer: ']) : '',
+    AdditionalTermsAndConditionU: deal === nonFoodDeal ? terms : '',
     IsStoresWithMeatCounter: product.shelf === 'meat' || product.shelf === 'coldCuts',
     CountryOfOrigin: say(shelf.country),
     Allergens: say(shelf.allergens),

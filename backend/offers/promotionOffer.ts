@@ -4,9 +4,9 @@ import { PriceTagType } from '../../src/model/offers/PriceTagType.ts';
 import { dateOf, type Period } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
+import { categories } from '../products/categories.ts';
+import { terms } from './productOffer.ts';
 import { type Promotion, type PromotionName, promotions } from './promotions.ts';
-
-export const terms = 'https://zivmora.example/regulaminy';
 
 /** What every list of offers tells of a promotion with its own picture. */
 export function promotionOffer(name: PromotionName, period: Period, language: Language) {
@@ -42,6 +42,7 @@ export function promotionOffer(name: PromotionName, period: Period, language: La
     ]),
     AdditionalTermsAndConditionP: say(['Pełny regulamin: ', 'Full terms: ']),
     AdditionalTermsAndConditionU: terms,
+    SearchCategoryId: categories[promotion.category].id,
     BackgroundColor: promotion.colours[0],
     DayCounterBackgroundColor: promotion.colours[1],
   };

@@ -10,8 +10,10 @@ import { baby, beans, bubbles, cocoa, cow, crisps, drop, paw } from '../pictures
 import { bag, bar, bottle, can, cup, flask, packet } from '../pictures/drawings/packs.ts';
 import { gift, grill } from '../pictures/drawings/places.ts';
 import { broccoli, carrots, pepper, tomato } from '../pictures/drawings/vegetables.ts';
+import type { CategoryName } from '../products/categories.ts';
 
 export interface Promotion extends Banner {
+  category: CategoryName;
   description: Both;
   discount: string;
   template: Template;
@@ -23,6 +25,7 @@ export interface Promotion extends Banner {
 /** Promotions of more than one product. Each has a picture of its own. */
 export const promotions = {
   yoghurts: {
+    category: 'dairy',
     headline: ['Drugi jogurt 50% taniej', 'Second yoghurt half price'],
     colours: ['#7a4fa0', '#e0608a'],
     shows: [
@@ -38,6 +41,7 @@ export const promotions = {
     template: Template.image,
   },
   barbecue: {
+    category: 'meat',
     headline: ['Wszystko na grill', 'All for the barbecue'],
     below: ['do 30% taniej', 'up to 30% off'],
     colours: ['#2f6f4f', '#7fae3a'],
@@ -50,6 +54,7 @@ export const promotions = {
     template: Template.image,
   },
   vegetables: {
+    category: 'produce',
     headline: ['Warzywa 3 za 2', 'Vegetables: 3 for 2'],
     colours: ['#2f7d3f', '#8fb83a'],
     shows: [tomato, broccoli, pepper('#f6b81f')],
@@ -61,6 +66,7 @@ export const promotions = {
     template: Template.image,
   },
   coffeeBreak: {
+    category: 'bakery',
     headline: ['Kawa i croissant', 'Coffee and croissant'],
     colours: ['#5a3820', '#b8804a'],
     shows: [croissant, bag('#3a2418', { second: '#e0b04a', shows: beans }), doughnut()],
@@ -74,6 +80,7 @@ export const promotions = {
     regular: 1248,
   },
   cleaningWeek: {
+    category: 'home',
     headline: ['Tydzień porządków', 'Cleaning week'],
     below: ['przy zakupach za 40 zł', 'when you spend PLN 40'],
     colours: ['#1f6fb2', '#5ab4e0'],
@@ -86,6 +93,7 @@ export const promotions = {
     template: Template.image,
   },
   snacks: {
+    category: 'sweets',
     headline: ['Wieczór filmowy', 'Film night'],
     below: ['chipsy i napój w zestawie', 'crisps and a drink as a set'],
     colours: ['#2b2b5a', '#8a2f6b'],
@@ -104,6 +112,7 @@ export const promotions = {
     regular: 1048,
   },
   pets: {
+    category: 'family',
     headline: ['Dzień pupila', 'Pet day'],
     colours: ['#0f6a80', '#4fb0a5'],
     shows: [bag('#b5482f', { shows: paw }), packet('#e07a8a', { shows: paw })],
@@ -112,6 +121,7 @@ export const promotions = {
     template: Template.image,
   },
   fish: {
+    category: 'fish',
     headline: ['Piątek z rybą', 'Fish Friday'],
     colours: ['#123f6a', '#2f9ec4'],
     shows: [salmon, citrus('#f7d02c', '#ffe768')],
@@ -123,6 +133,7 @@ export const promotions = {
     template: Template.image,
   },
   bread: {
+    category: 'bakery',
     headline: ['Chleb i masło', 'Bread and butter'],
     colours: ['#8a4f1e', '#d99a4b'],
     shows: [loaf(), cheese(), roll],
@@ -136,6 +147,7 @@ export const promotions = {
     regular: 1448,
   },
   babies: {
+    category: 'family',
     headline: ['Klub malucha', 'Baby club'],
     below: ['tylko z kartą', 'with your card only'],
     colours: ['#3f77b8', '#8fc0ea'],
@@ -145,6 +157,7 @@ export const promotions = {
     template: Template.image,
   },
   juices: {
+    category: 'drinks',
     headline: ['Witaminy na jesień', 'Vitamins every day'],
     colours: ['#b4470f', '#f2a02c'],
     shows: [bottle('#f07f1f', { second: '#3f8f3c', shows: carrots }), apple(), citrus()],
@@ -153,6 +166,7 @@ export const promotions = {
     template: Template.image,
   },
   flowers: {
+    category: 'home',
     headline: ['Kwiaty do domu', 'Flowers for your home'],
     colours: ['#2d7d6e', '#9ac06a'],
     shows: [plant(), plant('#f2b81f')],
@@ -161,6 +175,7 @@ export const promotions = {
     template: Template.image,
   },
   birthday: {
+    category: 'sweets',
     headline: ['Prezent od nas', 'A present from us'],
     below: ['10 zł na zakupy', 'PLN 10 off your shopping'],
     colours: ['#a30f1a', '#f0485a'],

@@ -54,18 +54,28 @@ export function drawPicture(name: string): string | undefined {
   return painters.get(kind)?.(...parts);
 }
 
-const film = () => readFileSync(new URL('./grill.webm', import.meta.url));
+/** What is not drawn: the file and its kind. */
+const files = new Map([
+  [filmName, { file: './grill.webm', type: 'video/webm' }],
+  ['eCatalogViewer.js', { file: '../leaflets/eCatalogViewer.js', type: 'text/javascript' }],
+]);
+
+function findPicture(name: string) {
+  const stored = files.get(name);
+  if (stored) return { type: stored.type, content: readFileSync(new URL(stored.file, import.meta.url)) };
+  const content = drawPicture(name);
+  return content && { type: 'image/svg+xml', content };
+}
 
 export async function sendPicture(name: string, response: ServerResponse): Promise<void> {
   if (name.startsWith('slow/')) await sleep(slowness);
-  const isFilm = name === filmName;
-  const picture = isFilm ? film() : drawPicture(name);
+  const picture = findPicture(name);
   response.writeHead(picture ? 200 : 404, {
-    'Content-Type': isFilm ? 'video/webm' : picture ? 'image/svg+xml' : 'text/plain',
+    'Content-Type': picture ? picture.type : 'text/plain',
     // Whatever has become of it, a phone shows the picture that it has, also without a connection.
     'Cache-Control': 'max-age=600, stale-while-revalidate=2592000',
     // The native shell's page comes from another address.
     'Access-Control-Allow-Origin': '*',
   });
-  response.end(picture ?? 'no such picture');
+  response.end(picture ? picture.content : 'no such picture');
 }

@@ -11,7 +11,7 @@ import { inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 import { priceIn } from './priceIn.ts';
 import { productWithCode } from './productCode.ts';
-import { productWithIndex } from './products.ts';
+import { isNew, productWithIndex } from './products.ts';
 import { type Shelf, shelves } from './shelves.ts';
 import { stockOf } from './stock.ts';
 
@@ -39,6 +39,7 @@ answer(ReadProductPim_1, ({ SKU }, session) => {
       MarketingDescription: inLanguage(language, about),
       ProductComposition: composition ? inLanguage(language, composition) : '',
       Allergens: allergens ? inLanguage(language, allergens) : '',
+      IsNovelty: isNew(product),
     },
   };
 });

@@ -24,5 +24,7 @@ export const products: readonly Product[] = lines
 /** What may be shown to everybody. */
 export const forSale = products.filter(({ shelf }) => shelf !== 'tobacco');
 
+export const isNew = ({ id }: Product) => id % 11 === 4;
+
 /** By the chain's own number. */
 export const productWithIndex = (SapIndex: string) => products.find(({ id }) => String(id) === SapIndex);

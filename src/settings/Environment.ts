@@ -6,4 +6,6 @@ export interface Environment {
   storeFile: string;
   /** The address of a piece of the map, with places for its zoom, column and row. */
   mapTiles: string;
+  /** The outside viewer, for leaflets that come without pages: its code, and the servers that it asks. */
+  leafletViewer: Record<'script' | 'serverurl' | 'contenturl' | 'emailurl', string>;
 }

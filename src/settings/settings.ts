@@ -14,19 +14,10 @@ const customerService = {
 /** What the programme does with its customers' data. */
 const privacyPolicy = 'https://zivmora.example/prywatnosc';
 
-/** The outside viewer, for leaflets that come without pages: its code, and the servers that it asks. */
-const leafletViewer = {
-  script: 'https://gazetki.zivmora.example/viewer/eCatalogViewer.js',
-  serverurl: 'https://gazetki.zivmora.example/images/',
-  contenturl: 'https://gazetki.zivmora.example/content/',
-  emailurl: 'https://gazetki.zivmora.example/mail',
-};
-
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
 export const settings = {
   ...environment,
   mapLicence,
   customerService,
   privacyPolicy,
-  leafletViewer,
 };

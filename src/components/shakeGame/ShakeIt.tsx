@@ -17,7 +17,7 @@ const maximum = 10;
 interface ShakeItProps {
   /** Comes once. */
   ReachMaxShakes?(): unknown;
-  /** The emblem was tapped, which does the same as a shake. */
+  /** The phone was shaken, or the emblem tapped, which does the same. */
   OnShakeButtonClick?(): unknown;
 }
 
@@ -40,6 +40,7 @@ export function ShakeIt(props: ShakeItProps) {
     style.top = `${randomPlace(area.clientHeight, offsetHeight)}px`;
     style.transform = `rotate(${180 + Math.floor(Math.random() * 541)}deg)`;
     shakes.current += 1;
+    props.OnShakeButtonClick?.();
     if (shakes.current === maximum) return props.ReachMaxShakes?.();
   };
   const latest = useRef(OnShake);
@@ -59,7 +60,6 @@ export function ShakeIt(props: ShakeItProps) {
 
   const OnTap = () => {
     background('ShakeIt', async () => (await shakeDetector())?.allow?.());
-    props.OnShakeButtonClick?.();
     return OnShake();
   };
   return (

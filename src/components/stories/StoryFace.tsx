@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
-import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import type { StoryItemStructue, StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { StoryPage } from './StoryPage.tsx';
@@ -30,6 +31,12 @@ export function StoryFace(props: StoryFaceProps) {
     isPaused.value = !isPaused.value;
   };
   const item = story.Items[page];
+  const LickClicked = ({ Link }: StoryItemStructue) => {
+    // Whoever reads the linked page finds the story where it was.
+    isPaused.value = true;
+    const address = GetOperatingSystemJS() === 'Android' ? `external:${Link}` : Link;
+    return OnButtonClick?.(`Story ${story.Id} ${story.Name} ${address}`);
+  };
   return (
     <section class="story" style={{ '--side': side }} inert={side !== 0} aria-label={story.Name}>
       {item && (
@@ -39,7 +46,7 @@ export function StoryFace(props: StoryFaceProps) {
           item={item}
           isPlaying={side === 0 && !isPaused.value && !isHeld}
           LanguageName={LanguageName}
-          LickClicked={() => OnButtonClick?.(`Story ${story.Id} ${story.Name} ${item.Link}`)}
+          LickClicked={() => LickClicked(item)}
           Ended={() => playback.go(1)}
         />
       )}

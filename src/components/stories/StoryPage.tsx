@@ -28,7 +28,7 @@ export function StoryPage({ items, item, isPlaying, LanguageName, LickClicked, E
       {!seconds.value && <span class="spinner" />}
       <StorySlide item={item} isPlaying={isRunning} Ready={Ready} />
       <StoryProgress
-        count={items.length}
+        items={items}
         page={items.indexOf(item)}
         seconds={seconds.value}
         isPlaying={isRunning}

@@ -60,6 +60,17 @@ test('opens a story again at the page where it was left', () => {
   expect(heard.at(-1)).toEqual(['view', '1', 'story 1', '12']);
 });
 
+test('a story that was watched to its end begins anew, and before the very first page there is nothing', () => {
+  const { playback, heard, strip } = openStrip(story('1', 2));
+  playback.open('1');
+  playback.go(-1);
+  expect(strip()).toBe('1');
+  playback.go(1);
+  playback.go(1);
+  playback.open('1');
+  expect(heard.at(-1)).toEqual(['view', '1', 'story 1', '11']);
+});
+
 test('a seen story goes to the end, and is still seen after a restart', () => {
   const { playback, list, strip } = openStrip(story('1', 1), story('2', 1, true), story('3', 1));
   expect(strip()).toBe('1 (2) 3');

@@ -20,6 +20,8 @@ export const StoryPlayback = createModel(
     const sorted = signal<Stories>();
     /** At which page each story was left. */
     const reached = signal<Record<string, number>>({});
+    /** Watched to the end: these begin anew when the player opens next. */
+    const ended = new Set<string>();
     /** As they stood when the player was opened: nothing changes places under the shopper's eyes. */
     const playing = signal<Stories>([]);
     const at = signal(0);
@@ -49,6 +51,8 @@ export const StoryPlayback = createModel(
     };
 
     const open = (StoryId: string) => {
+      reached.value = Object.fromEntries(Object.entries(reached.peek()).filter(([Id]) => !ended.has(Id)));
+      ended.clear();
       playing.value = strip.peek().map(({ story }) => story);
       const place = playing.peek().findIndex(({ Id }) => Id === StoryId);
       events.OnOpenEvent?.(StoryId, playing.peek()[place]?.Name ?? '');
@@ -79,6 +83,9 @@ export const StoryPlayback = createModel(
         events.OnNavigateItemEvent?.(story.Id, item.Id, story.Name, item.Link);
         return;
       }
+      // Before the very first page there is nothing.
+      if (by < 0 && at.peek() === 0) return;
+      if (by > 0) ended.add(story.Id);
       rememberSeen(story.Id);
       sorted.value = OutputStoriesList.peek();
       turn(by);

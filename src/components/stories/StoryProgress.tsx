@@ -1,5 +1,7 @@
+import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
+
 interface StoryProgressProps {
-  count: number;
+  items: readonly StoryItemStructue[];
   /** The page on show. */
   page: number;
   /** For how long it stays. */
@@ -9,10 +11,10 @@ interface StoryProgressProps {
 }
 
 /** A line for each page. The filling of the current one is the clock by which the story goes on. */
-export const StoryProgress = ({ count, page, seconds = 0, isPlaying, Ended }: StoryProgressProps) => (
+export const StoryProgress = ({ items, page, seconds = 0, isPlaying, Ended }: StoryProgressProps) => (
   <div class="story-progress" aria-hidden>
-    {Array.from({ length: count }, (_, at) => (
-      <span key={`${at} ${at === page}`} data-seen={at < page || undefined}>
+    {items.map(({ Id, Seen }, at) => (
+      <span key={`${Id} ${at === page}`} data-seen={at < page || (Seen && at > page) || undefined}>
         {at === page && seconds > 0 && (
           <i
             style={{ animationDuration: `${seconds}s`, animationPlayState: isPlaying ? 'running' : 'paused' }}

@@ -10,7 +10,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { currentDay } from '../currentDay.ts';
+import { currentDay } from '../clock.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { endOfDay, offerPeriod } from './offerPeriod.ts';
 import { TimeLeft } from './TimeLeft.tsx';

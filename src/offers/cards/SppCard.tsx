@@ -6,7 +6,7 @@ import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { currentDay } from '../currentDay.ts';
+import { currentDay } from '../clock.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { endOfDay, offerPeriod } from './offerPeriod.ts';
 import { shortLimits } from './shortLimits.ts';

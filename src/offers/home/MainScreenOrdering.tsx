@@ -22,7 +22,10 @@ const loadOfferPages = () =>
 /** The home screen's offers: every list of them below the other, in the back end's order. */
 export function MainScreenOrdering(props: MainScreenOrderingProps) {
   useEffect(() => whenIdle(loadOfferPages), []);
-  const order = readOrder(props.MainScreenOrderJSON);
+  // The order comes with the carousels at the latest. Until then only what comes first in any case is there: nothing
+  // changes places under the shopper's eyes, or between a tap on an offer and the way back.
+  const first = props.IsSyncrhnisationInProgressCarousel ? usualOrder([]).slice(0, 1) : undefined;
+  const order = readOrder(props.MainScreenOrderJSON) ?? first;
   return order ? <Sections {...props} order={order} /> : <UsualSections {...props} />;
 }
 

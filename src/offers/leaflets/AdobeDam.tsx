@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
 import { settings } from '../../settings/settings.ts';
 import eCatalog from './eCatalog.html?url&no-inline';
+import { LeafletNotice } from './LeafletNotice.tsx';
 
 interface AdobeDamProps {
   asset: string;
@@ -15,7 +15,7 @@ interface AdobeDamProps {
  */
 export function AdobeDam({ asset, config }: AdobeDamProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** Undefined while the viewer loads. */
+  /** Undefined while the viewer loads. What happens in it later is its own business. */
   const isShown = useSignal<boolean | undefined>(undefined);
   useEffect(() => {
     const listen = ({ source, data }: MessageEvent<{ isShown?: boolean }>) => {
@@ -25,7 +25,7 @@ export function AdobeDam({ asset, config }: AdobeDamProps) {
     return () => removeEventListener('message', listen);
   }, [isShown]);
 
-  if (isShown.value === false) return <NotAvailable_wb />;
+  if (isShown.value === false) return <LeafletNotice onRetry={() => (isShown.value = undefined)} />;
   const { script, ...servers } = settings.leafletViewer;
   return (
     <div class="adobe-dam">

@@ -1,7 +1,5 @@
-import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
@@ -16,7 +14,10 @@ import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
 import { AdobeDam } from './AdobeDam.tsx';
 import './leafletDetails.css';
 import { LeafletSearch } from '../../screens/leaflets.ts';
+import { LeafletNotice } from './LeafletNotice.tsx';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
+
+import { useReading } from './reading.ts';
 
 const t = texts({
   'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },
@@ -37,15 +38,13 @@ async function GetLocalLeafletsByVersionId(VersionId: number) {
   return { leaflet, hasPages: Boolean(pages?.length) };
 }
 
-/** Who comes back from the leaflet's offers finds the page that they left. */
-let lastCaption = '';
 const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1 || 0);
 
 /** A leaflet, page by page. */
 export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs) {
   const { LeafletVersionId } = visit;
   const found = useData(() => GetLocalLeafletsByVersionId(LeafletVersionId)).value;
-  const caption = useSignal(currentPlace.peek()?.isReturn ? lastCaption : '');
+  const { caption } = useReading(LeafletVersionId, IsBackToHome && !currentPlace.peek()?.isReturn);
   const IsLoading = !found;
   useEffect(() => {
     if (!IsLoading) logPageView('LeafletDetails');
@@ -57,10 +56,7 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
     return returnTo(Home2, { ShowSectionNumber: HomeSection.Home });
   };
   useBackKey(BackOnClick);
-  const OnImageChange = (text: string) => {
-    caption.value = text;
-    lastCaption = text;
-  };
+  const OnImageChange = (text: string) => (caption.value = text);
   return (
     <Layout_Zivrana2
       {...useStoreAndBell()}
@@ -85,13 +81,13 @@ interface ContentProps {
   leaflet?: LocalLeafletRec;
   hasPages: boolean;
   firstPage: number;
-  OnImageChange(caption: string): void;
+  OnImageChange(caption: string): unknown;
 }
 
 function Content({ leaflet, hasPages, ...pages }: ContentProps) {
   if (leaflet && hasPages)
     return <LeafletPdfContent key={leaflet.Id} LocalLeaftetId={leaflet.Id} {...pages} />;
   const { AdobeDocumentAsset, AdobeDocumentConfig } = leaflet ?? {};
-  if (!AdobeDocumentAsset) return <NotAvailable_wb />;
+  if (!AdobeDocumentAsset) return <LeafletNotice />;
   return <AdobeDam asset={AdobeDocumentAsset} config={AdobeDocumentConfig ?? ''} />;
 }

@@ -7,7 +7,7 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import { SearchButton } from '../lists/SearchField.tsx';
 import { openOffer } from '../openOfferScreens.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { useLeafletSearch } from './search/useLeafletSearch.ts';
+import { useReading } from './reading.ts';
 import './search/leafletSearch.css';
 import { SearchLeafletViewLocal } from './search/SearchLeafletViewLocal.tsx';
 
@@ -24,12 +24,12 @@ interface LeafletSearchInputs {
 
 /** What a leaflet offers, as a list. */
 export function LeafletSearch(visit: LeafletSearchInputs) {
-  const { IsSearchMode, ...search } = useLeafletSearch();
+  const { IsSearchMode, SearchKeyword, chosenCategory } = useReading(visit.LeafletVersionId, false);
   const leaflet = { ...visit, IsBackToHome: false };
   const SearchOnClick = () => {
     logTap('Leaflet seacrh toggle');
     // Without the field nobody would see why offers are missing.
-    search.SearchKeyword.value = '';
+    SearchKeyword.value = '';
     IsSearchMode.value = !IsSearchMode.value;
   };
   return (
@@ -50,7 +50,8 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
       <SearchLeafletViewLocal
         LeafletVersionId={visit.LeafletVersionId}
         IsSearchMode={IsSearchMode.value}
-        {...search}
+        SearchKeyword={SearchKeyword}
+        chosenCategory={chosenCategory}
         OnItemClickEvent={(Offer) => openOffer(Offer, OfferTypePage.Leaflet, false)}
       />
     </ProductFrame>

@@ -20,16 +20,18 @@ interface CameraViewProps {
   /** Was read before, and may still lie before the camera. */
   lastCode?: string | undefined;
   onCode(code: string): unknown;
+  /** A code was read that is no product's. */
+  onStrangeCode(): unknown;
   /** There is no camera, or the shopper does not allow it. */
   onMissing(): void;
 }
 
 /** What lies before the camera, and the code in it. */
-export function CameraView({ isScanning, lastCode, onCode, onMissing }: CameraViewProps) {
+export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const light = useSignal<OpenCamera['switchLight']>(undefined);
-  const latest = useRef({ onCode, onMissing });
-  latest.current = { onCode, onMissing };
+  const latest = useRef(listeners);
+  latest.current = listeners;
 
   useEffect(() => {
     const left = new AbortController();
@@ -51,7 +53,10 @@ export function CameraView({ isScanning, lastCode, onCode, onMissing }: CameraVi
     const read = async (shown: HTMLVideoElement) => {
       const { readCode } = await import('../../platform/senses/codeReader.ts');
       let code = await readCode(shown, { end: left.signal, known: lastCode });
-      while (code && !isProductCode(code)) code = await readCode(shown, { end: left.signal, known: code });
+      while (code && !isProductCode(code)) {
+        latest.current.onStrangeCode();
+        code = await readCode(shown, { end: left.signal, known: code });
+      }
       if (code && !left.signal.aborted) await startErrand(() => latest.current.onCode(code));
     };
     if (isScanning && video.current) void read(video.current);

@@ -4,14 +4,14 @@ import { Popup } from '../../theme/messages/Popup.tsx';
 const t = texts({
   'pl-PL': {
     title: 'W którym sklepie jesteś?',
-    text: 'Ceny różnią się między sklepami. Gdy włączysz lokalizację, sprawdzimy cenę tam, gdzie jesteś.',
+    text: 'Ceny różnią się między sklepami. Z lokalizacją sprawdzimy cenę tam, gdzie jesteś.',
     own: (store: string) => `Bez niej podamy cenę ze sklepu ${store}.`,
     proceed: 'Skanuj bez lokalizacji',
     enable: 'Włącz lokalizację',
   },
   'en-001': {
     title: 'Which store are you in?',
-    text: 'Prices differ between stores. With your location switched on, we check the price where you are.',
+    text: 'Prices differ between stores. With your location, we check the price where you are.',
     own: (store) => `Without it, we give the price in ${store}.`,
     proceed: 'Scan without location',
     enable: 'Switch location on',
@@ -22,7 +22,8 @@ interface LocationPopupProps {
   /** The customer's own store; empty when none is chosen. */
   store: string;
   onProceed(): unknown;
-  onEnable(): unknown;
+  /** Missing where nothing can follow. */
+  onEnable?: (() => unknown) | undefined;
 }
 
 /** Asks for the phone's position before a scan, since the price depends on the store. */
@@ -35,9 +36,11 @@ export const LocationPopup = ({ store, onProceed, onEnable }: LocationPopupProps
         <button type="button" class="btn btn-primary" onClick={() => onProceed()}>
           {t.proceed}
         </button>
-        <button type="button" class="btn" onClick={() => onEnable()}>
-          {t.enable}
-        </button>
+        {onEnable && (
+          <button type="button" class="btn" onClick={() => onEnable()}>
+            {t.enable}
+          </button>
+        )}
       </>
     }
   >

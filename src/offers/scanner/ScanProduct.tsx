@@ -9,7 +9,7 @@ import type { Question } from './Question.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sprawdź cenę' }, 'en-001': { title: 'Check a price' } });
 
-/** The price of a product in one store. Without a code it has to be typed, and the customer's store counts. */
+/** The price of a product in one store. Without a code it has to be typed. */
 export function ScanProduct(inputs: Question) {
   const question = useSignal({ ...inputs, TypeEan: inputs.TypeEan || !inputs.ScanedCode });
   const { ScanedCode, TypeEan } = question.value;
@@ -18,8 +18,7 @@ export function ScanProduct(inputs: Question) {
     // Whoever comes back after a failure finds the product that was asked for.
     noteInputs(own, question.value);
   };
-  const ButtonOnClick = (typed: string) =>
-    change({ ScanedCode: typed, TypeEan: false, StoreCode: '', IsInStore: false });
+  const ButtonOnClick = (typed: string) => change({ ScanedCode: typed, TypeEan: false });
   const wasTyped = inputs.TypeEan && !TypeEan;
   return (
     <ProductFrame

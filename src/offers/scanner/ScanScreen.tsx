@@ -16,16 +16,33 @@ import { storeName } from './storeName.ts';
 const t = texts({
   'pl-PL': {
     scan: 'Zeskanuj kod',
+    locating: 'Sprawdzamy, w którym sklepie jesteś.',
     hint: 'Umieść kod kreskowy produktu w ramce.',
+    strange: 'To nie jest kod produktu. Poszukaj na opakowaniu innego.',
     type: 'Wpisz kod',
   },
-  'en-001': { scan: 'Scan a code', hint: 'Hold the product’s barcode in the frame.', type: 'Type the code' },
+  'en-001': {
+    scan: 'Scan a code',
+    locating: 'We are checking which store you are in.',
+    hint: 'Hold the product’s barcode in the frame.',
+    strange: 'This is not a product’s code. Look for another one on the pack.',
+    type: 'Type the code',
+  },
 });
+
+/** Nobody is asked for a code that is not read. */
+const hints = {
+  'finding the store': () => t.locating,
+  'asking for the location': () => '',
+  scanning: () => t.hint,
+  paused: () => '',
+};
 
 export function ScanScreen() {
   const scanner = useModel(Scanner);
   const { Store, step, Scan, openProduct } = scanner;
   const isWithoutCamera = useSignal(false);
+  const isStrange = useSignal(false);
   useEffect(() => {
     const OnReady = async () => {
       await Scan();
@@ -46,9 +63,12 @@ export function ScanScreen() {
             isScanning={step.value === 'scanning'}
             lastCode={scanner.knownCode.value}
             onCode={openProduct}
+            onStrangeCode={() => (isStrange.value = true)}
             onMissing={() => (isWithoutCamera.value = true)}
           />
-          <p style={{ textAlign: 'center' }}>{t.hint}</p>
+          <p role="status" style={{ textAlign: 'center' }}>
+            {isStrange.value ? t.strange : hints[step.value]()}
+          </p>
           {step.value === 'paused' && (
             <button type="button" class="btn btn-primary" onClick={Scan}>
               {t.scan}
@@ -63,7 +83,7 @@ export function ScanScreen() {
         <LocationPopup
           store={storeName(Store.value)}
           onProceed={scanner.LocationPopupProceedOnClick}
-          onEnable={scanner.EnableGpsOnClick}
+          onEnable={scanner.canEnableGps.value ? scanner.EnableGpsOnClick : undefined}
         />
       )}
     </ProductFrame>

@@ -11,9 +11,6 @@ import {
 } from '../../stores/data/location/permissionMemory.ts';
 import { FindNearestStore } from '../../stores/data/nearest/FindNearestStore.ts';
 
-/** Whoever scans without a position is asked about it once, not before every scan. */
-let goesWithoutLocation = false;
-
 /** Whoever comes back from a product still holds the phone over it, and must not be led there again. */
 let lastCode = '';
 
@@ -26,18 +23,18 @@ export const Scanner = createModel(() => {
     'finding the store',
   );
 
+  /** Only a phone has settings that the app can open. */
+  const canEnableGps = signal(false);
+
   const Scan = async () => {
     step.value = 'finding the store';
+    canEnableGps.value = (await phoneSettings()) !== undefined;
     const found = await FindNearestStore();
     Store.value = found.Store;
     IsInStore.value = found.IsInStore;
-    const isToAsk = found.IsPopupLocation && !goesWithoutLocation;
-    step.value = isToAsk ? 'asking for the location' : 'scanning';
+    step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
   };
-  const LocationPopupProceedOnClick = () => {
-    goesWithoutLocation = true;
-    step.value = 'scanning';
-  };
+  const LocationPopupProceedOnClick = () => (step.value = 'scanning');
   const EnableGpsOnClick = async () => {
     const NoLocationPerrmissions = GetIsLocalizationPermissionRejected();
     const settings = await phoneSettings();
@@ -54,5 +51,14 @@ export const Scanner = createModel(() => {
     return navigate(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
   };
   const knownCode = signal(currentPlace.peek()?.isReturn ? lastCode : '');
-  return { knownCode, Store, step, Scan, LocationPopupProceedOnClick, EnableGpsOnClick, openProduct };
+  return {
+    knownCode,
+    Store,
+    step,
+    canEnableGps,
+    Scan,
+    LocationPopupProceedOnClick,
+    EnableGpsOnClick,
+    openProduct,
+  };
 });

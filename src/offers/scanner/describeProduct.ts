@@ -51,6 +51,7 @@ export const describeProduct = (answers: Answers): PriceCheckerProductRec =>
     MarketingdescriptionPIM: answers.info?.MarketingDescription,
     Compositions: answers.info?.ProductComposition,
     Allergens: answers.info?.Allergens,
+    IsNovelty: answers.info?.IsNovelty,
     DefaultStore: describeStore(answers),
     StockList: answers.stock?.StockList.slice(1),
   });

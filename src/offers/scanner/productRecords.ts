@@ -1,5 +1,5 @@
 import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
-import { decimal, list, text } from '../../runtime/values/fields.ts';
+import { boolean, decimal, list, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const price = {
@@ -31,6 +31,7 @@ export const MobileProductRec = record('MobileProductRec', {
   MarketingDescription: text(),
   ProductComposition: text(),
   Allergens: text(),
+  IsNovelty: boolean(),
 });
 export type MobileProductRec = RecordOf<typeof MobileProductRec>;
 
@@ -43,6 +44,7 @@ export const PriceCheckerProductRec = record('PriceCheckerProductRec', {
   MarketingdescriptionPIM: text(),
   Compositions: text(),
   Allergens: text(),
+  IsNovelty: boolean(),
   /** The stock of the store that the shopper asks about, and of those around it. */
   DefaultStore: StockAvailableForStoreRec,
   StockList: list(StockAvailableForStoreRec),

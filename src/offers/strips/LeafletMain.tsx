@@ -3,11 +3,12 @@ import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
-import { now } from '../../runtime/values/dateTime.ts';
+import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
+import { currentTime } from '../clock.ts';
 import { countImpressions } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
@@ -23,11 +24,16 @@ interface LeafletMainProps {
   SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): unknown;
 }
 
-/** The leaflet of the week comes first, and before the one of the next week. */
+/**
+ * What is published now; an unknown end sets no limit. The leaflet of the week comes first, and before the one of
+ * the next week.
+ */
 function GetLocalLeaflets() {
   const { PublicationStartDate, PublicationEndDate, TypeOfLeafletId, LeafletStartDate } = LocalLeaflet.column;
+  const time = currentTime.value;
+  const isOpen = sql`(${PublicationEndDate} >= ${time} OR ${PublicationEndDate} = ${NullDateTime})`;
   return LocalLeaflet.rows({
-    where: sql`${now()} BETWEEN ${PublicationStartDate} AND ${PublicationEndDate}`,
+    where: sql`${PublicationStartDate} <= ${time} AND ${isOpen}`,
     orderBy: sql`${TypeOfLeafletId}, ${LeafletStartDate}`,
     limit: 50,
   });
@@ -68,7 +74,7 @@ export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: Lea
 
 function LeafletTile({ leaflet }: { leaflet: LocalLeafletRec }) {
   const { FirstPageUrl, LeaftetName, LeafletStartDate, LeafletEndDate } = leaflet;
-  const isToCome = LeafletStartDate > now();
+  const isToCome = LeafletStartDate > currentTime.value;
   return (
     <article class="leaflet-main-item">
       <ImgWithSkeleton

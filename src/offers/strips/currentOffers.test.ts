@@ -2,7 +2,7 @@ import { effect } from '@preact/signals-core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
-import { currentDay } from '../currentDay.ts';
+import { currentDay } from '../clock.ts';
 import { isCurrent } from './currentOffers.ts';
 
 beforeEach(async () => {

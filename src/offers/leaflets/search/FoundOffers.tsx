@@ -45,9 +45,15 @@ export function FoundOffers(props: FoundOffersProps) {
     { inputs: [CategoryId, LeafletVersionId, SearchKeyword] },
   ).value;
   const cardCount = useCardCount(offers?.length ?? 0);
+  /** The search keeps to the chosen category, which the shopper may have forgotten. */
+  const everywhere = SearchKeyword && CategoryId > 0 && (
+    <button type="button" class="btn btn-primary" onClick={onSearchEverywhere}>
+      {t.everywhere}
+    </button>
+  );
   if (offers?.length === 0)
-    return SearchKeyword && CategoryId > 0 ? (
-      <NotInCategory text={SearchKeyword} onSearchEverywhere={onSearchEverywhere} />
+    return everywhere ? (
+      <BlankSlate icon="search" title={t.notHere(SearchKeyword)} actions={everywhere} />
     ) : (
       <NothingFound text={SearchKeyword} />
     );
@@ -63,6 +69,7 @@ export function FoundOffers(props: FoundOffersProps) {
           </li>
         ))}
       </ul>
+      {offers && everywhere}
     </>
   );
 }
@@ -73,16 +80,3 @@ const Card = ({ offer }: { offer: LocalLeafletOffersRec }) =>
   ) : (
     <QorActions Action={toActionDetails(offer)} Size={Size} />
   );
-
-/** The search keeps to the chosen category, which the shopper may have forgotten. */
-const NotInCategory = ({ text, onSearchEverywhere }: { text: string; onSearchEverywhere(): void }) => (
-  <BlankSlate
-    icon="search"
-    title={t.notHere(text)}
-    actions={
-      <button type="button" class="btn btn-primary" onClick={onSearchEverywhere}>
-        {t.everywhere}
-      </button>
-    }
-  />
-);

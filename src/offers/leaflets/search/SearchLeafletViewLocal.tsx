@@ -17,7 +17,7 @@ interface SearchLeafletViewLocalProps {
   /** The search field is open. */
   IsSearchMode: boolean;
   SearchKeyword: Signal<string>;
-  /** Undefined until the shopper chooses: then it is the first one. */
+  /** Undefined until the shopper chooses: then the first one is shown, and a search goes through all. */
   chosenCategory: Signal<number | undefined>;
   OnItemClickEvent(Offer: LocalLeafletOffersRec): unknown;
 }
@@ -26,7 +26,8 @@ interface SearchLeafletViewLocalProps {
 export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
   const { LeafletVersionId, IsSearchMode, SearchKeyword, chosenCategory, OnItemClickEvent } = props;
   const CategoriesList = useData(() => GetLocalCategogySearch(LeafletVersionId)).value;
-  const CategoryId = chosenCategory.value ?? CategoriesList?.[0]?.SearchCategoryId ?? 0;
+  const firstCategory = SearchKeyword.value ? 0 : (CategoriesList?.[0]?.SearchCategoryId ?? 0);
+  const CategoryId = chosenCategory.value ?? firstCategory;
 
   const bar = useRef<HTMLDivElement>(null);
   /** The bar stays in view: another list would otherwise open somewhere in its middle. */

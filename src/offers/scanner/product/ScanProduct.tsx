@@ -6,11 +6,13 @@ import { Icon } from '../../../theme/icons/Icon.tsx';
 import { Fact } from '../../details/Fact.tsx';
 import { StockList } from '../../stock/StockList.tsx';
 import '../../pages/offerPage.css';
+import { useNoveltyBadge } from '../../pages/useNoveltyBadge.ts';
 import type { PriceCheckerProductRec } from '../productRecords.ts';
 import { ReferencePrice } from './ReferencePrice.tsx';
 
 const t = texts({
   'pl-PL': {
+    priceIn: (store: string) => `Cena w sklepie ${store}`,
     offer: 'Oferta ',
     composition: 'Skład',
     allergens: 'Alergeny',
@@ -18,6 +20,7 @@ const t = texts({
     less: 'Zwiń',
   },
   'en-001': {
+    priceIn: (store) => `Price in ${store}`,
     offer: 'Offer ',
     composition: 'Ingredients',
     allergens: 'Allergens',
@@ -42,10 +45,18 @@ export const ScanProduct = ({ Product, hasStock }: ScanProductProps) => (
         PromoPrice={Product.PromoPrice || Product.RegularPrice}
         RegularPrice={Product.RegularPrice}
         Unit={Product.MarketingUnit}
+        Novelty={Product.IsNovelty}
+        NoveltyData={useNoveltyBadge()}
       />
     </div>
     <header class="stack tight">
       <h2>{Product.Name}</h2>
+      {Product.DefaultStore.Name && (
+        <p class="row">
+          <Icon name="storePin" />
+          {t.priceIn(Product.DefaultStore.Name)}
+        </p>
+      )}
       <p>{Product.MarketingdescriptionPIM}</p>
     </header>
     {Product.ReferencePrice > 0 && <ReferencePrice Product={Product} />}
