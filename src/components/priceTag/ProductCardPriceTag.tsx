@@ -4,8 +4,11 @@ import { texts } from '../../runtime/values/texts.ts';
 import './priceTag.css';
 
 const t = texts({
-  'pl-PL': { price: (price: string) => `Cena: ${price} zł`, before: 'Cena regularna:' },
-  'en-001': { price: (price) => `Price: PLN ${price}`, before: 'Regular price:' },
+  'pl-PL': {
+    price: (zloty: string, grosze: string) => `Cena: ${zloty},${grosze} zł`,
+    before: 'Cena regularna:',
+  },
+  'en-001': { price: (zloty, grosze) => `Price: PLN ${zloty}.${grosze}`, before: 'Regular price:' },
 });
 
 interface ProductCardPriceTagProps extends Partial<J4UProductCardStrRec> {
@@ -15,7 +18,8 @@ interface ProductCardPriceTagProps extends Partial<J4UProductCardStrRec> {
 
 /** The chain's price tag: a line above, the price in large digits, a line below. */
 export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
-  const { ExtendedClass = '', HeaderText, FooterText, IntegerValue, DecimalsValue, Unit, children } = props;
+  const { ExtendedClass = '', HeaderText, FooterText, IntegerValue = '', DecimalsValue = '' } = props;
+  const { Unit, children } = props;
   const isStruck = props.HeaderTextIsStrikethrough;
   const looks = [
     'product-card-price-tag',
@@ -34,7 +38,7 @@ export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
         )}
       </div>
       <p class="product-card-price-tag_price">
-        <span class="visually-hidden">{t.price(`${IntegerValue},${DecimalsValue}`)}</span>
+        <span class="visually-hidden">{t.price(IntegerValue, DecimalsValue)}</span>
         <span class="product-card-price-tag_integer" aria-hidden="true">
           {IntegerValue}
         </span>

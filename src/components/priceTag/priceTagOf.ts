@@ -1,6 +1,7 @@
 import { splitAmount } from '../../common/amountText.ts';
 import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
 import { PriceTagType } from '../../model/offers/PriceTagType.ts';
+import { texts } from '../../runtime/values/texts.ts';
 
 interface PricedOffer {
   PriceTagTypeId: number;
@@ -18,8 +19,10 @@ export function splitPrice(price: number) {
   return { integerValue, decimalValue: decimals.slice(0, 2).padEnd(2, '0') };
 }
 
-/** "6,50", in both languages. */
-export const priceText = (price: number): string => splitAmount(price).join(',');
+const t = texts({ 'pl-PL': { point: ',' }, 'en-001': { point: '.' } });
+
+/** "6,50", or "6.50" in English. */
+export const priceText = (price: number): string => splitAmount(price).join(t.point);
 
 function header({ PriceTagTypeId, RegularPrice, TagTopLine }: PricedOffer): string {
   if (PriceTagTypeId === PriceTagType.directPromoPriceTag) return priceText(RegularPrice);

@@ -1,4 +1,7 @@
+import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { SppCard, type SppCardProps } from './SppCard.tsx';
 
 /** A product among the customer's personal offers. */
-export const J4U_Spp = (props: SppCardProps) => <SppCard {...props} countsDown />;
+export const J4U_Spp = (props: SppCardProps) => (
+  <SppCard {...props} countsDown SkeletonSize={ProductCard_Size.large} />
+);

@@ -22,10 +22,12 @@ export interface SppCardProps {
 interface Particulars extends SppCardProps {
   /** On its last day it shows the time left. */
   countsDown?: boolean;
+  /** Of what stands for its picture. */
+  SkeletonSize?: ProductCard_Size | '';
 }
 
 /** One product at a promotion price. */
-export function SppCard({ Spp, Size = '', countsDown = false }: Particulars) {
+export function SppCard({ Spp, Size = '', countsDown = false, SkeletonSize = Size }: Particulars) {
   const { OffersStartDate, OffersEndDate, IsIgnoreDate } = Spp;
   return (
     <ProductCard
@@ -41,7 +43,9 @@ export function SppCard({ Spp, Size = '', countsDown = false }: Particulars) {
       SavingDetails={Spp.Savings}
       RibbonType={ProductCard_RibbonType.nowosc}
       RibbonText={Spp.IsNovelty ? t.new : ''}
-      ProductImage={<ImgWithSkeleton Src={Spp.ThumbURL} skeleton={<ProductCardSkeleton CardSize={Size} />} />}
+      ProductImage={
+        <ImgWithSkeleton Src={Spp.ThumbURL} skeleton={<ProductCardSkeleton CardSize={SkeletonSize} />} />
+      }
       PriceTag={
         Spp.PromoPrice > 0 && (
           <ProductCardPriceTag_New {...priceTagOf(Spp)} IsSeveralPrises={Spp.IsSeveralRegularPrices} />

@@ -2,6 +2,7 @@ import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferTyp
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
@@ -14,6 +15,9 @@ import { carouselMark } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { readCarouselItems } from './readCarouselItems.ts';
 import { TappableCard } from './TappableCard.tsx';
+
+/** Until a carousel has told its own title. */
+const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
 interface CarouselProps {
   CarouselId_Mainwidget: number;
@@ -62,7 +66,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
   };
   return (
     <OfferStrip
-      title={Title}
+      title={Title || t.offers}
       rows={items}
       isAwaited={props.IsSyncrhnisationInProgress}
       Size={ProductCard_Size.largest}
