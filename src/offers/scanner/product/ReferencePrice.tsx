@@ -1,11 +1,22 @@
 import { GetLocalFeatureToggleValue } from '../../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { priceText } from '../../../components/priceTag/priceTagOf.ts';
 import { FeatureToggle } from '../../../model/configuration/FeatureToggle.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { PriceCheckerProductRec } from '../productRecords.ts';
 
 const t = texts({
-  'pl-PL': { lowest: 'najniższa cena z ostatnich', days: '30 dni przed obniżką' },
-  'en-001': { lowest: 'lowest price for last', days: '30 days before decrease' },
+  'pl-PL': {
+    lowest: 'najniższa cena z ostatnich',
+    days: '30 dni przed obniżką',
+    reference: 'Cena referencyjna ',
+    cheaper: '% TANIEJ',
+  },
+  'en-001': {
+    lowest: 'lowest price for last',
+    days: '30 days before decrease',
+    reference: 'Reference price ',
+    cheaper: '% CHEAPER',
+  },
 });
 
 /** What the product cost before its price was reduced, and how much cheaper it is now. */
@@ -18,12 +29,15 @@ export const ReferencePrice = ({ Product }: { Product: PriceCheckerProductRec })
         {t.days}
       </>
     ) : (
-      'Cena referencyjna '
+      t.reference
     )}
     <br />
     <b>
-      {String(Product.ReferencePrice)}{' '}
-      <span class="text-error">{Product.ReferencePricePercentageDiscount}% TANIEJ</span>
+      {priceText(Product.ReferencePrice)}{' '}
+      <span class="text-error">
+        {Product.ReferencePricePercentageDiscount}
+        {t.cheaper}
+      </span>
     </b>
   </p>
 );
