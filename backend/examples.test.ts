@@ -52,7 +52,7 @@ test.each([Language.PL, Language.EN])(
     expect(all.J4y.length).toBeGreaterThanOrEqual(40);
     expect(all.Qorm).toHaveLength(60);
     expect(all.CarouselHeader).toHaveLength(6);
-    expect(all.Leaflet?.map(({ Pictures }) => Pictures.length)).toEqual([24, 24, 24]);
+    expect(all.Leaflet?.map(({ Pictures }) => Pictures.length)).toEqual([24, 24, 24, 0]);
     expect(all.Spp?.length).toBeGreaterThan(380);
     expect(all.NotificationList).toHaveLength(30);
 

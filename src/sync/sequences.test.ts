@@ -78,7 +78,7 @@ test('the first synchronisation brings everything, a second one only what has no
   const tables = [LocalJ4y, LocalQorm, LocalCarousel, LocalLeafletOffers, LocalMapsStore2, LocalNotification];
   for (const table of tables) expect(await count(table as never), table.name).toBeGreaterThan(20);
   expect(await LocalCarouselHeader.rows()).toHaveLength(6);
-  expect(await LocalLeaflet.rows()).toHaveLength(3);
+  expect(await LocalLeaflet.rows()).toHaveLength(4);
   expect((await GetLocalCustomer())?.StoreCity).toBe('Warszawa');
 
   clearJournal();
