@@ -38,6 +38,20 @@ test('an offer shows its days, and on its last day the time that is left', async
   await expect(cards.nth(1)).toContainText('01:04:59 do końca');
 });
 
+test('cards keep their boxes, whatever is written on them', async ({ page, show }) => {
+  await show('Offer cards');
+  const boxes = (size: string) =>
+    strip(page, size)
+      .getByRole('article')
+      .evaluateAll((cards) => [
+        ...new Set(cards.map((card) => `${card.clientWidth} × ${card.clientHeight}`)),
+      ]);
+  expect(await boxes('largest')).toEqual(['320 × 350']);
+  expect(await boxes('large')).toEqual(['320 × 268']);
+  expect(await boxes('medium')).toEqual(['200 × 410']);
+  expect(await boxes('small')).toEqual(['164 × 410']);
+});
+
 test('the second shake game opens when its time has come', async ({ page, show }) => {
   await page.clock.install({ time: tenPast });
   await show('Home offers');

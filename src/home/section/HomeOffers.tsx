@@ -40,6 +40,7 @@ const QormMainOnClick = (LocalQorm: LocalQormRec) => {
     Message: 'QORM offer check',
     ActionId: LocalQorm.ActionId,
     SPPId: LocalQorm.SppId,
+    SAPIndex: LocalQorm.SapIndex,
     CustomerEventOfferType: CustomerEventOfferType.qorm,
   });
   return openOffer(LocalQorm, OfferTypePage.Qorm, true);

@@ -15,6 +15,7 @@ interface Offer {
   OfferType: OfferType | '';
   SppId: number;
   ActionId: number;
+  SapIndex: string;
 }
 
 /** Opens the page of an offer that the shopper has chosen from a list, and notes the choice. */
@@ -24,6 +25,7 @@ export function openListedOffer(offer: Offer, Type: keyof typeof families, Messa
     Message,
     ActionId: offer.ActionId,
     SPPId: offer.SppId,
+    SAPIndex: offer.SapIndex,
     CustomerEventOfferType: families[Type],
   });
   return openOffer(offer, Type, false);

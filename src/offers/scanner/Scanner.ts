@@ -26,7 +26,7 @@ export const Scanner = createModel(() => {
   /** Only a phone has settings that the app can open. */
   const canEnableGps = signal(false);
 
-  const Scan = async () => {
+  const findStore = async () => {
     step.value = 'finding the store';
     canEnableGps.value = (await phoneSettings()) !== undefined;
     const found = await FindNearestStore();
@@ -34,6 +34,8 @@ export const Scanner = createModel(() => {
     IsInStore.value = found.IsInStore;
     step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
   };
+  let search = Promise.resolve();
+  const Scan = () => (search = findStore());
   const LocationPopupProceedOnClick = () => (step.value = 'scanning');
   const EnableGpsOnClick = async () => {
     const NoLocationPerrmissions = GetIsLocalizationPermissionRejected();
@@ -45,10 +47,12 @@ export const Scanner = createModel(() => {
     step.value = 'paused';
     if (!NoLocationPerrmissions) await openSection(HomeSection.Home);
   };
-  const openProduct = (ScanedCode: string) => {
+  const openProduct = async (ScanedCode: string) => {
     lastCode = ScanedCode;
+    // Whoever would rather type may be quicker than the phone finds itself.
+    await search;
     const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
-    return navigate(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
+    await navigate(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
   };
   const knownCode = signal(currentPlace.peek()?.isReturn ? lastCode : '');
   return {

@@ -69,7 +69,7 @@ export function FoundOffers(props: FoundOffersProps) {
           </li>
         ))}
       </ul>
-      {offers && everywhere}
+      {offers && <div style={{ textAlign: 'center' }}>{everywhere}</div>}
     </>
   );
 }
