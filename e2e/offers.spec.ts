@@ -41,7 +41,8 @@ test('an offer shows its days, and on its last day the time that is left', async
 test('cards keep their boxes, whatever is written on them', async ({ page, show }) => {
   await show('Offer cards');
   const boxes = (size: string) =>
-    strip(page, size)
+    page
+      .getByRole('region', { name: size, exact: true })
       .getByRole('article')
       .evaluateAll((cards) => [
         ...new Set(cards.map((card) => `${card.clientWidth} × ${card.clientHeight}`)),

@@ -50,10 +50,8 @@ export function ProductCard(props: ProductCardProps) {
       <Ribbon {...props} />
       <div class="product-card_name-and-price">
         <div class="product-card_text">
-          <div class="product-card_lines">
-            <h3>{props.Title}</h3>
-            <p>{CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}</p>
-          </div>
+          <h3>{props.Title}</h3>
+          <p>{CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}</p>
         </div>
         {props.PriceTag}
       </div>
