@@ -6,6 +6,8 @@ import { Omnibus } from '../priceTag/Omnibus.tsx';
 import { OfferPeriod } from './OfferPeriod.tsx';
 import { Ribbon } from './Ribbon.tsx';
 import './productCard.css';
+import './productCardText.css';
+import './productCardSizes.css';
 
 interface ProductCardProps {
   Size?: ProductCard_Size | '';
