@@ -22,6 +22,9 @@ const leafletViewer = {
   emailurl: 'https://gazetki.zivmora.example/mail',
 };
 
+/** The code of the captcha. It is loaded only when the back end asks for one. */
+const captchaScript = 'https://www.google.com/recaptcha/api.js?render=explicit';
+
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
 export const settings = {
   ...environment,
@@ -29,4 +32,5 @@ export const settings = {
   customerService,
   privacyPolicy,
   leafletViewer,
+  captchaScript,
 };
