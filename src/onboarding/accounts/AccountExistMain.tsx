@@ -1,5 +1,4 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { Busy } from '../Busy.tsx';
 import { AccountExist_Confirmation } from './AccountExist_Confirmation.tsx';
 import { ConsentsStep } from './ConsentsStep.tsx';
 import { CardHolderFlow, type CardHolderInputs } from './flows/CardHolderFlow.ts';
@@ -20,14 +19,18 @@ export function AccountExistMain(inputs: CardHolderInputs) {
   const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
   const hasWayBack = isAsking && flow.Step.value !== KxExistAccountFlow.Confirmation;
   return (
-    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack}>
-      {flow.IsWorking.value ? <Busy>{t.joining}</Busy> : <Step flow={flow} />}
+    <StepFrame
+      BackOnClick={flow.BackOnClick}
+      hasWayBack={hasWayBack}
+      work={flow.IsWorking.value && t.joining}
+    >
+      <Step {...inputs} flow={flow} />
     </StepFrame>
   );
 }
 
-function Step({ flow }: { flow: CardHolderFlow }) {
-  const { CustomerExternalId, HouseholdMemberId } = flow.inputs;
+function Step({ flow, ...inputs }: { flow: InstanceType<typeof CardHolderFlow> } & CardHolderInputs) {
+  const { CustomerExternalId, HouseholdMemberId } = inputs;
   switch (flow.Step.value) {
     case KxExistAccountFlow.Terms:
       return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} />;
@@ -36,7 +39,7 @@ function Step({ flow }: { flow: CardHolderFlow }) {
     case KxExistAccountFlow.StoreAssignedAutomaticly:
       return <StoreStep flow={flow} IsNewUser={false} />;
     case KxExistAccountFlow.SelectStore:
-      return <SelectStoreStep flow={flow} IsNewUser={false} />;
+      return <SelectStoreStep {...inputs} flow={flow} IsNewUser={false} />;
     case KxExistAccountFlow.HouseHold:
       return (
         <HouseHold_Accept
@@ -49,7 +52,7 @@ function Step({ flow }: { flow: CardHolderFlow }) {
   }
 }
 
-const ConfirmationStep = ({ flow }: { flow: CardHolderFlow }) => (
+const ConfirmationStep = ({ flow }: { flow: InstanceType<typeof CardHolderFlow> }) => (
   <>
     <AccountExist_Confirmation
       StartAnimation={flow.StartAnimation.value}

@@ -31,6 +31,8 @@ export async function OnComplete(IsFromRegistration: boolean, TutorialId: number
   TriggerOfflineDataSync('NearestStores');
   await tolerate('endLog', endLog);
   forgetAttempt();
-  if (IsFromRegistration) await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId });
-  else await openSection(HomeSection.Welcome);
+  const welcome = () => openSection(HomeSection.Welcome);
+  if (!IsFromRegistration) return welcome();
+  // The customer is signed in, whether or not the tutorial can be loaded.
+  await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId }).catch(welcome);
 }

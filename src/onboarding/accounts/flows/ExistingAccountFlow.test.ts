@@ -19,7 +19,7 @@ import { KxAccountExist } from './KxAccountExist.ts';
 const withTerms = '48500000103';
 const invited = '48500000104';
 const idOf = (phoneNumber: string) => customerWithNumber(phoneNumber)?.id ?? 0;
-const events = { Finish: vi.fn(), Back: vi.fn(), Error: vi.fn() };
+const events = { Finish: vi.fn(), Back: vi.fn() };
 
 beforeEach(async () => {
   vi.clearAllMocks();
@@ -30,11 +30,13 @@ test('changed terms come first, then the invitation, and each is sent once', asy
   acceptCode(phoneSession(), withTerms);
   const CustomerId = idOf(withTerms);
   const flow = new ExistingAccountFlow({
-    ...events,
-    StepInput: KxAccountExist.Terms,
-    CustomerId,
-    CustomerExternalId: '',
-    HouseholdMemberId: 7,
+    current: {
+      ...events,
+      StepInput: KxAccountExist.Terms,
+      CustomerId,
+      CustomerExternalId: '',
+      HouseholdMemberId: 7,
+    },
   });
   flow.NextOnClick();
   expect(journal(AcceptTermsOfExistingAccount)).toEqual([]);
