@@ -17,11 +17,14 @@ const t = texts({
 export function AccountExistMain(inputs: CardHolderInputs) {
   const flow = useAccountFlow(CardHolderFlow, inputs);
   const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  const hasWayBack = isAsking && flow.Step.value !== KxExistAccountFlow.Confirmation;
+  // The chooser of stores has an arrow of its own.
+  const isWithoutArrow = [KxExistAccountFlow.Confirmation, KxExistAccountFlow.SelectStore].some(
+    (one) => one === flow.Step.value,
+  );
   return (
     <StepFrame
       BackOnClick={flow.BackOnClick}
-      hasWayBack={hasWayBack}
+      hasWayBack={isAsking && !isWithoutArrow}
       work={flow.IsWorking.value && t.joining}
     >
       <Step {...inputs} flow={flow} />

@@ -20,11 +20,14 @@ const t = texts({
 export function NewAccountMain(inputs: SignUpInputs) {
   const flow = useAccountFlow(NewAccountFlow, inputs);
   const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  const hasWayBack = isAsking && flow.Step.value !== KxNewAccountFlow.Confirmation;
+  // The chooser of stores has an arrow of its own.
+  const isWithoutArrow = [KxNewAccountFlow.Confirmation, KxNewAccountFlow.SelectStore].some(
+    (one) => one === flow.Step.value,
+  );
   return (
     <StepFrame
       BackOnClick={flow.BackOnClick}
-      hasWayBack={hasWayBack}
+      hasWayBack={isAsking && !isWithoutArrow}
       work={flow.IsWorking.value && t.creating}
     >
       <Step {...inputs} flow={flow} />

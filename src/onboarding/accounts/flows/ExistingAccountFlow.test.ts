@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { customerWithNumber, findCustomer } from '../../../../backend/customers/customers.ts';
-import { invitationTo, membershipOf } from '../../../../backend/household/memberships.ts';
+import { answerInvitation, invitationTo, membershipOf } from '../../../../backend/household/memberships.ts';
 import { journal } from '../../../../backend/journal.ts';
 import { acceptCode } from '../../../../backend/signIn/logIn.ts';
 import { deliver } from '../../../../test/deliver.ts';
@@ -61,6 +61,18 @@ test.each([true, false])('an invitation is answered: %s', async (IsAccept) => {
   await AnswerInvitationOfExistingAccount({ HouseholdMemberId, IsAccept, CustomerId: id });
   expect(invitationTo(invited)).toBeUndefined();
   expect(membershipOf(invited)?.host).toBe(IsAccept ? '48500000003' : undefined);
+});
+
+test('an invitation that was taken back keeps nobody from the login', async () => {
+  acceptCode(phoneSession(), invited);
+  const CustomerId = idOf(invited);
+  const HouseholdMemberId = invitationTo(invited)?.id ?? 0;
+  const StepInput = KxAccountExist.HouseHold;
+  const inputs = { ...events, StepInput, CustomerId, CustomerExternalId: '', HouseholdMemberId };
+  const flow = new ExistingAccountFlow({ current: inputs });
+  answerInvitation(invited, HouseholdMemberId, false);
+  await flow.HouseHold_AcceptHouseHoldAnswer(false);
+  expect(events.Finish).toHaveBeenCalledOnce();
 });
 
 test('nobody answers for another number, or takes another’s card', async () => {
