@@ -8,6 +8,7 @@ export function flyCard(wrapper: HTMLElement): ReturnType<typeof setTimeout>[] {
   const card = wrapper.querySelector('.img-card')?.getBoundingClientRect();
   if (wrapper.parentElement) wrapper.parentElement.style.minHeight = `${wrapper.offsetHeight}px`;
   if (card) {
+    wrapper.style.transition = 'none';
     wrapper.style.width = `${card.width}px`;
     // From now on its middle lies where the wrapper begins, moved a little.
     place(card.left + card.width / 2 - 3, card.top + card.height / 2 + 10);
@@ -15,6 +16,7 @@ export function flyCard(wrapper: HTMLElement): ReturnType<typeof setTimeout>[] {
   wrapper.closest('.layout')?.classList.add('start-card-animation');
 
   const fly = () => {
+    wrapper.style.transition = '';
     const circle = wrapper.parentElement?.querySelector('.image-destination')?.getBoundingClientRect();
     wrapper.style.width = '';
     if (circle) place(circle.left + 8, circle.top - 20);
