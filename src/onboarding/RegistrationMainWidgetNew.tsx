@@ -1,10 +1,16 @@
-import { useMemo } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { UserException } from '../runtime/work/exceptions.ts';
 import { failed } from '../runtime/work/failures.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { AccountStep } from './accounts/AccountStep.tsx';
 import { CalculateNextStepForAccountExist } from './accounts/flows/firstSteps.ts';
-import { beginAccount, forgetAccount, found, signInStep } from './accounts/flows/unfinishedAccount.ts';
+import {
+  beginAccount,
+  forgetAccount,
+  found,
+  leaveWhenRunOut,
+  signInStep,
+} from './accounts/flows/unfinishedAccount.ts';
 import { LoggingIn } from './login/LoggingIn.tsx';
 import { MainFlow } from './MainFlow.ts';
 import type { PhoneAnswer } from './phone/checkCode.ts';
@@ -26,6 +32,7 @@ const goTo = (NextStep: MainFlow) => {
 
 /** The whole sign-in, one step at a time. */
 export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
+  useState(leaveWhenRunOut);
   const login = useMemo(() => new OneAtATime(), []);
 
   const logIn = () =>

@@ -3,7 +3,7 @@ import { useTimeout } from '../../runtime/work/timers.ts';
 import { ConsentsStep } from './ConsentsStep.tsx';
 import { KxNewAccountFlow } from './flows/KxNewAccountFlow.ts';
 import { NewAccountFlow } from './flows/NewAccountFlow.ts';
-import type { SignUpInputs } from './flows/signUpFlow.ts';
+import type { SignUpInputs } from './flows/SignUpInputs.ts';
 import { useAccountFlow } from './flows/unfinishedAccount.ts';
 import { HouseHold_Accept } from './HouseHold_Accept.tsx';
 import { NewAccount_Confirmation } from './NewAccount_Confirmation.tsx';

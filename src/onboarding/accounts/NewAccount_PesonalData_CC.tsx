@@ -43,15 +43,14 @@ export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccou
   const isAsked = useSignal(false);
   const isDateWrong = useSignal(false);
   const form = useRef<HTMLFormElement>(null);
-  const focus = (type: 'text' | 'date') =>
-    form.current?.querySelector<HTMLInputElement>(type === 'date' ? '[type=date]' : 'input')?.focus();
+  const focus = (field: string) => form.current?.querySelector<HTMLInputElement>(field)?.focus();
   const change = (changed: Partial<NewCustomerRec>) => {
     Customer.value = { ...Customer.peek(), ...changed };
     SaveCustomerDataToLocalVariable(Customer.peek());
   };
   useEffect(() => {
     logPageView('Onboarding5Step');
-    if (!Customer.peek().FirstName) focus('text');
+    if (!Customer.peek().FirstName) focus('input');
   }, []);
 
   const NextOnClick = async (event: SubmitEvent) => {
@@ -60,7 +59,7 @@ export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccou
     const problem = firstNameProblem(Customer.peek().FirstName);
     isDateWrong.value = form.current?.querySelector('[type=date]:invalid') !== null;
     if (problem || isDateWrong.peek()) {
-      focus(problem ? 'text' : 'date');
+      focus(problem ? 'input' : '[type=date]');
       return logSubmission(true, problem, '');
     }
     AddAnalyticsLog('next_button', { next_button: 'true' });

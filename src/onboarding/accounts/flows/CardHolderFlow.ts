@@ -3,7 +3,8 @@ import { MainFlow } from '../../MainFlow.ts';
 import { AcceptTerms, AnswerInvitationOfCardHolder, CreateExistedUserInVuzire } from './accountCalls.ts';
 import type { Host } from './accountFlow.ts';
 import { KxExistAccountFlow } from './KxExistAccountFlow.ts';
-import { type SignUpInputs, signUpFlow } from './signUpFlow.ts';
+import type { SignUpInputs } from './SignUpInputs.ts';
+import { signUpFlow } from './signUpFlow.ts';
 
 const { Terms, ChangeTerms, StoreAssignedAutomaticly, SelectStore, HouseHold } = KxExistAccountFlow;
 
@@ -49,7 +50,7 @@ export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
       flow.recordStepBack(7);
       Step.value = StoreAssignedAutomaticly;
     } else if (left === Terms || left === ChangeTerms || left === StoreAssignedAutomaticly) {
-      flow.recordStepBack(3);
+      flow.recordStepBack(1);
       Step.value = host.current.StepInput;
       return host.current.Back(MainFlow.VerifyPhoneNumber);
     }

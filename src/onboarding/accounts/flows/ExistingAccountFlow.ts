@@ -42,7 +42,7 @@ export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs
 
   const BackOnClick = (): unknown => {
     if (flow.leaveStep() !== KxAccountExist.Terms) return;
-    flow.recordStepBack(3);
+    flow.recordStepBack(1);
     return host.current.Back(MainFlow.VerifyPhoneNumber);
   };
 

@@ -6,7 +6,8 @@ import { AnswerInvitation, CreateNewUserAndAcceptTerms } from './accountCalls.ts
 import { asLogged, type Host } from './accountFlow.ts';
 import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
 import { proposeStore } from './proposeStore.ts';
-import { type SignUpInputs, signUpFlow } from './signUpFlow.ts';
+import type { SignUpInputs } from './SignUpInputs.ts';
+import { signUpFlow } from './signUpFlow.ts';
 
 const { Terms, PersonalData, StoreInfo, SelectStore, HouseHold } = KxNewAccountFlow;
 

@@ -5,19 +5,7 @@ import { MainFlow } from '../../MainFlow.ts';
 import { accountFlow, asLogged, type Host } from './accountFlow.ts';
 import { answerInvitation } from './answerInvitation.ts';
 import { createOnce } from './createOnce.ts';
-
-export interface SignUpInputs {
-  PhoneNumber: string;
-  Locale: string;
-  /** The code from the SMS. Only the call that creates the account gets it. */
-  PinCode: string;
-  /** A household's invitation that waits for an answer; 0 for none. */
-  HouseholdMemberId: number;
-  IsIos: boolean;
-  Finish(NextStep: MainFlow, CustomerId: number): unknown;
-  Back(NextStep: MainFlow): unknown;
-  KXCardEvent(): unknown;
-}
+import type { SignUpInputs } from './SignUpInputs.ts';
 
 type CommonStep = 'SelectStore' | 'HouseHold' | 'Confirmation';
 

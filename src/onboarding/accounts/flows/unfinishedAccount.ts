@@ -2,6 +2,7 @@ import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { MainFlow } from '../../MainFlow.ts';
 import type { PhoneAnswer } from '../../phone/checkCode.ts';
+import { hasCode } from '../../phone/signInAttempt.ts';
 import { forgetPersonalDataOfOthers } from '../typedPersonalData.ts';
 import type { Host } from './accountFlow.ts';
 
@@ -26,6 +27,11 @@ export function beginAccount(answer: PhoneAnswer): void {
   forgetPersonalDataOfOthers(answer.PhoneNumber);
   found.value = answer;
   signInStep.value = answer.NextStep;
+}
+
+/** Whoever comes back after the code has run out begins with the number again. */
+export function leaveWhenRunOut(): void {
+  if (!hasCode(found.peek()?.PhoneNumber ?? '')) signInStep.value = MainFlow.VerifyPhoneNumber;
 }
 
 export function forgetAccount(): void {
