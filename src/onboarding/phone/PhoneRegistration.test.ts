@@ -177,7 +177,9 @@ test('the trail of the sign-in holds neither the code nor the whole number', asy
   const code = codeSentTo(anna);
   await flow.PinCodeTyped(wrong(code));
   await flow.PinCodeTyped(code);
-  await expect.poll(() => LocalCustomerActivity.rows()).toMatchObject([{ Message: 'Phone typed' }]);
+  await expect
+    .poll(() => LocalCustomerActivity.rows())
+    .toContainEqual(expect.objectContaining({ Message: 'Phone typed' }));
   const trail = JSON.stringify(await LocalCustomerActivity.rows());
   for (const secret of [code, wrong(code), anna]) expect(trail).not.toContain(secret);
 });

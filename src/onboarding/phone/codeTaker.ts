@@ -1,5 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { logSendingError } from './activities.ts';
 import { type CheckedCode, checkCode, findNextStep } from './checkCode.ts';
@@ -24,7 +24,6 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
     if (checked.result === 'accepted') {
       const { answer } = checked;
       ActivationCode.value = answer.PinCode;
-      background('keepAcceptedCode', () => keepAcceptedCode(answer.PinCode));
       return answer.NextStep === MainFlow.NewAccount ? show('NoAccount') : events.Finish(answer);
     }
     forgetCode();
@@ -37,6 +36,8 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
   return {
     takeTypedCode: async (PinCode: string, left: AbortSignal): Promise<void> => {
       const checked = await checkCode(steps.Number.peek(), PinCode);
+      // Before anything else shows: from then on the app may be closed at any moment.
+      if (checked.result === 'accepted') await tolerate('keepAcceptedCode', () => keepAcceptedCode(PinCode));
       left.throwIfAborted();
       await goOn(checked);
     },
