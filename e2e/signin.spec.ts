@@ -46,6 +46,7 @@ test.describe('on an English phone', () => {
     await page.getByRole('textbox', { name: 'Phone number' }).pressSequentially('500000009');
     await page.getByRole('button', { name: 'Next' }).click();
     await expect(page.getByRole('heading', { name: 'Enter the code from the SMS' })).toBeVisible();
+    await expect(page.getByRole('textbox', { name: 'Digit 1 of 6' })).toBeFocused();
     await page.keyboard.type(codeSentTo('48500000009'));
     await expect(page.getByRole('heading', { name: 'Welcome, Emily' })).toBeVisible();
   });
