@@ -3,6 +3,7 @@ import { Language } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { NullDateTime } from '../src/runtime/values/dateTime.ts';
 import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
+import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { LocalCustomerRec } from '../src/store/customer/LocalCustomer.ts';
 import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
@@ -120,11 +121,12 @@ test('signs in only with a number whose code was accepted, and answers nobody el
     UserException,
   );
   expect((await signIn('Marek')).Firstname).toBe('Marek');
+  expect(await personalOffers()).toHaveLength(8);
+  await LogoutUser();
   // The code was for one sign-in.
   await expect(VQM_Login({ PhoneNumber: marek?.phoneNumber ?? '', PinCode: '1' })).rejects.toThrow(
     UserException,
   );
-  expect(await personalOffers()).toHaveLength(8);
 });
 
 test('card numbers have thirteen digits, the last of which checks the others', async () => {

@@ -67,7 +67,7 @@ test('the name and the address are kept, once the address can be one', async ({ 
   await page.getByRole('button', { name: 'Zapisz' }).click();
   await expect(page.getByText('Zapisaliśmy')).toBeVisible();
   await page.reload();
-  await expect(firstName).toHaveValue('MarekJan');
+  await expect(firstName).toHaveValue('Marek Jan');
   await expect(email).toHaveValue('marek@poczta.pl');
 });
 

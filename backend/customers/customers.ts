@@ -12,6 +12,8 @@ export interface Customer {
   id: number;
   phoneNumber: string;
   firstName: string;
+  lastName?: string;
+  dateOfBirth?: string;
   cardNumber: string;
   locale: Locale;
   /** 0 while none is chosen. */
@@ -34,7 +36,10 @@ const firstId = 1001;
 const nextId = remembered('nextCustomerId', () => firstId + people.length);
 const idOf = (number: string) => firstId + people.findIndex(({ phoneNumber }) => phoneNumber === number);
 
-type Joining = Pick<Customer, 'phoneNumber' | 'firstName' | 'locale' | 'storeId'>;
+type Joining = Pick<
+  Customer,
+  'phoneNumber' | 'firstName' | 'lastName' | 'dateOfBirth' | 'locale' | 'storeId'
+>;
 
 const newcomer = (id: number, joining: Joining): Customer => ({
   id,

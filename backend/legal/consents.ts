@@ -40,12 +40,16 @@ const refused = ({ locale }: Customer, reason: Both): ConsentAnswer => ({
   Error: inLanguage(languageOf(locale), reason),
 });
 
+const areKnown = (ids: readonly number[]) =>
+  ids.every((id) => accountDocuments.some((document) => document.id === id));
+
 /** Whether somebody who accepts these documents may have an account. */
 export const areEnough = (ids: readonly number[]) =>
+  areKnown(ids) &&
   accountDocuments.every(({ id, isMandatory, isHidden }) => !isMandatory || isHidden || ids.includes(id));
 
 export function acceptDocuments(customer: Customer, ids: readonly number[]): ConsentAnswer {
-  if (!ids.every((id) => accountDocuments.some((document) => document.id === id)))
+  if (!areKnown(ids))
     return refused(customer, ['Tego dokumentu już nie ma.', 'This document is no longer there.']);
   keep(customer, [...new Set([...consentsOf(customer), ...ids])]);
   return agreed;

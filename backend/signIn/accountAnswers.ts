@@ -36,12 +36,7 @@ function customerBehind(session: Session, CustomerId: number): Customer {
   return customer;
 }
 
-interface Joining {
-  phoneNumber: string;
-  firstName: string;
-  storeId: number;
-  locale: string;
-}
+type Joining = Omit<Parameters<typeof addCustomer>[0], 'locale'> & { locale: string };
 
 function join(session: Session, { locale, ...joining }: Joining): Customer {
   needAcceptedCode(session, joining.phoneNumber);
@@ -53,10 +48,12 @@ function join(session: Session, { locale, ...joining }: Joining): Customer {
 answer(CreateNewUserAndAcceptTerms, (inputs, session) => {
   const { Customer, AcceptedLegalDocumentIdList, DeafultStoreId, DeafultLocale } = inputs;
   need(Customer.FirstName, 'The first name is missing');
-  need(areEnough(AcceptedLegalDocumentIdList), 'A document is not accepted');
+  need(areEnough(AcceptedLegalDocumentIdList), 'A document is not accepted, or no longer there');
   const customer = join(session, {
     phoneNumber: Customer.PhoneNumber,
     firstName: Customer.FirstName,
+    lastName: Customer.LastName,
+    dateOfBirth: Customer.DateOfBirth,
     storeId: DeafultStoreId,
     locale: DeafultLocale,
   });

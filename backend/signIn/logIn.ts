@@ -18,8 +18,9 @@ export function needAcceptedCode(session: Session, phoneNumber: string): void {
 }
 
 answer(VQM_Login, ({ PhoneNumber }, session) => {
-  needAcceptedCode(session, PhoneNumber);
   const customer = customerWithNumber(PhoneNumber);
+  // Whoever is signed in already has not heard the answer to the first try.
+  if (!customer || session.userId !== customer.id) needAcceptedCode(session, PhoneNumber);
   if (!customer) throw new UserException('Zivrana.CustomerError', 'Nobody has an account with this number');
   session.userId = customer.id;
   delete session.acceptedNumber;

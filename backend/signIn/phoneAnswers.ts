@@ -16,12 +16,19 @@ import { externalId } from '../customers/customerData.ts';
 import { type Customer, customerWithNumber, storeIn } from '../customers/customers.ts';
 import { invitationTo } from '../household/memberships.ts';
 import { people, type SignInRoad } from '../people.ts';
+import { switchedAnswer } from '../switches.ts';
 import { cardWithoutAccount } from './accountAnswers.ts';
 import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
 import { acceptCode, needAcceptedCode } from './logIn.ts';
 
-// No captcha: a browser on its own could not pass it. The simulated phone turns it on.
+// No captcha: a phone without the internet could not pass it. The simulated phone turns it on with a switch.
 answer(DataActionGetSiteProperty, () => ({ Enable: false }));
+
+async function asksForCaptcha(): Promise<boolean> {
+  const switched = (await switchedAnswer(DataActionGetSiteProperty.path))?.body;
+  return (switched as { outputs?: { Enable?: boolean } } | undefined)?.outputs?.Enable === true;
+}
+
 answer(DataActionGetTimeout, () => ({ Timeout: 60 }));
 answer(GenerateJWT_Challenge, () => ({ Token: makeChallenge() }));
 
@@ -36,8 +43,9 @@ const refusals: { [Road in SignInRoad]?: Partial<ValuesOf<typeof QIn2.outputs>> 
   'text with [FCERR]': { ErrorMessage: '[FCERR] The customer system does not answer' },
 };
 
-answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken }) => {
+answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken, RecaToken }) => {
   if (!checkChallenge(ChallengToken, Nung) || !/^\d{6,15}$/.test(phoneNumber)) return { IsQIn: false };
+  if (!RecaToken && (await asksForCaptcha())) return { ErrorMessage: '[RC] There is no captcha token' };
   const BlockedInMinutes = minutesBlocked(phoneNumber);
   if (BlockedInMinutes) return { IsBlocked: true, BlockedInMinutes };
   const road = roadOf(phoneNumber);

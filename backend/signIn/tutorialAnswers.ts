@@ -41,16 +41,17 @@ answer(DataActionGetTutorialContent, ({ TutorialId }, session) => {
   // Without a choice it is the first one.
   const found = withId.find(({ id }) => id === (TutorialId || 1));
   if (!found) return {};
-  const pages = found.pages.map(({ title, text }, Order) =>
+  const pages = found.pages.map(({ title, text, animation }, Order) =>
     TutorialContentRec({
       Id: found.id * 100 + Order,
       TutorialId: found.id,
-      ContentURL: pictureOf.tutorial(found.id, Order),
+      ContentURL: animation ?? pictureOf.tutorial(found.id, Order),
       Title: inLanguage(language, title),
       Text: inLanguage(language, text),
       Order,
       LanguageId: language,
-      ContentTypeId: ContentType.Picture,
+      ContentTypeId: animation ? ContentType.Animation : ContentType.Picture,
+      IsLoop: animation !== undefined,
     }),
   );
   return {

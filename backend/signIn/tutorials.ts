@@ -3,11 +3,14 @@ import type { Drawing } from '../pictures/drawings/drawing.ts';
 import { strawberry } from '../pictures/drawings/fruit.ts';
 import { card, gift, phone, store } from '../pictures/drawings/places.ts';
 import { carrots } from '../pictures/drawings/vegetables.ts';
+import { cardAnimation } from './cardAnimation.ts';
 
 interface TutorialPage {
   title: Both;
   text: Both;
   shows: Drawing;
+  /** The address of an animation, in place of the drawing. */
+  animation?: string;
 }
 
 interface ExampleTutorial {
@@ -24,6 +27,7 @@ export const tutorials: readonly ExampleTutorial[] = [
         title: ['Karta jest w telefonie', 'The card is in your phone'],
         text: ['Otwórz aplikację i pokaż kod przy kasie.', 'Open the app and show the code at the till.'],
         shows: card,
+        animation: cardAnimation,
       },
       {
         title: ['Działa też bez internetu', 'It works without the internet too'],

@@ -19,7 +19,7 @@ export const CodeFromSms = () => (
         ClearInputs={false}
         refusal={t.refusal}
         PinCodeTyped={async () => {}}
-        SendCode={() => {}}
+        SendCode={async () => {}}
       />
     </div>
   </LayoutBlank>

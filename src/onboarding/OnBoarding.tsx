@@ -55,7 +55,7 @@ export function OnBoarding() {
   }, []);
 
   const RegistrationMainWigetLogin = async (Phone: string, PinCode: string, IsFromRegister: boolean) => {
-    await logIn(Phone, PinCode).catch(reportLoginFailure);
+    await logIn(Phone, PinCode, IsFromRegister).catch(reportLoginFailure);
     await OnComplete(IsFromRegister, tutorials.peek()?.List[0]?.Tutorial.Id ?? 0);
   };
   const OnSyncStart = (SyncUnit: string) => {

@@ -1,13 +1,22 @@
-import { useSignal } from '@preact/signals';
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
+import { UserException } from '../runtime/work/exceptions.ts';
+import { failed } from '../runtime/work/failures.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { AccountStep } from './accounts/AccountStep.tsx';
 import { CalculateNextStepForAccountExist } from './accounts/flows/firstSteps.ts';
-import { beginAccount, forgetAccount, interruptedAccount } from './accounts/flows/unfinishedAccount.ts';
+import {
+  beginAccount,
+  forgetAccount,
+  found,
+  leaveWhenRunOut,
+  signInStep,
+} from './accounts/flows/unfinishedAccount.ts';
 import { LoggingIn } from './login/LoggingIn.tsx';
 import { MainFlow } from './MainFlow.ts';
 import type { PhoneAnswer } from './phone/checkCode.ts';
-import type { PhoneRegistrationEvents } from './phone/PhoneRegistration.ts';
 import { PhoneRegistrationMain } from './phone/PhoneRegistrationMain.tsx';
+import type { PhoneRegistrationEvents } from './phone/phoneSteps.ts';
+import { forgetCode } from './phone/signInAttempt.ts';
 
 interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningError' | 'OnBackEvent'> {
   Locale: string;
@@ -17,39 +26,58 @@ interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningErro
   KXCardEvent(): unknown;
 }
 
+const goTo = (NextStep: MainFlow) => {
+  signInStep.value = NextStep;
+};
+
 /** The whole sign-in, one step at a time. */
 export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
-  const [interrupted] = useState(interruptedAccount);
-  const found = useSignal<PhoneAnswer | undefined>(interrupted);
-  const Step = useSignal<MainFlow>(interrupted?.NextStep ?? MainFlow.VerifyPhoneNumber);
+  useState(leaveWhenRunOut);
+  const login = useMemo(() => new OneAtATime(), []);
 
-  const logIn = async (IsFromRegister: boolean) => {
-    const { PhoneNumber = '', PinCode = '' } = found.peek() ?? {};
-    Step.value = MainFlow.Login;
-    forgetAccount();
-    try {
-      await Login(PhoneNumber, PinCode, IsFromRegister);
-    } catch (failure) {
-      // Else the shopper would be left with a page that waits for ever.
-      Step.value = MainFlow.VerifyPhoneNumber;
-      throw failure;
-    }
-  };
+  const logIn = () =>
+    login.run(async () => {
+      const { PhoneNumber = '', PinCode = '', NextStep } = found.peek() ?? {};
+      goTo(MainFlow.Login);
+      try {
+        await Login(PhoneNumber, PinCode, makesAccount(NextStep));
+        forgetAccount();
+      } catch (failure) {
+        // What the back end has refused, it would refuse again: then it takes another code.
+        if (failure instanceof UserException) {
+          forgetCode();
+          goTo(MainFlow.VerifyPhoneNumber);
+        }
+        failed(failure);
+      }
+    });
   const PhoneRegistrationMainFinish = (answer: PhoneAnswer) => {
-    found.value = answer;
-    if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) return logIn(false);
     beginAccount(answer);
-    Step.value = answer.NextStep;
-  };
-  const goTo = (NextStep: MainFlow) => {
-    Step.value = NextStep;
+    if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) return logIn();
   };
 
-  if (Step.value === MainFlow.Login) return <LoggingIn />;
-  if (Step.value === MainFlow.VerifyPhoneNumber || !found.value)
-    return <PhoneRegistrationMain {...inputs} Finish={PhoneRegistrationMainFinish} />;
-  return <AccountStep {...inputs} Step={Step.value} found={found.value} Login={logIn} Back={goTo} />;
+  if (signInStep.value === MainFlow.Login)
+    return (
+      <LoggingIn
+        isAtWork={login.isRunning.value}
+        logIn={logIn}
+        Back={() => goTo(MainFlow.VerifyPhoneNumber)}
+      />
+    );
+  if (signInStep.value === MainFlow.VerifyPhoneNumber || !found.value)
+    return (
+      <PhoneRegistrationMain
+        {...inputs}
+        isBack={found.value !== undefined}
+        Finish={PhoneRegistrationMainFinish}
+      />
+    );
+  return <AccountStep {...inputs} found={found.value} Login={logIn} Back={goTo} />;
 }
+
+/** Whoever has just got an account is shown around after the login. */
+const makesAccount = (step: MainFlow | undefined) =>
+  step === MainFlow.NewAccount || step === MainFlow.AssociateWithAccount;
 
 /** The account is said to wait for an answer, but nothing is asked: the customer just goes on. */
 const hasNothingToAnswer = ({ NextStep, HouseholdMemberId, ShowTermsExistUser }: PhoneAnswer) =>

@@ -1,5 +1,5 @@
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { boolean, date, text } from '../runtime/values/fields.ts';
+import { boolean, date, phoneNumber, text } from '../runtime/values/fields.ts';
 
 /** What the sign-in keeps on the phone. */
 export const VQM_Onboarding_MCW = clientVariables('VQM_Onboarding_MCW', {
@@ -10,6 +10,7 @@ export const VQM_Onboarding_MCW = clientVariables('VQM_Onboarding_MCW', {
   RecaptchaThemeId: ofPhone(text('light')),
 
   // What was typed of a new account, until it is there.
+  NewUser_PhoneNumber: ofCustomer(phoneNumber()),
   NewUser_FirstName: ofCustomer(text()),
   NewUser_LastName: ofCustomer(text()),
   NewUser_Email: ofCustomer(text()),

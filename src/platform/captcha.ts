@@ -1,6 +1,9 @@
+import { texts } from '../runtime/values/texts.ts';
 import { facility } from './facility.ts';
 
 interface CaptchaWidget {
+  /** The address of the captcha's code, which is loaded with the first widget. */
+  script: string;
   siteKey: string;
   theme: string;
 }
@@ -8,9 +11,85 @@ interface CaptchaWidget {
 /** Watches unseen whether a person is at work. */
 export interface Captcha {
   /** Markup with the links that have to stand where its badge is hidden. */
-  notice: string;
-  /** Gives a token for the back end, which lasts for two minutes. Rejects with a text for the shopper. */
+  readonly notice: string;
+  /** Gives a token for the back end, which lasts for two minutes. */
   execute(widget: CaptchaWidget, action: string): Promise<string>;
 }
 
-export const captcha = facility<Captcha>('Captcha');
+/** What the captcha's own code puts into the page. */
+interface Recaptcha {
+  ready(callback: () => void): void;
+  render(place: HTMLElement, settings: object): number;
+  execute(widget: number, settings: { action: string }): PromiseLike<string>;
+}
+
+declare global {
+  var grecaptcha: Recaptcha | undefined;
+}
+
+const links = [
+  'href="https://policies.google.com/privacy" target="_blank"',
+  'href="https://policies.google.com/terms" target="_blank"',
+];
+const t = texts({
+  'pl-PL': {
+    notice: `Formularz chroni reCAPTCHA. Obowiązują <a ${links[0]}>polityka prywatności</a> i <a ${links[1]}>warunki</a> Google.`,
+  },
+  'en-001': {
+    notice: `This form is protected by reCAPTCHA. The Google <a ${links[0]}>privacy policy</a> and <a ${links[1]}>terms of service</a> apply.`,
+  },
+});
+
+const patience = 10_000;
+
+/** Neither the code nor an answer of the captcha may keep somebody waiting for ever. */
+const inTime = <T>(work: PromiseLike<T>): Promise<T> =>
+  Promise.race([
+    work,
+    new Promise<never>((_, reject) => {
+      setTimeout(() => reject(new Error('the captcha does not answer')), patience);
+    }),
+  ]);
+
+async function load(address: string): Promise<Recaptcha> {
+  const script = document.createElement('script');
+  script.src = address;
+  await new Promise((resolve, reject) => {
+    script.onload = resolve;
+    script.onerror = () => reject(new Error(`${address} did not load`));
+    document.head.append(script);
+  }).finally(() => script.remove());
+  const loaded = globalThis.grecaptcha;
+  if (!loaded) throw new Error(`${address} brought no captcha`);
+  await new Promise<void>((resolve) => loaded.ready(resolve));
+  return loaded;
+}
+
+let loading: Promise<Recaptcha> | undefined;
+const widgets = new Map<string, number>();
+
+/** Its badge stays out of sight: the notice stands in for it. */
+function makeWidget(recaptcha: Recaptcha, { siteKey, theme }: CaptchaWidget): number {
+  const place = document.body.appendChild(document.createElement('div'));
+  place.style.visibility = 'hidden';
+  return recaptcha.render(place, { sitekey: siteKey, theme, badge: 'bottomright', size: 'invisible' });
+}
+
+const outsideCaptcha: Captcha = {
+  get notice() {
+    return t.notice;
+  },
+  async execute(widget, action) {
+    loading ??= inTime(load(widget.script)).catch((failure) => {
+      loading = undefined;
+      throw failure;
+    });
+    const recaptcha = await loading;
+    const id = widgets.get(widget.siteKey) ?? makeWidget(recaptcha, widget);
+    widgets.set(widget.siteKey, id);
+    return inTime(recaptcha.execute(id, { action }));
+  },
+};
+
+const source = () => outsideCaptcha;
+export const captcha = facility<Captcha>('Captcha', { native: async () => source(), browser: source });

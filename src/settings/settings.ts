@@ -14,10 +14,14 @@ const customerService = {
 /** What the programme does with its customers' data. */
 const privacyPolicy = 'https://zivmora.example/prywatnosc';
 
+/** The code of the captcha. It is loaded only when the back end asks for one. */
+const captchaScript = 'https://www.google.com/recaptcha/api.js?render=explicit';
+
 /** What the app is packaged with. The build puts its own environment in: `vite build --mode qa`. */
 export const settings = {
   ...environment,
   mapLicence,
   customerService,
   privacyPolicy,
+  captchaScript,
 };

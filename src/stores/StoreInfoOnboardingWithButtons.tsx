@@ -57,6 +57,7 @@ export function StoreInfoOnboardingWithButtons(props: StoreInfoOnboardingWithBut
   const { StoreId, IsNewUser, Close, Change } = props;
   const asked = useSignal(StoreId);
   const Store = useData(async () => {
+    if (!asked.value) return StoreRec();
     const { List } = await GetStoreById({ StoreId: asked.value, IsNewUser });
     return List[0]?.Store ?? StoreRec();
   }).value;

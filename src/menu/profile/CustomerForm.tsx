@@ -1,8 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import { cleanFirstName } from '../../common/cleanFirstName.ts';
+import { firstNameProblem } from '../../common/firstNameProblem.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { cleanField } from '../../components/forms/cleanField.ts';
+import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
@@ -12,13 +13,11 @@ import { cleanEmail, IsEmailValid } from './IsEmailValid.ts';
 
 const t = texts({
   'pl-PL': {
-    firstName: 'Imię',
     email: 'E-mail',
     wrongEmail: 'Sprawdź adres. Powinien wyglądać tak: anna@poczta.pl',
     saved: 'Zapisaliśmy Twoje dane.',
   },
   'en-001': {
-    firstName: 'First name',
     email: 'E-mail',
     wrongEmail: 'Please check the address. It should look like this: anna@mail.com',
     saved: 'Your data has been saved.',
@@ -34,7 +33,9 @@ interface CustomerFormProps {
 export function CustomerForm({ id, fetched }: CustomerFormProps) {
   const FirstName = useSignal('');
   const Email = useSignal('');
+  const isAsked = useSignal(false);
   const isRight = useSignal(true);
+  const form = useRef<HTMLFormElement>(null);
   const emailField = useRef<HTMLInputElement>(null);
   useEffect(() => {
     FirstName.value = fetched?.FirstName ?? '';
@@ -42,9 +43,11 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
   }, [fetched]);
 
   const UpdateCustomer = async () => {
+    isAsked.value = true;
+    if (firstNameProblem(FirstName.peek())) return form.current?.querySelector('input')?.focus();
     isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
     if (!isRight.peek()) return emailField.current?.focus();
-    await Customer_UpdateProfil2({ FirstName: FirstName.peek(), Email: Email.peek() });
+    await Customer_UpdateProfil2({ FirstName: FirstName.peek().trim(), Email: Email.peek() });
     TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     showFeedback(t.saved, FeedbackMessage_Type.Success);
   };
@@ -52,20 +55,19 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
     <form
       id={id}
       class="stack"
+      noValidate
+      ref={form}
       onSubmit={(event) => {
         event.preventDefault();
         return UpdateCustomer();
       }}
     >
-      <CustomAnimatedLabel Label={t.firstName}>
-        <input
-          autocomplete="given-name"
-          disabled={!fetched}
-          value={FirstName}
-          onInput={({ currentTarget }) => (FirstName.value = cleanField(currentTarget, cleanFirstName))}
-          onPaste={(event) => event.preventDefault()}
-        />
-      </CustomAnimatedLabel>
+      <FirstNameField
+        value={FirstName.value}
+        isAsked={isAsked.value}
+        disabled={!fetched}
+        change={(typed) => (FirstName.value = typed)}
+      />
       <CustomAnimatedLabel Label={t.email} IsValid={isRight.value}>
         <input
           ref={emailField}

@@ -1,15 +1,5 @@
 import { expect, test } from 'vitest';
-import { cleanFirstName } from '../../common/cleanFirstName.ts';
 import { cleanEmail, IsEmailValid } from './IsEmailValid.ts';
-
-test.each([
-  ['Anna Maria', 'AnnaMaria'],
-  ['Jean-Luc 3', 'JeanLuc'],
-  ['ŁUCJA żółć', 'ŁUCJAżółć'],
-  ['René', 'Ren'],
-])('of the first name "%s" it keeps "%s"', (typed, kept) => {
-  expect(cleanFirstName(typed)).toBe(kept);
-});
 
 test.each([
   ['anna.nowak_1@poczta-1.com.pl', true],

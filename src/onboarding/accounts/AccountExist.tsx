@@ -1,5 +1,4 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { Busy } from '../Busy.tsx';
 import { ConsentsStep } from './ConsentsStep.tsx';
 import { ExistingAccountFlow, type ExistingAccountInputs } from './flows/ExistingAccountFlow.ts';
 import { KxAccountExist } from './flows/KxAccountExist.ts';
@@ -18,14 +17,17 @@ export function AccountExist(inputs: ExistingAccountInputs) {
   const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
   const hasWayBack = isAsking && flow.Step.value === KxAccountExist.Terms;
   return (
-    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack}>
-      {flow.IsWorking.value ? <Busy>{t.saving}</Busy> : <Step flow={flow} />}
+    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack} work={flow.IsWorking.value && t.saving}>
+      <Step {...inputs} flow={flow} />
     </StepFrame>
   );
 }
 
-function Step({ flow }: { flow: ExistingAccountFlow }) {
-  const { CustomerExternalId, HouseholdMemberId } = flow.inputs;
+function Step({
+  flow,
+  ...inputs
+}: { flow: InstanceType<typeof ExistingAccountFlow> } & ExistingAccountInputs) {
+  const { CustomerExternalId, HouseholdMemberId } = inputs;
   if (flow.Step.value === KxAccountExist.Terms)
     return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} IsNeedToApprove />;
   return (

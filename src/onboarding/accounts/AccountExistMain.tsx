@@ -1,5 +1,4 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { Busy } from '../Busy.tsx';
 import { AccountExist_Confirmation } from './AccountExist_Confirmation.tsx';
 import { ConsentsStep } from './ConsentsStep.tsx';
 import { CardHolderFlow, type CardHolderInputs } from './flows/CardHolderFlow.ts';
@@ -18,16 +17,23 @@ const t = texts({
 export function AccountExistMain(inputs: CardHolderInputs) {
   const flow = useAccountFlow(CardHolderFlow, inputs);
   const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  const hasWayBack = isAsking && flow.Step.value !== KxExistAccountFlow.Confirmation;
+  // The chooser of stores has an arrow of its own.
+  const isWithoutArrow = [KxExistAccountFlow.Confirmation, KxExistAccountFlow.SelectStore].some(
+    (one) => one === flow.Step.value,
+  );
   return (
-    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack}>
-      {flow.IsWorking.value ? <Busy>{t.joining}</Busy> : <Step flow={flow} />}
+    <StepFrame
+      BackOnClick={flow.BackOnClick}
+      hasWayBack={isAsking && !isWithoutArrow}
+      work={flow.IsWorking.value && t.joining}
+    >
+      <Step {...inputs} flow={flow} />
     </StepFrame>
   );
 }
 
-function Step({ flow }: { flow: CardHolderFlow }) {
-  const { CustomerExternalId, HouseholdMemberId } = flow.inputs;
+function Step({ flow, ...inputs }: { flow: InstanceType<typeof CardHolderFlow> } & CardHolderInputs) {
+  const { CustomerExternalId, HouseholdMemberId } = inputs;
   switch (flow.Step.value) {
     case KxExistAccountFlow.Terms:
       return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} />;
@@ -36,7 +42,7 @@ function Step({ flow }: { flow: CardHolderFlow }) {
     case KxExistAccountFlow.StoreAssignedAutomaticly:
       return <StoreStep flow={flow} IsNewUser={false} />;
     case KxExistAccountFlow.SelectStore:
-      return <SelectStoreStep flow={flow} IsNewUser={false} />;
+      return <SelectStoreStep {...inputs} flow={flow} IsNewUser={false} />;
     case KxExistAccountFlow.HouseHold:
       return (
         <HouseHold_Accept
@@ -49,7 +55,7 @@ function Step({ flow }: { flow: CardHolderFlow }) {
   }
 }
 
-const ConfirmationStep = ({ flow }: { flow: CardHolderFlow }) => (
+const ConfirmationStep = ({ flow }: { flow: InstanceType<typeof CardHolderFlow> }) => (
   <>
     <AccountExist_Confirmation
       StartAnimation={flow.StartAnimation.value}

@@ -3,21 +3,25 @@ import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
 import { StepHeading } from '../StepHeading.tsx';
-import type { AccountFlow } from './flows/AccountFlow.ts';
+import type { accountFlow } from './flows/accountFlow.ts';
 
 const t = texts({
   'pl-PL': {
     title: 'Twoje zgody',
-    newTitle: 'Zmieniły się nasze dokumenty',
+    newTitle: 'Dokumenty do zaakceptowania',
   },
   'en-001': {
     title: 'Your consents',
-    newTitle: 'Our documents have changed',
+    newTitle: 'Documents to accept',
   },
 });
 
+type LegalEvents = 'LegalCanContinue' | 'LegalDocumentsDocSelected';
+
 interface ConsentsStepProps {
-  flow: AccountFlow<string | number, unknown>;
+  flow: Pick<ReturnType<typeof accountFlow>, 'EnableButton' | 'IsDocSelected' | LegalEvents> & {
+    NextOnClick(): unknown;
+  };
   /** Empty for somebody whom nobody knows yet. */
   CustomerExternalGuid: string;
   /** Only what this customer has not answered yet; else everything that an account begins with. */
@@ -36,7 +40,6 @@ export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = fal
         IsForceToApprove={false}
         CustomerExternalGuid={CustomerExternalGuid}
         LanguageId={languageOf(currentLocale.value)}
-        GivenBefore={flow.AcceptedLegalDocumentIdList.value}
         LegalSelect={flow.LegalCanContinue}
         DocSelected={flow.LegalDocumentsDocSelected}
       />

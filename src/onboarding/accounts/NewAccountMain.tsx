@@ -1,9 +1,9 @@
 import { texts } from '../../runtime/values/texts.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
-import { Busy } from '../Busy.tsx';
 import { ConsentsStep } from './ConsentsStep.tsx';
 import { KxNewAccountFlow } from './flows/KxNewAccountFlow.ts';
-import { NewAccountFlow, type NewAccountInputs } from './flows/NewAccountFlow.ts';
+import { NewAccountFlow } from './flows/NewAccountFlow.ts';
+import type { SignUpInputs } from './flows/SignUpInputs.ts';
 import { useAccountFlow } from './flows/unfinishedAccount.ts';
 import { HouseHold_Accept } from './HouseHold_Accept.tsx';
 import { NewAccount_Confirmation } from './NewAccount_Confirmation.tsx';
@@ -17,36 +17,43 @@ const t = texts({
 });
 
 /** Leads a newcomer to an account, one question at a time. */
-export function NewAccountMain(inputs: NewAccountInputs) {
+export function NewAccountMain(inputs: SignUpInputs) {
   const flow = useAccountFlow(NewAccountFlow, inputs);
   const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  const hasWayBack = isAsking && flow.Step.value !== KxNewAccountFlow.Confirmation;
+  // The chooser of stores has an arrow of its own.
+  const isWithoutArrow = [KxNewAccountFlow.Confirmation, KxNewAccountFlow.SelectStore].some(
+    (one) => one === flow.Step.value,
+  );
   return (
-    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack}>
-      {flow.IsWorking.value ? <Busy>{t.creating}</Busy> : <Step flow={flow} />}
+    <StepFrame
+      BackOnClick={flow.BackOnClick}
+      hasWayBack={isAsking && !isWithoutArrow}
+      work={flow.IsWorking.value && t.creating}
+    >
+      <Step {...inputs} flow={flow} />
     </StepFrame>
   );
 }
 
-function Step({ flow }: { flow: NewAccountFlow }) {
+function Step({ flow, ...inputs }: { flow: InstanceType<typeof NewAccountFlow> } & SignUpInputs) {
   switch (flow.Step.value) {
     case KxNewAccountFlow.Terms:
       return <ConsentsStep flow={flow} CustomerExternalGuid="" />;
     case KxNewAccountFlow.PersonalData:
       return (
         <NewAccount_PesonalData_CC
-          PhoneNumber={flow.inputs.PhoneNumber}
+          PhoneNumber={inputs.PhoneNumber}
           DataChanged={flow.NewAccount_PesonalDataDataChanged}
         />
       );
     case KxNewAccountFlow.StoreInfo:
       return <StoreStep flow={flow} IsNewUser />;
     case KxNewAccountFlow.SelectStore:
-      return <SelectStoreStep flow={flow} IsNewUser />;
+      return <SelectStoreStep {...inputs} flow={flow} IsNewUser />;
     case KxNewAccountFlow.HouseHold:
       return (
         <HouseHold_Accept
-          HouseHoldMemberId={flow.inputs.HouseholdMemberId}
+          HouseHoldMemberId={inputs.HouseholdMemberId}
           AcceptHouseHoldAnswer={flow.HouseHold_AcceptHouseHoldAnswer}
         />
       );
@@ -57,7 +64,7 @@ function Step({ flow }: { flow: NewAccountFlow }) {
 
 const timeToRead = 800;
 
-function ConfirmationStep({ flow }: { flow: NewAccountFlow }) {
+function ConfirmationStep({ flow }: { flow: InstanceType<typeof NewAccountFlow> }) {
   useTimeout(flow.startAnimation, timeToRead);
   return (
     <NewAccount_Confirmation

@@ -1,21 +1,28 @@
 import type { ComponentChildren } from 'preact';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import { Busy } from '../Busy.tsx';
 
 interface StepFrameProps {
   BackOnClick(): unknown;
   /** Without it the arrow is not there; the key of the phone still leaves nobody half way. */
   hasWayBack: boolean;
+  /** What is going on, in place of the step. */
+  work?: string | false;
   children: ComponentChildren;
 }
 
 /** One step of a way to an account, with the way back. */
-export function StepFrame({ BackOnClick, hasWayBack, children }: StepFrameProps) {
+export function StepFrame({ BackOnClick, hasWayBack, work, children }: StepFrameProps) {
   useBackKey(BackOnClick);
   return (
     <>
       {hasWayBack && <HeaderRow EventHeaderLeft={BackOnClick} />}
-      <div class="stack">{children}</div>
+      {work && <Busy>{work}</Busy>}
+      {/* It stays as it is, for whoever comes back to it after a failure. */}
+      <div class="stack" hidden={Boolean(work)}>
+        {children}
+      </div>
     </>
   );
 }

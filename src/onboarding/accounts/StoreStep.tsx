@@ -2,10 +2,10 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { StoreInfoOnboardingWithButtons } from '../../stores/StoreInfoOnboardingWithButtons.tsx';
-import type { SignUpFlow, SignUpInputs } from './flows/SignUpFlow.ts';
+import type { SignUpFlow } from './flows/signUpFlow.ts';
 
 interface StoreStepProps {
-  flow: SignUpFlow<string, SignUpInputs> & { BackOnClick(): unknown };
+  flow: SignUpFlow;
   /** There is no card yet either. */
   IsNewUser: boolean;
 }
@@ -27,14 +27,19 @@ export function StoreStep({ flow, IsNewUser }: StoreStepProps) {
   );
 }
 
+interface SelectStoreStepProps extends StoreStepProps {
+  IsIos: boolean;
+  KXCardEvent(): unknown;
+}
+
 /** Any other store, from a list or a map. */
-export const SelectStoreStep = ({ flow, IsNewUser }: StoreStepProps) => (
+export const SelectStoreStep = ({ flow, IsNewUser, IsIos, KXCardEvent }: SelectStoreStepProps) => (
   <Dev_SelectStore
     IsFromMenu={IsNewUser}
-    IsiOS={flow.inputs.IsIos}
+    IsiOS={IsIos}
     FirstPage={FirstPageStoreWidget.List}
     SelectedStore={flow.SelectStoreSelectedStore}
     Back={flow.BackOnClick}
-    KXCardEvent={flow.KXCardEvent}
+    KXCardEvent={KXCardEvent}
   />
 );

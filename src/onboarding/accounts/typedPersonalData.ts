@@ -1,9 +1,11 @@
 import { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { NullDate } from '../../runtime/values/dateTime.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
-const { NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } = VQM_Onboarding_MCW;
+const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } =
+  VQM_Onboarding_MCW;
 
 export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCustomerRec =>
   NewCustomerRec({
@@ -12,6 +14,17 @@ export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCusto
     DateOfBirth: NewUser_BirthDate.peek(),
     PhoneNumber,
   });
+
+export function forgetPersonalData(): void {
+  NewUser_BirthDate.value = NullDate;
+  for (const variable of [NewUser_Email, NewUser_FirstName, NewUser_LastName]) variable.value = '';
+}
+
+/** The next newcomer on this phone must not find what somebody else has typed. */
+export function forgetPersonalDataOfOthers(PhoneNumber: string): void {
+  if (NewUser_PhoneNumber.peek() !== PhoneNumber) forgetPersonalData();
+  NewUser_PhoneNumber.value = PhoneNumber;
+}
 
 export function SaveCustomerDataToLocalVariable(Customer: NewCustomerRec): void {
   NewUser_FirstName.value = Customer.FirstName;

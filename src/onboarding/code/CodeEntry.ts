@@ -48,8 +48,9 @@ export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvent
   };
 
   const NextClick = async () => {
-    logCodeStep({ ...step, Message: 'Type code', Data: String(PIN.peek().length), Action: 'NextClick' });
+    const Data = String(PIN.peek().length);
     await handOver(PIN.peek());
+    logCodeStep({ ...step, Message: 'Type code', Data, Action: 'NextClick', isLate: true });
   };
 
   const clear = () => {

@@ -40,8 +40,8 @@ interface Inputs {
   refusal: string;
   /** Takes a whole code. The step is busy until the answer is there. */
   PinCodeTyped(PinCode: string): Promise<unknown>;
-  /** Another code is wanted. */
-  SendCode(): unknown;
+  /** Sends another code. Ends when it is on its way. */
+  SendCode(): Promise<unknown>;
 }
 
 /** Takes the digits that came by SMS, typed, pasted or read by the phone. */
@@ -64,7 +64,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
   const ResendPinCodeClick = async () => {
     await tolerate('SetStepBack', () => SetStepBack(2));
     logCodeStep({ Type: 'receivedSMS', Message: 'Resend sms', Action: 'ResendPinCodeClick' }, 2);
-    SendCode();
+    await SendCode();
   };
 
   return (

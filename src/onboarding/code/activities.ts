@@ -3,7 +3,10 @@ import { AddActivity } from '../../store/activity/AddActivity.ts';
 type Activity = Parameters<typeof AddActivity>[0];
 
 /** Enters what the shopper does with the code. The entry never holds a digit of it. */
-export const logCodeStep = (activity: Pick<Activity, 'Type' | 'Message' | 'Data' | 'Action'>, step = 3) =>
+export const logCodeStep = (
+  activity: Pick<Activity, 'Type' | 'Message' | 'Data' | 'Action' | 'isLate'>,
+  step = 3,
+) =>
   AddActivity({
     Screen: 'Onboarding',
     Widget: 'Registration_VerifyCode',

@@ -4,7 +4,7 @@ import { startErrand } from '../../runtime/taps/errand.ts';
 import { failed } from '../../runtime/work/failures.ts';
 import { logCodeStep } from './activities.ts';
 
-const step = { Type: 'receivedSMS', Action: 'OnReady' } as const;
+const step = { Type: 'receivedSMS', Action: 'OnReady', isLate: true } as const;
 
 /** Hands the code over as soon as the phone has read it. Typing works all the while. */
 export async function readCodeFromSms(
@@ -16,7 +16,7 @@ export async function readCodeFromSms(
   const { success, code, error } = await reader.listen(left);
   const Data = JSON.stringify(error);
   if (left.aborted) return logCodeStep({ ...step, Message: 'Recived code: semafor is closed', Data });
-  logCodeStep({ ...step, Message: 'Recived code', Data });
   // From here on the shopper waits for it, as for a typed code.
   if (success) await startErrand(() => handOver(code)).catch(failed);
+  logCodeStep({ ...step, Message: 'Recived code', Data });
 }

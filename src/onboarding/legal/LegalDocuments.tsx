@@ -10,23 +10,18 @@ import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
 
-interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
-  /** What the shopper has accepted already, and comes back to. */
-  GivenBefore?: readonly number[];
-}
+type LegalDocumentsProps = ValuesOf<typeof GetLegals.inputs> & ConsentsListEvents;
 
 /** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
 export function LegalDocuments(props: LegalDocumentsProps) {
-  const { LegalSelect, DocSelected, GivenBefore = [], ...inputs } = props;
+  const { LegalSelect, DocSelected, ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
-  const given = useRef(GivenBefore);
-  given.current = GivenBefore;
   const list = useModel(() => new ConsentsList(events));
   const legals = useData(() => GetLegals(inputs), { inputs: Object.values(inputs) });
   useSignalEffect(() => {
     const answer = legals.value;
-    if (answer) untracked(() => list.take(withConsents(answer.Result, given.current)));
+    if (answer) untracked(() => list.take(answer.Result));
   });
   useEffect(() => logPageView('Onboarding4Step'), []);
 
@@ -43,9 +38,6 @@ export function LegalDocuments(props: LegalDocumentsProps) {
     />
   );
 }
-
-const withConsents = (documents: readonly LegalDocumentMobileRec[], given: readonly number[]) =>
-  documents.map((one) => (given.includes(one.LegalDocumentId) ? { ...one, IsApproved: true } : one));
 
 interface ConsentProps {
   document: LegalDocumentMobileRec;

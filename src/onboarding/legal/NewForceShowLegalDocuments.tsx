@@ -4,16 +4,15 @@ import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { languageOf } from '../../model/configuration/Language.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { OnBoarding } from '../../screens/onboarding.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { openSection } from '../../shell/openSections.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { AcceptConsents } from './AcceptConsents.tsx';
 import { LegalDocuments } from './LegalDocuments.tsx';
-import { AcceptNewLegalDocuments } from './legalCalls.ts';
+import { AcceptNewLegalDocuments, User_Logout } from './legalCalls.ts';
 
 const t = texts({
   'pl-PL': {
@@ -33,7 +32,8 @@ export function NewForceShowLegalDocuments() {
   const LegalDocIsSelected = useSignal(false);
   const LegalDocumentIdList2 = useSignal<readonly number[]>([]);
   const ShowDocs = useSignal(false);
-  useBackKey(() => navigate(OnBoarding));
+  // The way on is to accept or to log out.
+  useBackKey(() => {});
   useEffect(() => logPageView('NewLegalDocuments'), []);
 
   const ButtonOnClick = async () => {
@@ -43,9 +43,10 @@ export function NewForceShowLegalDocuments() {
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
     await openSection(HomeSection.Home);
   };
-  const ButtonOnClick2 = () => {
+  const ButtonOnClick2 = async () => {
     logTap('New force legal documents - User logout');
-    return logOut();
+    await logOut();
+    background('User_Logout', User_Logout);
   };
   return (
     <Layout_Zivrana>

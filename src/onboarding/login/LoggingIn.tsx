@@ -1,9 +1,45 @@
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Busy } from '../Busy.tsx';
+import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({
-  'pl-PL': { loggingIn: 'Logujemy Cię…' },
-  'en-001': { loggingIn: 'Signing you in…' },
+  'pl-PL': {
+    loggingIn: 'Logujemy Cię…',
+    title: 'Jeszcze Cię nie zalogowaliśmy',
+    text: 'Twój kod nadal działa. Nie potrzebujesz nowego SMS-a.',
+    again: 'Zaloguj się',
+  },
+  'en-001': {
+    loggingIn: 'Signing you in…',
+    title: 'You are not signed in yet',
+    text: 'Your code is still good. You do not need another SMS.',
+    again: 'Sign in',
+  },
 });
 
-export const LoggingIn = () => <Busy>{t.loggingIn}</Busy>;
+interface LoggingInProps {
+  isAtWork: boolean;
+  logIn(): unknown;
+  Back(): unknown;
+}
+
+/** Waits for the login, and offers another try when it has failed. */
+export function LoggingIn({ isAtWork, logIn, Back }: LoggingInProps) {
+  // Whoever left now would be signed in all the same, and find the page changing under the finger.
+  useBackKey(() => !isAtWork && Back());
+  if (isAtWork) return <Busy>{t.loggingIn}</Busy>;
+  return (
+    <>
+      <HeaderRow EventHeaderLeft={Back} />
+      <div class="stack">
+        <StepHeading>{t.title}</StepHeading>
+        <p>{t.text}</p>
+        <button type="button" class="btn btn-primary" onClick={() => logIn()}>
+          {t.again}
+        </button>
+      </div>
+    </>
+  );
+}

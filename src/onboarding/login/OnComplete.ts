@@ -15,10 +15,7 @@ const entry = {
   Action: 'OnComplete',
 } as const;
 
-/**
- * Ends when this entry and all before it are stored. One that came after the log was emptied would count as a
- * step of the next sign-in, and make every other step look like a way back.
- */
+/** Ends when this entry and all before it are stored: one that came later would stay. */
 async function endLog(): Promise<void> {
   // The entries before are begun in their own turns.
   await new Promise((resolve) => setTimeout(resolve));
@@ -31,6 +28,8 @@ export async function OnComplete(IsFromRegistration: boolean, TutorialId: number
   TriggerOfflineDataSync('NearestStores');
   await tolerate('endLog', endLog);
   forgetAttempt();
-  if (IsFromRegistration) await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId });
-  else await openSection(HomeSection.Welcome);
+  const welcome = () => openSection(HomeSection.Welcome);
+  if (!IsFromRegistration) return welcome();
+  // The customer is signed in, whether or not the tutorial can be loaded.
+  await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId }).catch(welcome);
 }

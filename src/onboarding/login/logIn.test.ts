@@ -8,7 +8,8 @@ import { currentLocale } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
 import { activityVariables } from '../../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
-import { LocalStore_Set } from '../../store/customer/customerActions.ts';
+import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { LocalStore_Set, SetDefaultStore } from '../../store/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
@@ -20,9 +21,9 @@ vi.mock('../../runtime/navigation/navigation.ts', () => ({ navigate: vi.fn() }))
 const anna = '48500000001';
 const emily = '48500000009';
 
-const enter = (phoneNumber: string) => {
+const enter = (phoneNumber: string, IsFromRegister = false) => {
   acceptCode(phoneSession(), phoneNumber);
-  return logIn(phoneNumber, '123456');
+  return logIn(phoneNumber, '123456', IsFromRegister);
 };
 
 beforeEach(async () => {
@@ -62,6 +63,14 @@ test('keeps the same customer’s store, and nothing of another one', async () =
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 0 });
   expect(await LocalLoyalityWallet.rows()).toEqual([]);
   expect(signedInUser.value).toBeGreaterThan(0);
+});
+
+test('a new customer keeps the store that was chosen on the way to the account', async () => {
+  await enter(anna);
+  await AddMapStores([LocalMapsStore2Rec({ StoreId: 50280, City: 'Sopot', IsActive: true })]);
+  await SetDefaultStore(50280);
+  await enter(emily, true);
+  expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 50280, StoreCity: 'Sopot' });
 });
 
 test('does not take over the store of somebody who never finished signing up', async () => {

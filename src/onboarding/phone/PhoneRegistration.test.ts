@@ -9,6 +9,7 @@ import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivit
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { PhoneRegistration } from './PhoneRegistration.ts';
 import { CalculateNextStep, DataActionGetSiteProperty, pIv, QIn2 } from './phoneCalls.ts';
+import { signInAttempt } from './signInAttempt.ts';
 
 const anna = '48500000001';
 const wrong = (code: string) => code.replace(/.$/, (digit) => String((Number(digit) + 1) % 10));
@@ -105,7 +106,7 @@ test('several taps send one SMS, and check a code once', async () => {
   expect(told).toHaveLength(1);
 });
 
-test('after a lost connection the sign-in opens on the code again; after the way back it does not', async () => {
+test('a code counts after a lost connection, a restart and the way back', async () => {
   const { flow, askForCode } = openFlow();
   await askForCode();
   switchCall(pIv, { status: 500 });
@@ -114,8 +115,18 @@ test('after a lost connection the sign-in opens on the code again; after the way
   });
   const next = openFlow();
   expect([next.flow.Step.value, next.flow.Number.value]).toEqual(['PinCode', anna]);
-  await next.flow.BackOnClick();
-  expect(openFlow().flow.Step.value).toBe('SendSms');
+  next.flow.BackOnClick();
+  expect(next.flow.Step.value).toBe('SendSms');
+  await next.flow.NextOnClick();
+  expect(next.flow.Step.value).toBe('PinCode');
+  switchCall(pIv);
+  await next.flow.PinCodeTyped(codeSentTo(anna));
+  await expect.poll(() => signInAttempt.AcceptedCode.value).not.toBe('');
+
+  const last = openFlow();
+  await last.flow.resume();
+  expect(last.told).toEqual([finish({ NextStep: 'Login', PinCode: codeSentTo(anna) })]);
+  expect([journal(QIn2).length, journal(pIv).length]).toEqual([1, 2]);
 });
 
 test('a refusal with a mark leads back to the number, and to whoever explains it', async () => {
@@ -142,9 +153,8 @@ test('another code is asked for with another challenge', async () => {
   const { flow, askForCode } = openFlow();
   await askForCode();
   const first = VQM_Onboarding_MCW.ChallangeToken.value;
-  flow.SendCode();
-  await expect.poll(() => VQM_Onboarding_MCW.ChallangeToken.value).not.toBe(first);
-  await flow.NextOnClick();
+  await flow.SendCode();
+  expect(VQM_Onboarding_MCW.ChallangeToken.value).not.toBe(first);
   expect(flow.Step.value).toBe('PinCode');
   expect(journal(QIn2)).toHaveLength(2);
 });
@@ -156,10 +166,7 @@ test('where a captcha is wanted every SMS has a token of its own, and none goes 
   deliver(DataActionGetSiteProperty, { Enable: true, CheckboxSiteKey: 'key' });
   const { flow, askForCode } = openFlow();
   await askForCode();
-  for (const _ of [1, 2]) {
-    flow.SendCode();
-    await flow.NextOnClick();
-  }
+  for (const _ of [1, 2]) await flow.SendCode();
   const sent = journal(QIn2).map(({ request }) => (request as { inputs: object }).inputs);
   expect(sent).toMatchObject([{ RecaToken: 'first' }, { RecaToken: 'second' }]);
 });
@@ -170,7 +177,9 @@ test('the trail of the sign-in holds neither the code nor the whole number', asy
   const code = codeSentTo(anna);
   await flow.PinCodeTyped(wrong(code));
   await flow.PinCodeTyped(code);
-  await expect.poll(() => LocalCustomerActivity.rows()).toMatchObject([{ Message: 'Phone typed' }]);
+  await expect
+    .poll(() => LocalCustomerActivity.rows())
+    .toContainEqual(expect.objectContaining({ Message: 'Phone typed' }));
   const trail = JSON.stringify(await LocalCustomerActivity.rows());
   for (const secret of [code, wrong(code), anna]) expect(trail).not.toContain(secret);
 });

@@ -1,18 +1,20 @@
 import { useModel } from '@preact/signals';
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';
-import { PhoneRegistration, type PhoneRegistrationEvents } from './PhoneRegistration.ts';
+import { PhoneRegistration } from './PhoneRegistration.ts';
+import type { PhoneRegistrationEvents } from './phoneSteps.ts';
 import { Registration_NoAccount } from './Registration_NoAccount.tsx';
 import { Registration_PhoneNumber } from './Registration_PhoneNumber.tsx';
 
 const t = texts({
   'pl-PL': {
     next: 'Dalej',
-    joinCard: 'POWIĄŻ Z ISTNIEJĄCA KARTĄ',
+    joinCard: 'POWIĄŻ Z ISTNIEJĄCĄ KARTĄ',
     newCard: 'UTWÓRZ NOWĄ KARTĘ',
   },
   'en-001': {
@@ -24,10 +26,16 @@ const t = texts({
 
 type Flow = InstanceType<typeof PhoneRegistration>;
 
+interface PhoneRegistrationMainProps extends PhoneRegistrationEvents {
+  /** The shopper has come back from a later step. */
+  isBack: boolean;
+}
+
 /** The phone part of the sign-in: a number, the code that goes there, and what the back end makes of it. */
-export function PhoneRegistrationMain(events: PhoneRegistrationEvents) {
-  const flow = useModel(() => new PhoneRegistration(events));
+export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMainProps) {
+  const flow = useModel(() => new PhoneRegistration(events, isBack));
   useBackKey(flow.BackOnClick);
+  useEffect(() => background('PhoneRegistration.resume', flow.resume), [flow]);
   const Step = steps[flow.Step.value];
   return (
     <>
@@ -65,6 +73,8 @@ function NumberStep({ flow }: { flow: Flow }) {
 
 const CodeStep = ({ flow }: { flow: Flow }) => (
   <Registration_VerifyCode
+    // Each code has the whole time to come, and its own boxes.
+    key={flow.SentCodes.value}
     PhoneNumber={flow.Number.value}
     ClearInputs={flow.ClearInput.value}
     refusal={flow.refusal.value}

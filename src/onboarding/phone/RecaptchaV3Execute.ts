@@ -1,18 +1,28 @@
 import { FeedbackMessageWithCustomerEventsLogs } from '../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
 import { captcha } from '../../platform/captcha.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type } from '../../runtime/work/feedback.ts';
+import { trace } from '../../runtime/work/trace.ts';
+import { settings } from '../../settings/settings.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
-/**
- * Gets a token that proves a person at work; an empty one where the phone has no captcha. Undefined when it
- * failed, which the shopper has been told.
- */
+const t = texts({
+  'pl-PL': { failed: 'Nie udało się sprawdzić, że nie jesteś automatem. Spróbuj ponownie za chwilę.' },
+  'en-001': { failed: 'We could not check that you are not a machine. Please try again in a moment.' },
+});
+
+/** Gets a token that proves a person at work. Undefined when it failed, which the shopper has been told. */
 export async function RecaptchaV3Execute(siteKey: string, ActionName: string): Promise<string | undefined> {
   try {
     const theme = VQM_Onboarding_MCW.RecaptchaThemeId.peek();
-    return (await (await captcha())?.execute({ siteKey, theme }, ActionName)) ?? '';
+    const token = await (await captcha())?.execute(
+      { script: settings.captchaScript, siteKey, theme },
+      ActionName,
+    );
+    if (token) return token;
   } catch (failure) {
-    FeedbackMessageWithCustomerEventsLogs((failure as Error).message, FeedbackMessage_Type.Error);
-    return undefined;
+    trace('RecaptchaV3Execute', 'failed', failure);
   }
+  FeedbackMessageWithCustomerEventsLogs(t.failed, FeedbackMessage_Type.Error);
+  return undefined;
 }

@@ -16,7 +16,7 @@ export interface PhoneAnswer {
   CustomerExternalId: string;
 }
 
-type CheckedCode =
+export type CheckedCode =
   | { result: 'accepted'; answer: PhoneAnswer }
   | { result: 'wrong'; ErrorMessage: string }
   | { result: 'blocked'; BlockedMinutes: number }
@@ -34,7 +34,8 @@ export async function checkCode(PhoneNumber: string, PinCode: string): Promise<C
   return findNextStep(PhoneNumber, PinCode);
 }
 
-async function findNextStep(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
+/** Asks how the customer goes on whose code was accepted. */
+export async function findNextStep(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
   const next = await CalculateNextStep({ PhoneNumber });
   const { ErrorMessage: Message, ErrorTypeIdentifier: ErrorTypeId, ScreenErrorTypeId } = next;
   const NextStep = Object.values(MainFlow).find((step) => step === next.NextStep);
@@ -52,3 +53,15 @@ async function findNextStep(PhoneNumber: string, PinCode: string): Promise<Check
   };
   return { result: 'accepted', answer };
 }
+
+/** Somebody whom the back end does not know yet. */
+export const newcomer = (PhoneNumber: string, PinCode: string): PhoneAnswer => ({
+  NextStep: MainFlow.NewAccount,
+  PhoneNumber,
+  CustomerId: 0,
+  StoreId: 0,
+  HouseholdMemberId: 0,
+  ShowTermsExistUser: false,
+  PinCode,
+  CustomerExternalId: '',
+});

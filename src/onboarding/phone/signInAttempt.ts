@@ -1,6 +1,7 @@
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
-import { dateTime, phoneNumber } from '../../runtime/values/fields.ts';
+import { dateTime, phoneNumber, text } from '../../runtime/values/fields.ts';
+import { OfferAdd, OfferReturn } from '../../store/customer/cardNumberCipher.ts';
 
 /**
  * Where the shopper is with signing in. Phones close apps while their owners read an SMS, and connections
@@ -8,25 +9,45 @@ import { dateTime, phoneNumber } from '../../runtime/values/fields.ts';
  */
 export const signInAttempt = clientVariables('SignInAttempt', {
   PhoneNumber: ofPhone(phoneNumber()),
+  CodeSentTo: ofPhone(phoneNumber()),
   CodeSentOn: ofPhone(dateTime()),
+  /** The code that the back end has accepted, enciphered. */
+  AcceptedCode: ofPhone(text()),
 });
 
-const secondsToTypeTheCode = 10 * 60;
+const { PhoneNumber, CodeSentTo, CodeSentOn, AcceptedCode } = signInAttempt;
 
-/** Whether a code is on its way, or lies in front of the shopper. */
-export const waitsForCode = () => now() < addSeconds(signInAttempt.CodeSentOn.peek(), secondsToTypeTheCode);
+const secondsThatACodeLasts = 10 * 60;
 
-export function codeIsSent(PhoneNumber: string): void {
-  signInAttempt.PhoneNumber.value = PhoneNumber;
-  signInAttempt.CodeSentOn.value = now();
+/** Whether a code for the number is on its way, lies in front of the shopper, or was accepted already. */
+export const hasCode = (number: string) =>
+  number !== '' &&
+  number === CodeSentTo.peek() &&
+  now() < addSeconds(CodeSentOn.peek(), secondsThatACodeLasts);
+
+export function codeIsSent(number: string): void {
+  PhoneNumber.value = number;
+  CodeSentTo.value = number;
+  CodeSentOn.value = now();
+  AcceptedCode.value = '';
 }
+
+export async function keepAcceptedCode(code: string): Promise<void> {
+  const enciphered = await OfferAdd(code);
+  if (hasCode(PhoneNumber.peek())) AcceptedCode.value = enciphered;
+}
+
+/** The accepted code; empty while there is none. */
+export const acceptedCode = async () => (AcceptedCode.peek() ? OfferReturn(AcceptedCode.peek()) : '');
 
 /** From here on it takes another code. */
 export function forgetCode(): void {
-  signInAttempt.CodeSentOn.value = NullDateTime;
+  CodeSentTo.value = '';
+  CodeSentOn.value = NullDateTime;
+  AcceptedCode.value = '';
 }
 
 export function forgetAttempt(): void {
   forgetCode();
-  signInAttempt.PhoneNumber.value = '';
+  PhoneNumber.value = '';
 }

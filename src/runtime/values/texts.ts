@@ -1,16 +1,24 @@
-import { computed } from '@preact/signals-core';
+import { computed, signal } from '@preact/signals-core';
 import { clientVariables, ofPhone } from './clientVariables.ts';
 import { text } from './fields.ts';
 
 export type Locale = 'pl-PL' | 'en-001';
 export const locales: readonly Locale[] = ['pl-PL', 'en-001'];
 
-const language = clientVariables('Language', { Locale: ofPhone(text<Locale>('pl-PL')) });
+const language = clientVariables('Language', { Locale: ofPhone(text()) });
+/** What the app speaks until somebody's language is known. */
+const firstLocale = signal<Locale>('pl-PL');
 
 /** A stored text may name a locale that this version of the app no longer has. */
-export const currentLocale = computed(() =>
-  locales.includes(language.Locale.value) ? language.Locale.value : 'pl-PL',
+export const currentLocale = computed(
+  () => locales.find((one) => one === language.Locale.value) ?? firstLocale.value,
 );
+
+/** Begins in the phone's language, such as "en-GB", when it is one of the app's. */
+export function beginInLanguage(phones: string): void {
+  const [name] = phones.split('-');
+  firstLocale.value = locales.find((one) => one.startsWith(`${name}-`)) ?? 'pl-PL';
+}
 
 /** Another text than a known locale changes nothing. */
 export function setLocale(locale: string): void {

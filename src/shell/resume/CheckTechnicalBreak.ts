@@ -1,6 +1,7 @@
-import type { Language } from '../../model/configuration/Language.ts';
+import { type Language, languageOf } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { versions } from './versions.ts';
 
@@ -21,7 +22,7 @@ export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak
 
 /** Asks whether a technical break is on and which versions may be used, and keeps the answer. */
 export async function refreshTechnicalBreak(): Promise<void> {
-  const answer = await CheckTechnicalBreak({ LanguageId: Zivrana.LanguageId.value });
+  const answer = await CheckTechnicalBreak({ LanguageId: languageOf(currentLocale.value) });
   Zivrana.MaintenancePage.value = answer.TechnicalBreak;
   Zivrana.MaintenancePageMessage.value = answer.TechnicalBreakMessage;
   versions.Least.value = answer.LeastVersion;

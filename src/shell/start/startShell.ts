@@ -1,5 +1,7 @@
 import { whenIdle } from '../../platform/whenIdle.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
+import { beginInLanguage } from '../../runtime/values/texts.ts';
 import { background, handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
@@ -18,6 +20,7 @@ import { tellWhenNothingLasts } from './tellWhenNothingLasts.ts';
 
 /** Takes the app's events and failures over, before the first screen opens. */
 export function startShell(): void {
+  if (!isSignedIn()) beginInLanguage(navigator.language);
   handleFailures({
     uncaught: handleException,
     unnoticed: (failure, task) => void Trace_LogError(`[${task}] ${(failure as Error)?.message ?? failure}`),

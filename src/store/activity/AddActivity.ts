@@ -5,23 +5,35 @@ import { now } from '../../runtime/values/dateTime.ts';
 import { later } from '../../runtime/work/failures.ts';
 import { activityVariables } from './activityVariables.ts';
 import { LocalCustomerActivity, type LocalCustomerActivityRec } from './LocalCustomerActivity.ts';
-import { ValidateActivityStep } from './ValidateActivityStep.ts';
+import { sendTrail, ValidateActivityStep } from './ValidateActivityStep.ts';
 
 interface Activity
   extends Partial<Pick<LocalCustomerActivityRec, 'Data' | 'IsError' | 'Screen' | 'Widget' | 'Action'>> {
   Type: LocalCustomerActivityType;
   Message: string;
   CurrentActivityStep?: number;
+  /** It tells of a step that may be over by now: that is no way back. */
+  isLate?: boolean;
 }
 
 /** Each new entry lets the oldest one go. A log of years would not get through a slow connection. */
 const mostEntries = 300;
 
 /** Enters something in the activity log. It returns at once, and its failure is nobody's. */
-export const AddActivity = (activity: Activity) => later('AddActivity', () => SaveActivity(activity));
+export function AddActivity(activity: Activity): void {
+  const isOnTheWay = judge(activity);
+  later('AddActivity', () => store(activity, isOnTheWay));
+}
+
+/** Enters something, and ends when it is stored. */
+export const SaveActivity = (activity: Activity) => store(activity, judge(activity));
+
+const judge = ({ isLate = false, CurrentActivityStep = 0 }: Activity) =>
+  isLate || ValidateActivityStep(CurrentActivityStep);
 
 /** Stores the entry first: an upload that it may start must not lose it. */
-export async function SaveActivity({ CurrentActivityStep = 0, ...entry }: Activity): Promise<boolean> {
+async function store(activity: Activity, isOnTheWay: boolean): Promise<boolean> {
+  const { CurrentActivityStep = 0, isLate: _, ...entry } = activity;
   const { CollectActivity, SourceCodeVersion, ActivityOnBoradingGuid } = activityVariables;
   if (CollectActivity.value) {
     const clocks = {
@@ -45,7 +57,7 @@ export async function SaveActivity({ CurrentActivityStep = 0, ...entry }: Activi
     });
     await LocalCustomerActivity.delete(Id - mostEntries);
   }
-  await ValidateActivityStep(CurrentActivityStep);
+  if (!isOnTheWay) await sendTrail();
   return CollectActivity.value;
 }
 

@@ -5,16 +5,21 @@ const { CustomerActivityStep, ActivityStepIsValid, IsFlushing, CollectActivity }
 
 /**
  * An entry from below the highest step means that the sign-in went backwards without the shopper's back
- * control: then the log is sent, for whoever looks into failed sign-ins.
+ * control. It is judged at the moment that it tells of: storing it takes a while.
  */
-export async function ValidateActivityStep(CurrentStep: number): Promise<boolean> {
+export function ValidateActivityStep(CurrentStep: number): boolean {
   if (CurrentStep === 0) return true;
   if (CurrentStep >= CustomerActivityStep.value) {
     CustomerActivityStep.value = CurrentStep;
     return true;
   }
   ActivityStepIsValid.value = false;
-  if (IsFlushing.value || !CollectActivity.value) return false;
+  return false;
+}
+
+/** Sends the log of a sign-in that has gone wrong, for whoever looks into it. */
+export async function sendTrail(): Promise<void> {
+  if (IsFlushing.value || !CollectActivity.value) return;
   IsFlushing.value = true;
   try {
     await ActivitiFlushData();
@@ -22,5 +27,4 @@ export async function ValidateActivityStep(CurrentStep: number): Promise<boolean
     // Else one upload without an answer would be this phone's last.
     IsFlushing.value = false;
   }
-  return false;
 }

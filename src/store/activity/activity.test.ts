@@ -4,7 +4,7 @@ import { journal } from '../../../backend/journal.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { SaveActivityCustomerLogs } from './ActivitiFlushData.ts';
-import { ClearActivityStep, SaveActivity, SetStepBack } from './AddActivity.ts';
+import { AddActivity, ClearActivityStep, SaveActivity, SetStepBack } from './AddActivity.ts';
 import { activityVariables } from './activityVariables.ts';
 import { GetCollectActivity, SetCollectActivity } from './collectActivity.ts';
 import { LocalCustomerActivity } from './LocalCustomerActivity.ts';
@@ -40,7 +40,16 @@ test.each([{ status: 500 }, { answer: { user: 0, outputs: { IsSuccess: false } }
   },
 );
 
-test('the back control is no sign of trouble', async () => {
+test('the back control is no sign of trouble, whatever waits to be stored, nor is an entry that comes late', async () => {
+  AddActivity({ Type: 'action', Message: 'typed', CurrentActivityStep: 7 });
+  await SetStepBack(3);
+  AddActivity({ Type: 'action', Message: 'at last', CurrentActivityStep: 7, isLate: true });
+  await step(3);
+  await expect.poll(waiting).toHaveLength(4);
+  expect(uploads()).toBe(0);
+});
+
+test('after the back control the sign-in begins lower', async () => {
   await step(7);
   await SetStepBack(3);
   await step(3);

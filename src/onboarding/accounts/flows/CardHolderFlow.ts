@@ -1,8 +1,10 @@
-import { ScreenErrorType } from '../../../model/events/ScreenErrorType.ts';
+import { createModel } from '@preact/signals-core';
 import { MainFlow } from '../../MainFlow.ts';
 import { AcceptTerms, AnswerInvitationOfCardHolder, CreateExistedUserInVuzire } from './accountCalls.ts';
+import type { Host } from './accountFlow.ts';
 import { KxExistAccountFlow } from './KxExistAccountFlow.ts';
-import { SignUpFlow, type SignUpInputs } from './SignUpFlow.ts';
+import type { SignUpInputs } from './SignUpInputs.ts';
+import { signUpFlow } from './signUpFlow.ts';
 
 const { Terms, ChangeTerms, StoreAssignedAutomaticly, SelectStore, HouseHold } = KxExistAccountFlow;
 
@@ -11,64 +13,48 @@ export interface CardHolderInputs extends SignUpInputs {
   /** The store that the back end knows for the card. */
   StoreId: number;
   CustomerExternalId: string;
-  /** The phone number, whatever the name says. */
-  PhoneCode: string;
-  Error(Message: string, ScreenErrorTypeId: ScreenErrorType | ''): unknown;
 }
 
 /** Gives the holder of a card an account for it. */
-export class CardHolderFlow extends SignUpFlow<KxExistAccountFlow, CardHolderInputs> {
-  protected readonly StoreStep = StoreAssignedAutomaticly;
+export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
+  const flow = signUpFlow<KxExistAccountFlow>(host, {
+    Widget: 'AccountExistMain',
+    FirstStep: host.current.StepInput,
+    StoreStep: StoreAssignedAutomaticly,
+    createAccount: (DeafultStoreId) => {
+      const { Locale: DeafultLocale, CustomerExternalId, PinCode, PhoneNumber } = host.current;
+      const card = { CustomerExternalId, PinCode, PhoneNumber };
+      return CreateExistedUserInVuzire({ DeafultStoreId, DeafultLocale, ...card });
+    },
+    acceptTerms: AcceptTerms,
+    sendDecision: AnswerInvitationOfCardHolder,
+  });
+  const { Step, EnableButton } = flow;
+  flow.StoreId.value = host.current.StoreId;
 
-  constructor(inputs: CardHolderInputs) {
-    super('AccountExistMain', inputs.StepInput, inputs);
-    this.StoreId.value = inputs.StoreId;
-  }
-
-  NextOnClick = (): unknown => {
-    const Step = this.Step.peek();
-    if ((Step === Terms || Step === ChangeTerms) && this.EnableButton.peek())
-      this.Step.value = StoreAssignedAutomaticly;
-    if (Step === StoreAssignedAutomaticly) return this.storeIsChosen();
-    if (Step === HouseHold) return this.complete();
+  const NextOnClick = (): unknown => {
+    const left = Step.peek();
+    if ((left === Terms || left === ChangeTerms) && EnableButton.peek())
+      Step.value = StoreAssignedAutomaticly;
+    if (left === StoreAssignedAutomaticly) return flow.storeIsChosen();
   };
 
-  protected createAccount() {
-    const { Locale, CustomerExternalId, PinCode, PhoneCode } = this.inputs;
-    return CreateExistedUserInVuzire({
-      DeafultStoreId: this.StoreId.peek(),
-      DeafultLocale: Locale,
-      CustomerExternalId,
-      PinCode,
-      PhoneNumber: PhoneCode,
-    });
-  }
-
-  protected async sendAnswers(CustomerId: number): Promise<void> {
-    const { HouseholdMemberId } = this.inputs;
-    const AcceptedLegalDocumentIdList = [...this.AcceptedLegalDocumentIdList.peek()];
-    await AcceptTerms({ AcceptedLegalDocumentIdList, CustomerId });
-    if (HouseholdMemberId)
-      await AnswerInvitationOfCardHolder({ HouseholdMemberId, IsAccept: this.HouseholdAnswer, CustomerId });
-  }
-
-  protected fail = (Message: string) => this.inputs.Error(Message, ScreenErrorType.PlatformCloud);
-
-  AccountExist_ConfirmationIsValid = (IsValid: boolean): void => {
-    this.EnableButton.value = IsValid;
-    this.log('AccountExist_ConfirmationIsValid', 'AccountExist_ConfirmationIsValid');
+  const AccountExist_ConfirmationIsValid = (IsValid: boolean): void => {
+    EnableButton.value = IsValid;
+    flow.log('AccountExist_ConfirmationIsValid', 'AccountExist_ConfirmationIsValid');
   };
 
-  BackOnClick = async (): Promise<void> => {
-    const Step = this.leaveStep();
-    if (Step === SelectStore || Step === HouseHold) {
-      await this.recordStepBack(7);
-      this.Step.value = StoreAssignedAutomaticly;
-    } else if (Step === Terms || Step === ChangeTerms || Step === StoreAssignedAutomaticly) {
-      await this.recordStepBack(3);
-      await this.inputs.Back(MainFlow.VerifyPhoneNumber);
-      // Whoever comes back sees the consents once more, as they were given.
-      this.Step.value = this.inputs.StepInput;
+  const BackOnClick = (): unknown => {
+    const left = flow.leaveStep();
+    if (left === SelectStore || left === HouseHold) {
+      flow.recordStepBack(7);
+      Step.value = StoreAssignedAutomaticly;
+    } else if (left === Terms || left === ChangeTerms || left === StoreAssignedAutomaticly) {
+      flow.recordStepBack(1);
+      Step.value = host.current.StepInput;
+      return host.current.Back(MainFlow.VerifyPhoneNumber);
     }
   };
-}
+
+  return { ...flow, NextOnClick, BackOnClick, AccountExist_ConfirmationIsValid };
+});

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { customerWithNumber, findCustomer } from '../../../../backend/customers/customers.ts';
-import { invitationTo, membershipOf } from '../../../../backend/household/memberships.ts';
+import { answerInvitation, invitationTo, membershipOf } from '../../../../backend/household/memberships.ts';
 import { journal } from '../../../../backend/journal.ts';
 import { acceptCode } from '../../../../backend/signIn/logIn.ts';
 import { deliver } from '../../../../test/deliver.ts';
@@ -19,7 +19,7 @@ import { KxAccountExist } from './KxAccountExist.ts';
 const withTerms = '48500000103';
 const invited = '48500000104';
 const idOf = (phoneNumber: string) => customerWithNumber(phoneNumber)?.id ?? 0;
-const events = { Finish: vi.fn(), Back: vi.fn(), Error: vi.fn() };
+const events = { Finish: vi.fn(), Back: vi.fn() };
 
 beforeEach(async () => {
   vi.clearAllMocks();
@@ -30,11 +30,13 @@ test('changed terms come first, then the invitation, and each is sent once', asy
   acceptCode(phoneSession(), withTerms);
   const CustomerId = idOf(withTerms);
   const flow = new ExistingAccountFlow({
-    ...events,
-    StepInput: KxAccountExist.Terms,
-    CustomerId,
-    CustomerExternalId: '',
-    HouseholdMemberId: 7,
+    current: {
+      ...events,
+      StepInput: KxAccountExist.Terms,
+      CustomerId,
+      CustomerExternalId: '',
+      HouseholdMemberId: 7,
+    },
   });
   flow.NextOnClick();
   expect(journal(AcceptTermsOfExistingAccount)).toEqual([]);
@@ -59,6 +61,18 @@ test.each([true, false])('an invitation is answered: %s', async (IsAccept) => {
   await AnswerInvitationOfExistingAccount({ HouseholdMemberId, IsAccept, CustomerId: id });
   expect(invitationTo(invited)).toBeUndefined();
   expect(membershipOf(invited)?.host).toBe(IsAccept ? '48500000003' : undefined);
+});
+
+test('an invitation that was taken back keeps nobody from the login', async () => {
+  acceptCode(phoneSession(), invited);
+  const CustomerId = idOf(invited);
+  const HouseholdMemberId = invitationTo(invited)?.id ?? 0;
+  const StepInput = KxAccountExist.HouseHold;
+  const inputs = { ...events, StepInput, CustomerId, CustomerExternalId: '', HouseholdMemberId };
+  const flow = new ExistingAccountFlow({ current: inputs });
+  answerInvitation(invited, HouseholdMemberId, false);
+  await flow.HouseHold_AcceptHouseHoldAnswer(false);
+  expect(events.Finish).toHaveBeenCalledOnce();
 });
 
 test('nobody answers for another number, or takes another’s card', async () => {

@@ -1,6 +1,8 @@
+import { createModel } from '@preact/signals-core';
 import { MainFlow } from '../../MainFlow.ts';
-import { AccountFlow } from './AccountFlow.ts';
 import { AcceptTermsOfExistingAccount, AnswerInvitationOfExistingAccount } from './accountCalls.ts';
+import { accountFlow, type Host } from './accountFlow.ts';
+import { answerInvitation } from './answerInvitation.ts';
 import { KxAccountExist } from './KxAccountExist.ts';
 
 export interface ExistingAccountInputs {
@@ -10,45 +12,44 @@ export interface ExistingAccountInputs {
   HouseholdMemberId: number;
   Finish(NextStep: MainFlow, CustomerId: number): unknown;
   Back(NextStep: MainFlow): unknown;
-  Error(Message: string): unknown;
 }
 
 /** Asks what a customer has to answer before the login. */
-export class ExistingAccountFlow extends AccountFlow<KxAccountExist | 0, ExistingAccountInputs> {
-  constructor(inputs: ExistingAccountInputs) {
-    super('AccountExist', inputs.StepInput, inputs);
-  }
-
-  NextOnClick = (): unknown => {
-    if (this.Step.peek() === KxAccountExist.HouseHold) return this.work(this.#answerInvitation);
-    if (this.EnableButton.peek()) return this.work(this.#acceptTerms);
-  };
-
-  #acceptTerms = async (): Promise<void> => {
-    const { CustomerId, HouseholdMemberId } = this.inputs;
-    const AcceptedLegalDocumentIdList = [...this.AcceptedLegalDocumentIdList.peek()];
-    await AcceptTermsOfExistingAccount({ AcceptedLegalDocumentIdList, CustomerId });
-    if (HouseholdMemberId) this.Step.value = KxAccountExist.HouseHold;
-    else this.#finish();
-  };
-
-  #answerInvitation = async (): Promise<void> => {
-    const { CustomerId, HouseholdMemberId } = this.inputs;
-    const IsAccept = this.HouseholdAnswer;
-    await AnswerInvitationOfExistingAccount({ HouseholdMemberId, IsAccept, CustomerId });
-    this.#finish();
-  };
+export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs>) => {
+  const flow = accountFlow<KxAccountExist | 0>('AccountExist', host.current.StepInput);
+  const { Step, EnableButton } = flow;
 
   /** Nobody waits for the login here: its failure is none of these answers. */
-  #finish(): void {
-    this.inputs.Finish(MainFlow.Login, this.inputs.CustomerId);
-  }
+  const finish = () => void host.current.Finish(MainFlow.Login, host.current.CustomerId);
 
-  protected fail = (Message: string) => this.inputs.Error(Message);
-
-  BackOnClick = async (): Promise<void> => {
-    if (this.leaveStep() !== KxAccountExist.Terms) return;
-    await this.recordStepBack(3);
-    await this.inputs.Back(MainFlow.VerifyPhoneNumber);
+  const acceptTerms = async (): Promise<void> => {
+    const { CustomerId, HouseholdMemberId } = host.current;
+    const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
+    await AcceptTermsOfExistingAccount({ AcceptedLegalDocumentIdList, CustomerId });
+    if (HouseholdMemberId) Step.value = KxAccountExist.HouseHold;
+    else finish();
   };
-}
+
+  const HouseHold_AcceptHouseHoldAnswer = (IsAccept: boolean): unknown => {
+    const { CustomerId, HouseholdMemberId } = host.current;
+    flow.logHouseholdAnswer(IsAccept);
+    const send = () => AnswerInvitationOfExistingAccount({ HouseholdMemberId, IsAccept, CustomerId });
+    return flow.work(async () => {
+      await answerInvitation(IsAccept, send);
+      finish();
+    });
+  };
+
+  const BackOnClick = (): unknown => {
+    if (flow.leaveStep() !== KxAccountExist.Terms) return;
+    flow.recordStepBack(1);
+    return host.current.Back(MainFlow.VerifyPhoneNumber);
+  };
+
+  return {
+    ...flow,
+    HouseHold_AcceptHouseHoldAnswer,
+    BackOnClick,
+    NextOnClick: (): unknown => EnableButton.peek() && flow.work(acceptTerms),
+  };
+});

@@ -1,19 +1,15 @@
+import { createModel } from '@preact/signals-core';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
-import { NullDate } from '../../../runtime/values/dateTime.ts';
 import { MainFlow } from '../../MainFlow.ts';
-import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
-import { asLogged } from './AccountFlow.ts';
+import { forgetPersonalData } from '../typedPersonalData.ts';
 import { AnswerInvitation, CreateNewUserAndAcceptTerms } from './accountCalls.ts';
+import { asLogged, type Host } from './accountFlow.ts';
 import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
 import { proposeStore } from './proposeStore.ts';
-import { SignUpFlow, type SignUpInputs } from './SignUpFlow.ts';
+import type { SignUpInputs } from './SignUpInputs.ts';
+import { signUpFlow } from './signUpFlow.ts';
 
 const { Terms, PersonalData, StoreInfo, SelectStore, HouseHold } = KxNewAccountFlow;
-
-export interface NewAccountInputs extends SignUpInputs {
-  PhoneNumber: string;
-  ErrorMessage(Message: string): unknown;
-}
 
 /** Where the way back leads, and the number that the activity log has for that step. */
 const wayBack: { [Step in KxNewAccountFlow]?: [to: KxNewAccountFlow, ActivityStep: number] } = {
@@ -24,79 +20,59 @@ const wayBack: { [Step in KxNewAccountFlow]?: [to: KxNewAccountFlow, ActivitySte
 };
 
 /** Makes a customer of a number that nobody knew. */
-export class NewAccountFlow extends SignUpFlow<KxNewAccountFlow, NewAccountInputs> {
-  protected readonly StoreStep = StoreInfo;
-  #Customer = NewCustomerRec();
+export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
+  let Customer = NewCustomerRec();
+  const flow = signUpFlow<KxNewAccountFlow>(host, {
+    Widget: 'NewAccountMain',
+    FirstStep: Terms,
+    StoreStep: StoreInfo,
+    createAccount: (DeafultStoreId, AcceptedLegalDocumentIdList) => {
+      const { Locale: DeafultLocale, PinCode } = host.current;
+      const answers = { AcceptedLegalDocumentIdList, DeafultStoreId, DeafultLocale };
+      return CreateNewUserAndAcceptTerms({ Customer, PinCode, ...answers });
+    },
+    sendDecision: AnswerInvitation,
+  });
+  const { Step, EnableButton, log } = flow;
 
-  constructor(inputs: NewAccountInputs) {
-    super('NewAccountMain', Terms, inputs);
-  }
-
-  NewAccount_PesonalDataDataChanged = (CreateCustomer: NewCustomerRec, IsValid: boolean): unknown => {
-    this.#Customer = { ...CreateCustomer, PhoneNumber: this.inputs.PhoneNumber };
-    this.EnableButton.value = IsValid;
-    this.log('NewAccount_PesonalDataDataChanged', 'Personal data changed ', asLogged(CreateCustomer), 6);
-    return this.NextOnClick();
+  const NewAccount_PesonalDataDataChanged = async (CreateCustomer: NewCustomerRec, IsValid: boolean) => {
+    Customer = { ...CreateCustomer, PhoneNumber: host.current.PhoneNumber };
+    EnableButton.value = IsValid;
+    log('NewAccount_PesonalDataDataChanged', 'Personal data changed ', asLogged(CreateCustomer), 6);
+    flow.StoreId.value ||= await proposeStore();
+    Step.value = StoreInfo;
   };
 
-  NextOnClick = (): unknown => {
-    const Step = this.Step.peek();
-    if (Step === Terms && this.EnableButton.peek()) this.Step.value = PersonalData;
-    if (Step === PersonalData) return this.#showStore();
-    if (Step === StoreInfo) return this.storeIsChosen();
-    if (Step === HouseHold) return this.complete();
+  const NextOnClick = (): unknown => {
+    if (Step.peek() === Terms && EnableButton.peek()) Step.value = PersonalData;
+    if (Step.peek() === StoreInfo) return flow.storeIsChosen();
   };
 
-  async #showStore(): Promise<void> {
-    this.StoreId.value ||= await proposeStore();
-    this.Step.value = StoreInfo;
-  }
-
-  protected async createAccount() {
-    const { Locale: DeafultLocale, PinCode } = this.inputs;
-    const created = await CreateNewUserAndAcceptTerms({
-      Customer: this.#Customer,
-      AcceptedLegalDocumentIdList: [...this.AcceptedLegalDocumentIdList.peek()],
-      DeafultStoreId: this.StoreId.peek(),
-      DeafultLocale,
-      PinCode,
-    });
-    this.ClearCustomerDataLocalVariable();
-    return created;
-  }
-
-  protected async sendAnswers(CustomerId: number): Promise<void> {
-    const { HouseholdMemberId } = this.inputs;
-    if (HouseholdMemberId)
-      await AnswerInvitation({ HouseholdMemberId, IsAccept: this.HouseholdAnswer, CustomerId });
-  }
-
-  protected fail = (Message: string) => this.inputs.ErrorMessage(Message);
-
-  /** The next newcomer on this phone must not find them. */
-  ClearCustomerDataLocalVariable(): void {
-    const { NewUser_BirthDate, NewUser_Email, NewUser_FirstName, NewUser_LastName } = VQM_Onboarding_MCW;
-    NewUser_BirthDate.value = NullDate;
-    for (const variable of [NewUser_Email, NewUser_FirstName, NewUser_LastName]) variable.value = '';
-    this.log('ClearCustomerDataLocalVariable', 'Clear local variable');
-  }
-
-  BackOnClick = async (): Promise<void> => {
-    const Step = this.leaveStep();
-    if (Step === Terms) {
-      await this.inputs.Back(MainFlow.VerifyPhoneNumber);
-      return this.recordStepBack(1);
+  const BackOnClick = (): unknown => {
+    const left = flow.leaveStep();
+    if (left === Terms) {
+      flow.recordStepBack(1);
+      return host.current.Back(MainFlow.VerifyPhoneNumber);
     }
-    const [to, ActivityStep] = (Step && wayBack[Step]) ?? [];
+    const [to, ActivityStep] = (left && wayBack[left]) ?? [];
     if (!to || !ActivityStep) return;
-    this.Step.value = to;
+    flow.recordStepBack(ActivityStep);
+    Step.value = to;
     // The consents are read once more, and decide it anew.
-    if (to === Terms) this.EnableButton.value = false;
-    await this.recordStepBack(ActivityStep);
+    if (to === Terms) EnableButton.value = false;
   };
 
-  NewAccount_ConfirmationFinish = (): unknown => {
-    this.log('NewAccount_ConfirmationFinish', 'FInish proces. Go to login action. ');
-    return this.ConfirmationFinish();
+  const NewAccount_ConfirmationFinish = (): unknown => {
+    log('NewAccount_ConfirmationFinish', 'FInish proces. Go to login action. ');
+    forgetPersonalData();
+    return flow.ConfirmationFinish();
   };
-}
+
+  return {
+    ...flow,
+    NextOnClick,
+    BackOnClick,
+    NewAccount_PesonalDataDataChanged,
+    NewAccount_ConfirmationFinish,
+  };
+});

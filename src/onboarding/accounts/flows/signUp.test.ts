@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { customerWithNumber, storeIn } from '../../../../backend/customers/customers.ts';
+import { addCustomer, customerWithNumber, storeIn } from '../../../../backend/customers/customers.ts';
 import { journal } from '../../../../backend/journal.ts';
 import { acceptCode } from '../../../../backend/signIn/logIn.ts';
 import { switchCall } from '../../../../backend/switches.ts';
@@ -7,6 +7,7 @@ import { deliver } from '../../../../test/deliver.ts';
 import { phoneSession, startPhone } from '../../../../test/startPhone.ts';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
+import { CommunicationException } from '../../../runtime/work/exceptions.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
 import {
@@ -27,8 +28,6 @@ const events = {
   Finish: vi.fn(),
   Back: vi.fn(),
   KXCardEvent: vi.fn(),
-  ErrorMessage: vi.fn(),
-  Error: vi.fn(),
 };
 const given = { ...events, Locale: 'en-001', PinCode: '123456', HouseholdMemberId: 0, IsIos: false };
 
@@ -37,15 +36,17 @@ beforeEach(async () => {
   await startPhone();
 });
 
-function newAccount(HouseholdMemberId = 0): NewAccountFlow {
+type Flow = InstanceType<typeof NewAccountFlow>;
+
+function newAccount(HouseholdMemberId = 0): Flow {
   acceptCode(phoneSession(), newcomer);
-  const flow = new NewAccountFlow({ ...given, PhoneNumber: newcomer, HouseholdMemberId });
+  const flow = new NewAccountFlow({ current: { ...given, PhoneNumber: newcomer, HouseholdMemberId } });
   flow.LegalCanContinue(mandatory, true);
   flow.NextOnClick();
   return flow;
 }
 
-async function answerUpToTheStore(flow: NewAccountFlow): Promise<void> {
+async function answerUpToTheStore(flow: Flow): Promise<void> {
   await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec({ FirstName: 'Basia' }), true);
   flow.StoreInfoOnboardingWithButtonsChange(0);
   await flow.SelectStoreSelectedStore(MapLocationStoreRec({ StoreId: inSopot }));
@@ -80,23 +81,37 @@ test('nobody goes on without the consents, or gets an account without a store', 
 test('after a lost connection the shopper stands where it broke, and goes on from there', async () => {
   const flow = newAccount();
   switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
-  await answerUpToTheStore(flow);
-  expect(events.ErrorMessage).toHaveBeenCalledOnce();
-  expect([flow.Step.value, flow.IsWorking.value, flow.isInterrupted]).toEqual(['StoreInfo', false, true]);
+  await expect(answerUpToTheStore(flow)).rejects.toThrow(CommunicationException);
+  expect([flow.Step.value, flow.IsWorking.value]).toEqual(['StoreInfo', false]);
   switchCall(CreateNewUserAndAcceptTerms);
   await flow.NextOnClick();
   expect(flow.Step.value).toBe('Confirmation');
 });
 
+test('an account whose answer was lost is found by the second try', async () => {
+  const flow = newAccount();
+  switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
+  await expect(answerUpToTheStore(flow)).rejects.toThrow(CommunicationException);
+  const { id } = addCustomer({
+    phoneNumber: newcomer,
+    firstName: 'Basia',
+    storeId: inSopot,
+    locale: 'pl-PL',
+  });
+  await flow.NextOnClick();
+  flow.NewAccount_ConfirmationFinish();
+  expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, id);
+  expect(journal(CreateNewUserAndAcceptTerms)).toHaveLength(1);
+});
+
 test.each([
-  ['a refusal', { refusal: 'no' }, false],
-  ['an answer that names no customer', { answer: { user: 0, outputs: { CustomerId: 0 } } }, true],
-])('%s is no account', async (_, answer, isInterrupted) => {
+  ['a refusal', { refusal: 'no' }, 'no'],
+  ['an answer that names no customer', { answer: { user: 0, outputs: { CustomerId: 0 } } }, /./],
+])('%s is no account', async (_, answer, reason) => {
   const flow = newAccount();
   switchCall(CreateNewUserAndAcceptTerms, answer);
-  await answerUpToTheStore(flow);
-  expect(events.ErrorMessage).toHaveBeenCalledOnce();
-  expect([flow.Step.value, flow.isInterrupted]).toEqual(['StoreInfo', isInterrupted]);
+  await expect(answerUpToTheStore(flow)).rejects.toThrow(reason);
+  expect(flow.Step.value).toBe('StoreInfo');
 });
 
 test('an invitation is answered for the new customer, and a second try creates no second one', async () => {
@@ -104,7 +119,7 @@ test('an invitation is answered for the new customer, and a second try creates n
   await answerUpToTheStore(flow);
   expect(flow.Step.value).toBe('HouseHold');
   switchCall(AnswerInvitation, { status: 503 });
-  await flow.HouseHold_AcceptHouseHoldAnswer(false);
+  await expect(flow.HouseHold_AcceptHouseHoldAnswer(false)).rejects.toThrow();
   expect(flow.Step.value).toBe('HouseHold');
   deliver(AnswerInvitation, {});
   await Promise.all([
@@ -121,13 +136,17 @@ test('an invitation is answered for the new customer, and a second try creates n
 test('a card holder gets an account for the card, whose terms are accepted with the new id', async () => {
   acceptCode(phoneSession(), cardHolder);
   const CustomerExternalId = 'ZIV-102';
-  const card = { CustomerExternalId, PhoneCode: cardHolder, StoreId: inTarnow, StepInput: 'Terms' } as const;
-  const flow = new CardHolderFlow({ ...given, ...card });
+  const card = {
+    CustomerExternalId,
+    PhoneNumber: cardHolder,
+    StoreId: inTarnow,
+    StepInput: 'Terms',
+  } as const;
+  const flow = new CardHolderFlow({ current: { ...given, ...card } });
   flow.LegalCanContinue(mandatory, true);
   flow.NextOnClick();
   switchCall(AcceptTerms, { status: 503 });
-  await flow.NextOnClick();
-  expect(events.Error).toHaveBeenCalledWith(expect.any(String), 'PlatformCloud');
+  await expect(flow.NextOnClick()).rejects.toThrow();
   const customer = customerWithNumber(cardHolder);
   expect(customer).toMatchObject({ firstName: 'Zofia', storeId: inTarnow, answersFirst: ['terms'] });
   switchCall(AcceptTerms);

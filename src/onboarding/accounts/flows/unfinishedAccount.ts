@@ -1,43 +1,56 @@
+import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
+import { MainFlow } from '../../MainFlow.ts';
 import type { PhoneAnswer } from '../../phone/checkCode.ts';
+import { hasCode } from '../../phone/signInAttempt.ts';
+import { forgetPersonalDataOfOthers } from '../typedPersonalData.ts';
+import type { Host } from './accountFlow.ts';
 
-// What somebody has answered on the way to an account outlives the page: a lost connection leads to another
-// one. It is kept in memory only, since the code from the SMS is part of it.
+// Where somebody is who has typed the right code outlives the page: whoever is led away, by a lost connection or
+// to the card, goes on there. It is kept in memory only, since the code is part of it.
 
-interface Flow<Inputs> {
-  inputs: Inputs;
-  /** The shopper has been led away in the middle of it, and goes on here after that. */
-  isInterrupted: boolean;
+export const signInStep = signal<MainFlow>(MainFlow.VerifyPhoneNumber);
+/** What is known of whoever has typed the right code. */
+export const found = signal<PhoneAnswer>();
+
+interface Flow {
+  Model: unknown;
+  model: unknown;
+  host: Host<unknown>;
 }
 
-let found: PhoneAnswer | undefined;
-let flow: Flow<unknown> | undefined;
+let flow: Flow | undefined;
 
 /** The right code was typed. What was answered before with the same number still holds. */
 export function beginAccount(answer: PhoneAnswer): void {
-  if (found?.PhoneNumber !== answer.PhoneNumber) flow = undefined;
-  found = answer;
+  if (found.peek()?.PhoneNumber !== answer.PhoneNumber) flow = undefined;
+  forgetPersonalDataOfOthers(answer.PhoneNumber);
+  found.value = answer;
+  signInStep.value = answer.NextStep;
 }
 
-/** Who was led away and comes back now. Only once: whoever cannot go on here gets to the number again. */
-export function interruptedAccount(): PhoneAnswer | undefined {
-  if (!flow?.isInterrupted) return undefined;
-  flow.isInterrupted = false;
-  return found;
+/** Whoever comes back after the code has run out begins with the number again. */
+export function leaveWhenRunOut(): void {
+  if (!hasCode(found.peek()?.PhoneNumber ?? '')) signInStep.value = MainFlow.VerifyPhoneNumber;
 }
 
 export function forgetAccount(): void {
-  found = undefined;
   flow = undefined;
+  found.value = undefined;
+  signInStep.value = MainFlow.VerifyPhoneNumber;
 }
 
 /** Goes on with the answers that were given before, if there are any. */
-export function useAccountFlow<Inputs, Kind extends Flow<Inputs>>(
-  Model: new (inputs: Inputs) => Kind,
+export function useAccountFlow<Inputs, Model>(
+  Model: new (host: Host<Inputs>) => Model,
   inputs: Inputs,
-): Kind {
-  const [own] = useState(() => (flow instanceof Model ? flow : new Model(inputs)));
+): Model {
+  const [own] = useState((): Flow => {
+    if (flow?.Model === Model) return flow;
+    const host = { current: inputs };
+    return { Model, model: new Model(host), host };
+  });
   flow = own;
-  own.inputs = inputs;
-  return own;
+  own.host.current = inputs;
+  return own.model as Model;
 }

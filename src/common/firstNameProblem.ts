@@ -1,0 +1,21 @@
+import { texts } from '../runtime/values/texts.ts';
+
+const t = texts({
+  'pl-PL': {
+    missing: 'Wpisz swoje imię.',
+    wrong: 'Imię może mieć litery, spacje, łączniki i apostrofy.',
+  },
+  'en-001': {
+    missing: 'Please enter your first name.',
+    wrong: 'A first name can have letters, spaces, hyphens and apostrophes.',
+  },
+});
+
+/** In every script; some write a letter in several characters. */
+const isName = (typed: string) => /^[\p{L}\p{M}\p{Zs}\p{Pd}'’ʼ]+$/u.test(typed) && /\p{L}/u.test(typed);
+
+/** What keeps a first name from being saved, in words for the shopper; empty when nothing does. */
+export function firstNameProblem(typed: string): string {
+  if (!typed.trim()) return t.missing;
+  return isName(typed) ? '' : t.wrong;
+}

@@ -1,0 +1,40 @@
+import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
+import { NullDate, today } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
+
+const t = texts({
+  'pl-PL': {
+    birthDate: 'Data urodzenia (nieobowiązkowa)',
+    wrong: 'Sprawdź datę: podaj dzień, miesiąc i rok urodzenia.',
+  },
+  'en-001': {
+    birthDate: 'Date of birth (optional)',
+    wrong: 'Please check the date: enter the day, month and year of your birth.',
+  },
+});
+
+interface BirthDateFieldProps {
+  value: string;
+  isWrong: boolean;
+  change(DateOfBirth: string): unknown;
+}
+
+export const BirthDateField = ({ value, isWrong, change }: BirthDateFieldProps) => (
+  <>
+    <CustomAnimatedLabel Label={t.birthDate} IsValid={!isWrong}>
+      <input
+        type="date"
+        autocomplete="bday"
+        min="1900-01-02"
+        max={today()}
+        value={value === NullDate ? '' : value}
+        onInput={({ currentTarget }) => change(currentTarget.value || NullDate)}
+      />
+    </CustomAnimatedLabel>
+    {isWrong && (
+      <p class="error-text" role="alert">
+        {t.wrong}
+      </p>
+    )}
+  </>
+);

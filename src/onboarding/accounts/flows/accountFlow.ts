@@ -1,0 +1,79 @@
+import { signal } from '@preact/signals-core';
+import { LocalCustomerActivityType } from '../../../model/events/LocalCustomerActivityType.ts';
+import { background } from '../../../runtime/work/failures.ts';
+import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
+import { AddActivity, SetStepBack } from '../../../store/activity/AddActivity.ts';
+
+const yesOrNo = (fact: boolean) => (fact ? 'True' : 'False');
+
+/** As the activity log takes records and lists. */
+export const asLogged = (value: object) => JSON.stringify(value).replaceAll('"', "'");
+
+/** What a flow is given by its host, as it is now. */
+export interface Host<Inputs> {
+  current: Inputs;
+}
+
+const logOf =
+  (Widget: string) =>
+  (Action: string, Message: string, Data = '', CurrentActivityStep = 0): void =>
+    AddActivity({
+      Type: LocalCustomerActivityType.action,
+      Message,
+      Data,
+      Action,
+      CurrentActivityStep,
+      Screen: 'Onboarding',
+      Widget,
+    });
+
+/** What the ways to an account have in common: steps, consents, and work that takes the back end. */
+export function accountFlow<Step extends string | number>(Widget: string, FirstStep: Step) {
+  const log = logOf(Widget);
+  const Step = signal<Step>(FirstStep);
+  const EnableButton = signal(false);
+  const IsDocSelected = signal(false);
+  const AcceptedLegalDocumentIdList = signal<readonly number[]>([]);
+  const working = new OneAtATime();
+  const logWorking = (isWorking: boolean) =>
+    log('SetIsWorking', 'Set spinner: is working ', yesOrNo(isWorking));
+
+  return {
+    log,
+    Step,
+    EnableButton,
+    IsDocSelected,
+    IsWorking: working.isRunning,
+    AcceptedLegalDocumentIdList,
+
+    LegalCanContinue: (LegalDocumentIdList: readonly number[], CanContinue: boolean): void => {
+      AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
+      EnableButton.value = CanContinue;
+      log('LegalCanContinue', 'Accepted legal documents ', asLogged(LegalDocumentIdList), 5);
+    },
+
+    LegalDocumentsDocSelected: (IsSelected: boolean): void => {
+      IsDocSelected.value = IsSelected;
+      log('LegalDocumentsDocSelected', 'Legal document selected ', yesOrNo(IsSelected), 5);
+    },
+
+    logHouseholdAnswer: (Answer: boolean) =>
+      log('HouseHold_AcceptHouseHoldAnswer', `Household answer: ${yesOrNo(Answer)}`, '', 10),
+
+    /** Does one thing at a time. When it fails, the shopper is still at the step that it began on. */
+    work: (task: () => Promise<void>): Promise<void> =>
+      working.run<void>(async () => {
+        logWorking(true);
+        await task().finally(() => logWorking(false));
+      }),
+
+    /** The step to go back from; undefined while the back end is at work. */
+    leaveStep: (): Step | undefined => {
+      const left = working.isRunning.peek() ? undefined : Step.peek();
+      log('BackOnClick', `Step: ${left ?? ''}`);
+      return left;
+    },
+
+    recordStepBack: (NewStep: number) => background('SetStepBack', () => SetStepBack(NewStep)),
+  };
+}

@@ -1,0 +1,54 @@
+import { texts } from '../../runtime/values/texts.ts';
+import { tolerate } from '../../runtime/work/failures.ts';
+import { MainFlow } from '../MainFlow.ts';
+import { logSendingError } from './activities.ts';
+import { type CheckedCode, checkCode, findNextStep } from './checkCode.ts';
+import type { PhoneRegistrationEvents, PhoneSteps } from './phoneSteps.ts';
+import { acceptedCode, forgetCode, keepAcceptedCode } from './signInAttempt.ts';
+
+const t = texts({
+  'pl-PL': { wrongCode: 'To nie jest właściwy kod. Sprawdź SMS i wpisz kod jeszcze raz.' },
+  'en-001': { wrongCode: 'That is not the right code. Check the SMS and type the code once more.' },
+});
+
+/** Has a code checked, and leads on whoever has the right one. */
+export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
+  const { ActivationCode, ClearInput, refusal, show } = steps;
+
+  const goOn = (checked: CheckedCode): unknown => {
+    if (checked.result === 'wrong') {
+      refusal.value = checked.ErrorMessage || t.wrongCode;
+      ClearInput.value = !ClearInput.peek();
+      return;
+    }
+    if (checked.result === 'accepted') {
+      const { answer } = checked;
+      ActivationCode.value = answer.PinCode;
+      return answer.NextStep === MainFlow.NewAccount ? show('NoAccount') : events.Finish(answer);
+    }
+    forgetCode();
+    if (checked.result === 'refused')
+      return events.Error(checked.Message, checked.ErrorTypeId, checked.ScreenErrorTypeId);
+    logSendingError(false, true, checked.BlockedMinutes);
+    return events.SMSSedningError(false, true, checked.BlockedMinutes, steps.Number.peek());
+  };
+
+  return {
+    takeTypedCode: async (PinCode: string, left: AbortSignal): Promise<void> => {
+      const checked = await checkCode(steps.Number.peek(), PinCode);
+      // Before anything else shows: from then on the app may be closed at any moment.
+      if (checked.result === 'accepted') await tolerate('keepAcceptedCode', () => keepAcceptedCode(PinCode));
+      left.throwIfAborted();
+      await goOn(checked);
+    },
+
+    /** Whoever has an accepted code goes on from there, whatever has led them away. */
+    takeAcceptedCode: async (left: AbortSignal): Promise<void> => {
+      const code = await acceptedCode();
+      const checked = code && (await findNextStep(steps.Number.peek(), code));
+      left.throwIfAborted();
+      if (checked) await goOn(checked);
+      else show('PinCode');
+    },
+  };
+}

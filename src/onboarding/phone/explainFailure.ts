@@ -1,0 +1,12 @@
+import { CommunicationException, UserException } from '../../runtime/work/exceptions.ts';
+import { trace } from '../../runtime/work/trace.ts';
+
+/** Names what the phone part of the sign-in could not do. What nobody can explain here goes on as it is. */
+export function explainFailure(failure: unknown): { explained: unknown; isRefusal: boolean } {
+  trace('PhoneRegistrationMain.NextOnClick', 'failed', failure);
+  const isRefusal = failure instanceof UserException;
+  if (!isRefusal && !(failure instanceof CommunicationException)) return { explained: failure, isRefusal };
+  const name = isRefusal ? 'SMSRestriction' : 'CommunicationProblem';
+  const explained = new UserException(`VQM_Onboarding_MCW.${name}`, failure.message, { cause: failure });
+  return { explained, isRefusal };
+}

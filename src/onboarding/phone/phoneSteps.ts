@@ -1,0 +1,45 @@
+import { signal } from '@preact/signals-core';
+import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import type { PhoneAnswer } from './checkCode.ts';
+import { hasCode, signInAttempt } from './signInAttempt.ts';
+import { VerifiyPhoneNumberFlow } from './VerifiyPhoneNumberFlow.ts';
+
+export interface PhoneRegistrationEvents {
+  Finish(answer: PhoneAnswer): unknown;
+  Error(Message: string, ErrorTypeId: string, ScreenErrorTypeId: ScreenErrorType | ''): unknown;
+  /** No code can be sent to the number, or none is taken from it. */
+  SMSSedningError(
+    IsSendSms: boolean,
+    IsBlocked: boolean,
+    BlockedMinutes: number,
+    PhoneNumber: string,
+  ): unknown;
+  OnBackEvent(): unknown;
+}
+
+/** What the phone part of the sign-in shows. Whoever has come back to the number finds the number. */
+export function phoneSteps(isBack: boolean) {
+  const typedNumber = signal(signInAttempt.PhoneNumber.peek());
+  const { SendSms, PinCode } = VerifiyPhoneNumberFlow;
+  const Step = signal<VerifiyPhoneNumberFlow>(!isBack && hasCode(typedNumber.peek()) ? PinCode : SendSms);
+  const EnableButton = signal(false);
+  return {
+    Number: typedNumber,
+    Step,
+    EnableButton,
+    /** Flips to have the typed code emptied. */
+    ClearInput: signal(false),
+    /** What was wrong with the code before. */
+    refusal: signal(''),
+    /** The right code. */
+    ActivationCode: signal(''),
+    /** How many codes were sent from here. */
+    SentCodes: signal(0),
+    show: (step: VerifiyPhoneNumberFlow): void => {
+      Step.value = step;
+      EnableButton.value = false;
+    },
+  };
+}
+
+export type PhoneSteps = ReturnType<typeof phoneSteps>;
