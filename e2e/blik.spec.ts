@@ -78,19 +78,37 @@ test('only six characters can be confirmed, typed or pasted', async ({ page }) =
   await expect(confirm).toBeVisible();
 });
 
-test('while the bank is silent, the plain card is one tap away, and the wait can be ended', async ({
+test('while the bank is silent, the card is on show as ever, and the wait can be ended', async ({
   page,
+  context,
 }) => {
   await activate(page, '777121');
   await button(page, 'Wstecz').click();
-  await menuItem(page, 'Karta').click();
-  await button(page, 'Pokaż kartę').click();
   await expectCode(page, cardAlone);
-  await button(page, 'Zamknij').click();
+  await context.setOffline(true);
+  await expect(button(page, 'Sprawdź wynik')).toBeHidden();
+  await expect(page.getByText('Aktywacja płatności BLIK trwa')).toBeVisible();
+  await expectCode(page, cardAlone);
+  await context.setOffline(false);
+  await button(page, 'Sprawdź wynik').click();
   await button(page, 'Anuluj aktywację').click();
   await expect(heading(page, 'Aktywacja anulowana')).toBeVisible();
   await button(page, 'Nie teraz').click();
   await expect(button(page, 'Aktywuj płatności BLIK')).toBeVisible();
+});
+
+test('the card begins to pay when the bank agrees, and leads to whatever else it says', async ({ page }) => {
+  await activate(page, '777123');
+  await button(page, 'Wstecz').click();
+  await expect(page.getByText('Bank odpowiedział')).toBeVisible();
+  await expectCode(page, cardAlone);
+  await button(page, 'Sprawdź wynik').click();
+  await expect(heading(page, 'Nie udało się włączyć płatności')).toBeVisible();
+  await button(page, 'Spróbuj z nowym kodem').click();
+  await enterCode(page, '777120');
+  await expect(button(page, 'Anuluj aktywację')).toBeVisible();
+  await button(page, 'Wstecz').click();
+  await expectCode(page, pays);
 });
 
 test('payments that were set up for the till are switched off, and stay off on the way back', async ({

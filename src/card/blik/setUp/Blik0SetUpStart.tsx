@@ -8,7 +8,6 @@ import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '..
 import { openSection } from '../../../shell/openSections.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
-import { fromHere } from '../fromHere.ts';
 import { acceptTerms } from './acceptTerms.ts';
 
 const t = texts({
@@ -38,17 +37,15 @@ function BackOnClick() {
 }
 
 async function Blink_OneClickPaymentsWithCode(): Promise<void> {
-  const open = fromHere();
   await acceptTerms('false');
-  await open(Blik1SetUpWithCode);
+  await navigate(Blik1SetUpWithCode);
 }
 
 async function Blink_OneClickPaymentsWithoutCode(): Promise<void> {
-  const open = fromHere();
   await acceptTerms('true');
   // Here, and not on the next screen: to come back to it later must not switch payments on again.
   await storeSetUp();
-  await open(Blik1SetUpWithoutCode);
+  await navigate(Blik1SetUpWithoutCode);
 }
 
 /** Where payments by phone begin: with the terms, and the choice of a way. */
