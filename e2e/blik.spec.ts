@@ -6,6 +6,7 @@ import {
   Customer_SetPaymentsSettings,
   StartBlikActivationProcessing,
 } from '../src/card/blik/blikCalls.ts';
+import { cardCalls } from '../src/card/cardCalls.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
@@ -60,7 +61,9 @@ test('a restart in the middle loses nothing, and the card pays', async ({ page }
   await expectCode(page, pays);
 });
 
-test('only six characters can be confirmed, typed or pasted', async ({ page }) => {
+test('a code of six digits can be confirmed, typed or pasted, and one that is too long is seen whole', async ({
+  page,
+}) => {
   await copy(page, ' 777120\n');
   await openHome(page);
   await page.goto('/Zivrana/Blik3Code');
@@ -71,6 +74,9 @@ test('only six characters can be confirmed, typed or pasted', async ({ page }) =
   await code.press('6');
   await expect(confirm).toBeVisible();
   await code.fill('123 456');
+  await expect(confirm).toBeVisible();
+  await code.fill('12345678');
+  await expect(page.getByText('12345678')).toBeVisible();
   await expect(page.getByText('Kod BLIK ma 6 cyfr')).toBeVisible();
   await expect(confirm).toBeHidden();
   await button(page, 'WKLEJ KOD').click();
@@ -126,6 +132,37 @@ test('payments that were set up for the till are switched off, and stay off on t
   await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();
   await page.goto('/Zivrana/Blik1SetUpWithoutCode');
   await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
+});
+
+test('payments that were set up from the menu are switched on at the card', async ({ page }) => {
+  await openHome(page);
+  await menuItem(page, 'Więcej').click();
+  await button(page, 'Płatności BLIK bez kodu').click();
+  await button(page, 'Włącz płatności').click();
+  await button(page, 'Wstecz').click();
+  await button(page, 'Włącz płatności').click();
+  await page.getByRole('checkbox').check();
+  await button(page, 'Aktywuj w sklepie przy kasie').click();
+  await button(page, 'Gotowe').click();
+  await menuItem(page, 'Karta').click();
+  await expectCode(page, cardAlone);
+  await button(page, 'Aktywuj płatności BLIK').click();
+  await expect(page.getByText('Ten kod płaci')).toBeVisible();
+  await expectCode(page, pays);
+});
+
+test('a card says when it does not pay, and the menu says the same', async ({ page }) => {
+  switchCall(cardCalls.GetTimeStamp, { delay: 4000 });
+  await openHome(page, 'Adam');
+  await menuItem(page, 'Karta').click();
+  await expect(page.getByText('jeszcze nie płaci')).toBeVisible();
+  await expect(page.getByText('Ten kod płaci')).toBeVisible();
+  switchCall(cardCalls.GetCustomerData, { answer: { user: 1010, outputs: { IsBlikFullSetUp: false } } });
+  await menuItem(page, 'Zamknij kartę').click();
+  await menuItem(page, 'Karta').click();
+  await expect(page.getByText('są niedostępne')).toBeVisible();
+  await page.goto('/Zivrana/BlikMenu');
+  await expect(heading(page, 'Płatności są niedostępne')).toBeVisible();
 });
 
 test('without the back end nobody gets past the terms', async ({ page }) => {

@@ -2,9 +2,14 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../../common/analytics/logTap.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../../../screens/blik.ts';
+import {
+  Blik1SetUpWithCode,
+  Blik1SetUpWithoutCode,
+  BlikMenu,
+  PaymentLegalTerms,
+} from '../../../screens/blik.ts';
 import { openSection } from '../../../shell/openSections.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
@@ -30,6 +35,7 @@ const t = texts({
 });
 
 const openCard = () => openSection(HomeSection.KXCard);
+const openMenu = () => returnTo(BlikMenu);
 
 function BackOnClick() {
   logPageView('KX Card');
@@ -56,8 +62,8 @@ export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: 
   return (
     <BlikPage
       page_title="BlikSetUpStart"
-      back={BackOnClick}
-      backKey={openCard}
+      back={IsStartingPointMenu ? openMenu : BackOnClick}
+      backKey={IsStartingPointMenu ? openMenu : openCard}
       icon="card"
       heading={t.heading}
       actions={[
