@@ -9,7 +9,9 @@ import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeInvitation } from './HomeInvitation.tsx';
+import { HomeLegalDocuments } from './HomeLegalDocuments.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
+import { HomeQuestions } from './HomeQuestions.tsx';
 import { HomeStories } from './HomeStories.tsx';
 import { HomeSync } from './HomeSync.tsx';
 import { HomeWallet } from './HomeWallet.tsx';
@@ -39,10 +41,16 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         />
       }
       OnPullToRefresh={pullDown}
-      bottom={<BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />}
+      bottom={
+        <>
+          <HomeQuestions />
+          <BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />
+        </>
+      }
     >
       <HomeSync />
       <div class="stack">
+        <HomeLegalDocuments />
         <UpdateAdvice />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />

@@ -11,19 +11,27 @@ import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
 
 interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
+  /** Its host does without it when it cannot be fetched. */
+  Failed?(): unknown;
   /** What the shopper has accepted already, and comes back to. */
   GivenBefore?: readonly number[];
 }
 
 /** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
 export function LegalDocuments(props: LegalDocumentsProps) {
-  const { LegalSelect, DocSelected, GivenBefore = [], ...inputs } = props;
+  const { LegalSelect, DocSelected, Failed, GivenBefore = [], ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
   const given = useRef(GivenBefore);
   given.current = GivenBefore;
   const list = useModel(() => new ConsentsList(events));
-  const legals = useData(() => GetLegals(inputs), { inputs: Object.values(inputs) });
+  const legals = useData(() => GetLegals(inputs), {
+    inputs: Object.values(inputs),
+    isOptional: Failed !== undefined,
+  });
+  useSignalEffect(() => {
+    if (legals.failed.value) untracked(() => Failed?.());
+  });
   useSignalEffect(() => {
     const answer = legals.value;
     if (answer) untracked(() => list.take(withConsents(answer.Result, given.current)));
