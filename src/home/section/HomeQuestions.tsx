@@ -11,6 +11,8 @@ export function HomeQuestions() {
   const customer = useData(GetLocalCustomer, { isOptional: true }).value;
   if (!isOnline.value) return null;
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
+  // The documents come first, on the page itself.
+  if (Zivrana.IsLegalDocForce.value) return null;
   if (isTobaccoToAsk()) return <TobaccoQuestion />;
   return customer && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
 }

@@ -1,6 +1,9 @@
+import { useEffect } from 'preact/hooks';
 import { Banner } from '../../lottery/Banner.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { LotteryHome } from '../../screens/lottery.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
@@ -27,6 +30,7 @@ interface HomeWidgetProps {
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
       headerContent={

@@ -6,8 +6,8 @@ import type { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 
 const t = texts({
-  'pl-PL': { title: 'Czy to nadal Twój sklep?', confirm: 'Tak, to ten', change: 'Wybierz inny' },
-  'en-001': { title: 'Is this still your store?', confirm: 'Yes, it is', change: 'Choose another' },
+  'pl-PL': { title: 'Czy to nadal Twój sklep?', confirm: 'Tak, to ten', change: 'Zmień' },
+  'en-001': { title: 'Is this still your store?', confirm: 'Yes, it is', change: 'Change' },
 });
 
 export const isStoreToConfirm = ({ StoreId, StoreName }: LocalCustomerRec) =>
