@@ -136,6 +136,7 @@ test('payments that were set up for the till are switched off, and stay off on t
 
 test('payments that were set up from the menu are switched on at the card', async ({ page }) => {
   await openHome(page);
+  await expect(page.locator('#KXCard canvas')).toBeAttached();
   await menuItem(page, 'Więcej').click();
   await button(page, 'Płatności BLIK bez kodu').click();
   await button(page, 'Włącz płatności').click();

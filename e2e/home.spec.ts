@@ -147,7 +147,7 @@ test('new documents are accepted on the home section, and a refusal is told', as
   switchCall(AcceptLegalDocuments, { answer: { user: 1006, outputs: refusal } });
   await openHome(page, 'Jan');
   const documents = page.getByRole('heading', { name: 'Zmieniły się nasze dokumenty' });
-  const accept = page.getByRole('button', { name: 'AKCEPTUJĘ' });
+  const accept = page.getByRole('button', { name: 'AKCEPTUJĘ', exact: true });
   await expect(accept).toBeDisabled();
   for (const consent of await page.locator('#HomePage').getByRole('checkbox').all()) await consent.check();
   await accept.click();

@@ -6,7 +6,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Activation } from '../blik/activation/Activation.ts';
-import type { ActivationAnswer } from '../blik/activation/ActivationAnswer.ts';
+import type { ActivationAnswer } from '../blik/activation/askBank.ts';
 import { openPaymentActivation } from './openScreens.ts';
 
 const t = texts({

@@ -3,15 +3,9 @@ import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
 import { startQuestion } from '../../../runtime/taps/errand.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 import { hasLeft } from '../../../runtime/work/exceptions.ts';
-import { background } from '../../../runtime/work/failures.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
-import {
-  CheckBlikActivationReady,
-  ManualyCancelBlikStatus,
-  StartBlikActivationProcessing,
-} from '../blikCalls.ts';
-import { storeActivated } from '../customerPayments.ts';
-import { type ActivationAnswer, isActive, isPending } from './ActivationAnswer.ts';
+import { ManualyCancelBlikStatus, StartBlikActivationProcessing } from '../blikCalls.ts';
+import { type ActivationAnswer, askBank, isPending } from './askBank.ts';
 
 const betweenPolls = 5000;
 const pollsInVain = 3;
@@ -23,12 +17,6 @@ interface ActivationInputs {
   at: string;
   /** The bank has decided. Without an answer it may still do so: whoever watches next asks again. */
   ended(answer?: ActivationAnswer): unknown;
-}
-
-/** A question that nobody asked for by a tap may fail: the next one tells. */
-function noAnswer(failure: unknown): undefined {
-  if (hasLeft(failure)) throw failure;
-  background('CheckBlikActivationReady', () => Promise.reject(failure));
 }
 
 /** Switching payments on at the bank, as long as somebody watches it. It goes on when nobody does. */
@@ -65,18 +53,8 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
     pollLater();
   };
 
-  const ask = async () => {
-    const answer = await CheckBlikActivationReady();
-    // Only now is it over: an app that ended before asks the back end once more.
-    if (isActive(answer) && !isCancelling) {
-      await storeActivated();
-      Zivrana.IsStartBlikActivation.value = false;
-    }
-    return answer;
-  };
-
   const CheckBlikIfReady = async () => {
-    const answer = await ask().catch(noAnswer);
+    const answer = await askBank(() => !isCancelling);
     if (isLeft || isCancelling) return;
     failedPolls = answer ? 0 : failedPolls + 1;
     if (answer ? isPending(answer) : failedPolls < pollsInVain) return pollLater();

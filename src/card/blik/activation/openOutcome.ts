@@ -8,7 +8,7 @@ import {
 } from '../../../screens/blik.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import { errorText } from '../results/ErrorMessageRec.ts';
-import type { ActivationAnswer } from './ActivationAnswer.ts';
+import type { ActivationAnswer } from './askBank.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
 /** Shows what came of an activation. A state that this version of the app does not know is no success. */
