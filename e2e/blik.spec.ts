@@ -6,6 +6,7 @@ import {
   Customer_SetPaymentsSettings,
   StartBlikActivationProcessing,
 } from '../src/card/blik/blikCalls.ts';
+import { cardCalls } from '../src/card/cardCalls.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
@@ -60,7 +61,9 @@ test('a restart in the middle loses nothing, and the card pays', async ({ page }
   await expectCode(page, pays);
 });
 
-test('only six characters can be confirmed, typed or pasted', async ({ page }) => {
+test('a code of six digits can be confirmed, typed or pasted, and one that is too long is seen whole', async ({
+  page,
+}) => {
   await copy(page, ' 777120\n');
   await openHome(page);
   await page.goto('/Zivrana/Blik3Code');
@@ -71,6 +74,9 @@ test('only six characters can be confirmed, typed or pasted', async ({ page }) =
   await code.press('6');
   await expect(confirm).toBeVisible();
   await code.fill('123 456');
+  await expect(confirm).toBeVisible();
+  await code.fill('12345678');
+  await expect(page.getByText('12345678')).toBeVisible();
   await expect(page.getByText('Kod BLIK ma 6 cyfr')).toBeVisible();
   await expect(confirm).toBeHidden();
   await button(page, 'WKLEJ KOD').click();
@@ -78,19 +84,37 @@ test('only six characters can be confirmed, typed or pasted', async ({ page }) =
   await expect(confirm).toBeVisible();
 });
 
-test('while the bank is silent, the plain card is one tap away, and the wait can be ended', async ({
+test('while the bank is silent, the card is on show as ever, and the wait can be ended', async ({
   page,
+  context,
 }) => {
   await activate(page, '777121');
   await button(page, 'Wstecz').click();
-  await menuItem(page, 'Karta').click();
-  await button(page, 'Pokaż kartę').click();
   await expectCode(page, cardAlone);
-  await button(page, 'Zamknij').click();
+  await context.setOffline(true);
+  await expect(button(page, 'Sprawdź wynik')).toBeHidden();
+  await expect(page.getByText('Aktywacja płatności BLIK trwa')).toBeVisible();
+  await expectCode(page, cardAlone);
+  await context.setOffline(false);
+  await button(page, 'Sprawdź wynik').click();
   await button(page, 'Anuluj aktywację').click();
   await expect(heading(page, 'Aktywacja anulowana')).toBeVisible();
   await button(page, 'Nie teraz').click();
   await expect(button(page, 'Aktywuj płatności BLIK')).toBeVisible();
+});
+
+test('the card begins to pay when the bank agrees, and leads to whatever else it says', async ({ page }) => {
+  await activate(page, '777123');
+  await button(page, 'Wstecz').click();
+  await expect(page.getByText('Bank odpowiedział')).toBeVisible();
+  await expectCode(page, cardAlone);
+  await button(page, 'Sprawdź wynik').click();
+  await expect(heading(page, 'Nie udało się włączyć płatności')).toBeVisible();
+  await button(page, 'Spróbuj z nowym kodem').click();
+  await enterCode(page, '777120');
+  await expect(button(page, 'Anuluj aktywację')).toBeVisible();
+  await button(page, 'Wstecz').click();
+  await expectCode(page, pays);
 });
 
 test('payments that were set up for the till are switched off, and stay off on the way back', async ({
@@ -108,6 +132,38 @@ test('payments that were set up for the till are switched off, and stay off on t
   await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();
   await page.goto('/Zivrana/Blik1SetUpWithoutCode');
   await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
+});
+
+test('payments that were set up from the menu are switched on at the card', async ({ page }) => {
+  await openHome(page);
+  await expect(page.locator('#KXCard canvas')).toBeAttached();
+  await menuItem(page, 'Więcej').click();
+  await button(page, 'Płatności BLIK bez kodu').click();
+  await button(page, 'Włącz płatności').click();
+  await button(page, 'Wstecz').click();
+  await button(page, 'Włącz płatności').click();
+  await page.getByRole('checkbox').check();
+  await button(page, 'Aktywuj w sklepie przy kasie').click();
+  await button(page, 'Gotowe').click();
+  await menuItem(page, 'Karta').click();
+  await expectCode(page, cardAlone);
+  await button(page, 'Aktywuj płatności BLIK').click();
+  await expect(page.getByText('Ten kod płaci')).toBeVisible();
+  await expectCode(page, pays);
+});
+
+test('a card says when it does not pay, and the menu says the same', async ({ page }) => {
+  switchCall(cardCalls.GetTimeStamp, { delay: 4000 });
+  await openHome(page, 'Adam');
+  await menuItem(page, 'Karta').click();
+  await expect(page.getByText('jeszcze nie płaci')).toBeVisible();
+  await expect(page.getByText('Ten kod płaci')).toBeVisible();
+  switchCall(cardCalls.GetCustomerData, { answer: { user: 1010, outputs: { IsBlikFullSetUp: false } } });
+  await menuItem(page, 'Zamknij kartę').click();
+  await menuItem(page, 'Karta').click();
+  await expect(page.getByText('są niedostępne')).toBeVisible();
+  await page.goto('/Zivrana/BlikMenu');
+  await expect(heading(page, 'Płatności są niedostępne')).toBeVisible();
 });
 
 test('without the back end nobody gets past the terms', async ({ page }) => {

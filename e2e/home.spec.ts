@@ -2,7 +2,12 @@ import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
-import { GetZuckStories, VQM_Error } from '../src/home/section/homeCalls.ts';
+import {
+  AcceptLegalDocuments,
+  GetZuckStories,
+  TobaccoPopupAnswer,
+  VQM_Error,
+} from '../src/home/section/homeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { pressBackKey } from './pressBackKey.ts';
@@ -124,9 +129,42 @@ test('nothing on the page moves when its data arrives', async ({ page }) => {
   expect(moved).toBeLessThan(0.02);
 });
 
-test('the question about tobacco comes until it is answered', async ({ page }) => {
+test('the question about tobacco waits for its answer, and keeps nobody from the card', async ({ page }) => {
+  switchCall(TobaccoPopupAnswer, { status: 500 });
   await openHome(page, 'Olga');
   await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
+  await menuItem(page, 'Karta').click();
+  await menuItem(page, 'Zamknij kartę').click();
+  switchCall(TobaccoPopupAnswer);
+  await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
+  await expect(page.getByRole('button', { name: 'Nie, dziękuję' })).toBeHidden();
   expect(customers.value.find(({ firstName }) => firstName === 'Olga')?.tobacco).toBe('refused');
+});
+
+test('new documents are accepted on the home section, and a refusal is told', async ({ page }) => {
+  const refusal = { Success: false, Error: 'Dziś nic z tego' };
+  switchCall(AcceptLegalDocuments, { answer: { user: 1006, outputs: refusal } });
+  await openHome(page, 'Jan');
+  const documents = page.getByRole('heading', { name: 'Zmieniły się nasze dokumenty' });
+  const accept = page.getByRole('button', { name: 'AKCEPTUJĘ', exact: true });
+  await expect(accept).toBeDisabled();
+  for (const consent of await page.locator('#HomePage').getByRole('checkbox').all()) await consent.check();
+  await accept.click();
+  await expect(page.getByText('Dziś nic z tego')).toBeVisible();
+  switchCall(AcceptLegalDocuments);
+  await accept.click();
+  await expect(documents).toBeHidden();
+  expect(customers.value.find(({ firstName }) => firstName === 'Jan')?.hasNewLegalDocuments).toBe(false);
+});
+
+test('the store is asked about once, until it is confirmed', async ({ page }) => {
+  await openHome(page);
+  const confirm = page.getByRole('button', { name: 'Tak, to ten' });
+  await page.reload();
+  await confirm.click();
+  await expect(confirm).toBeHidden();
+  await page.reload();
+  await expectOffers(page);
+  await expect(confirm).toBeHidden();
 });

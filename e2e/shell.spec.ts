@@ -5,7 +5,7 @@ import { switchCall } from '../backend/switches.ts';
 import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
 import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { ServerDataSync_ChangeLanguage } from '../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
-import { openHome } from './openHome.ts';
+import { menuItem, openHome } from './openHome.ts';
 import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
@@ -46,13 +46,20 @@ test('a refusal is told, and leaves nobody with an empty page', async ({ page })
   await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
 });
 
-test('whoever is not signed in, or no longer, comes to the welcome section', async ({ page }) => {
+test('whoever is not signed in comes to the welcome section; who no longer is keeps the card', async ({
+  page,
+}) => {
   await page.goto('/Zivrana/Info');
   await expect(page).toHaveURL(/Home2/);
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { status: 401 });
   await page.goto('/Zivrana/Info');
-  await expect(page).toHaveURL(/Home2\?ShowSectionNumber=2/);
+  await expect(page.getByRole('heading', { name: 'Zaloguj się ponownie' })).toBeVisible();
+  await menuItem(page, 'Karta').click();
+  await expect(page.locator('#KXCard canvas')).toBeVisible();
+  await menuItem(page, 'Zamknij kartę').click();
+  await page.getByRole('button', { name: 'Zaloguj się ponownie' }).click();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
 });
 
 test('a technical break holds the shopper, and lets go when it is over', async ({ page }) => {

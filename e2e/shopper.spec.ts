@@ -120,5 +120,5 @@ test('a start on another address than the first one brings the offers too', asyn
   await expect(
     page.getByRole('region', { name: 'Okazje dla Ciebie' }).getByRole('listitem').first(),
   ).toBeVisible();
-  await expect(page.locator('#HomePage').getByText('Warszawa, Polna 1')).toBeVisible();
+  await expect(page.locator('#HomePage header').getByText('Warszawa, Polna 1')).toBeVisible();
 });

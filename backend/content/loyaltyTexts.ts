@@ -1,4 +1,5 @@
 import type { Both } from '../inLanguage.ts';
+import { pictureOf } from '../pictures/pictureOf.ts';
 
 const yes: Both = ['True', 'True'];
 
@@ -61,7 +62,7 @@ export const loyaltyTexts: Record<string, Both> = {
   Page_showFAQ: yes,
   Page_FAQCategory: same('1'),
   Page_showLegacy: yes,
-  Page_Video: same(''),
+  Page_Video: same(pictureOf.film),
 
   Wallet_First: same(wallets.first),
   Wallet_Second: same(wallets.second),

@@ -1,7 +1,13 @@
-import { GetZuckStories, TobaccoPopupAnswer, VQM_Error } from '../../src/home/section/homeCalls.ts';
+import {
+  AcceptLegalDocuments,
+  GetZuckStories,
+  TobaccoPopupAnswer,
+  VQM_Error,
+} from '../../src/home/section/homeCalls.ts';
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
+import { acceptDocuments } from '../legal/consents.ts';
 import { signedIn } from '../sessions.ts';
 import { storiesIn } from './stories.ts';
 
@@ -12,6 +18,10 @@ answer(VQM_Error, (_, session) => {
   signedIn(session);
   return {};
 });
+
+answer(AcceptLegalDocuments, ({ AcceptedLegalList }, session) =>
+  acceptDocuments(customerOf(session), AcceptedLegalList),
+);
 
 answer(TobaccoPopupAnswer, ({ Answer }, session) => {
   customerOf(session).tobacco = Answer ? 'agreed' : 'refused';

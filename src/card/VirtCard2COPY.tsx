@@ -7,7 +7,6 @@ import { useCardCode } from './code/useCardCode.ts';
 import { useDisplayLight } from './light/useDisplayLight.ts';
 import { NoCard } from './NoCard.tsx';
 import { PhonePayment } from './payment/PhonePayment.tsx';
-import { useStartedActivation } from './payment/useStartedActivation.ts';
 
 export interface VirtCardProps {
   /** Asks nobody: the code is the card's number alone. */
@@ -22,7 +21,6 @@ export interface VirtCardProps {
 export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown = true }: VirtCardProps) {
   const code = useCardCode(isShown && !IsOffline);
   useDisplayLight(isShown && !IsFromSplash);
-  useStartedActivation(isShown && !IsOffline);
   if (!cardCopy.CardNumber.value) return <NoCard />;
   return (
     <div class={`virt-card ${CheckIsSmallScreen() ? 'small' : ''}`}>
@@ -30,7 +28,7 @@ export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown
         <CodePicture text={code.QrCodeData.value} isKept />
         <CardNumber digits={code.CustomerCardNumber.value} />
       </CardFace>
-      {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} />}
+      {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} isShown={isShown} />}
     </div>
   );
 }

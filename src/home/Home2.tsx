@@ -11,7 +11,6 @@ import { isSignedIn } from '../runtime/calls/session.ts';
 import { useBackKey } from '../runtime/navigation/backKey.ts';
 import { noteInputs } from '../runtime/navigation/navigation.ts';
 import { Home2 as own } from '../screens/home.ts';
-import { HomeQuestions } from './HomeQuestions.tsx';
 import { MainScreen } from './MainScreen.ts';
 import { Section } from './Section.tsx';
 import { HomeWidget } from './section/HomeWidget.tsx';
@@ -60,7 +59,6 @@ export function Home2(inputs: Home2Inputs) {
       <Section id="Menu" of={More} main={main}>
         <MoreWidget isShown={ActiveSection.value === More} OnClickBottomItem={ChangeActiveSection} />
       </Section>
-      <HomeQuestions ActiveSection={ActiveSection} />
       <GTMHeaderAndBody />
     </>
   );

@@ -1,10 +1,12 @@
+import type { VNode } from 'preact';
 import { logTap } from '../common/analytics/logTap.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { IconName } from '../theme/icons/icons.ts';
 import './menu.css';
 
 interface MenuEntryProps {
-  icon: IconName;
+  /** The name of a sign, or a picture of its own. */
+  icon: IconName | VNode;
   label: string;
   /** What it does, or how it is set now. */
   hint?: string;
@@ -22,7 +24,7 @@ export function MenuEntry({ icon, label, hint, Message, open }: MenuEntryProps) 
   return (
     <li>
       <button type="button" class="more-menu-item" onClick={tapped}>
-        <Icon name={icon} />
+        {typeof icon === 'string' ? <Icon name={icon} /> : icon}
         <span>
           {label}
           {hint && <small class="hint">{hint}</small>}

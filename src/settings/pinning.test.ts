@@ -6,8 +6,8 @@ import { environment as qa } from './qa.ts';
 import { settings } from './settings.ts';
 
 const hostsOfTheApp = [production, preProduction, qa]
-  .map(({ backEnd }) => backEnd)
-  .concat(settings.leafletViewer.script, settings.privacyPolicy)
+  .flatMap(({ backEnd, leafletViewer }) => [backEnd, leafletViewer.script])
+  .concat(settings.privacyPolicy)
   .map((address) => new URL(address).host);
 
 test.each(hostsOfTheApp)('the certificates of %s are pinned', (host) => {

@@ -22,7 +22,8 @@ export const Zivrana = clientVariables('Zivrana', {
 
   /** Where the last communication failure happened. */
   PreviousURL: ofCustomer(text()),
-  ForceRelogin: ofPhone(boolean()),
+  /** The back end no longer knows the customer, who can go on with what the phone has stored. */
+  ForceRelogin: ofCustomer(boolean()),
   IsLegalDocForce: ofPhone(boolean()),
   /** The consent to tobacco marketing is still to be asked for. */
   Segmentation_Tabacco: ofCustomer(boolean()),

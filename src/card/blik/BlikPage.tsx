@@ -5,7 +5,8 @@ import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { IconName } from '../../theme/icons/icons.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import './blikPage.css';
+import { marks } from './marks/marks.ts';
 
 const t = texts({
   'pl-PL': { title: 'Aktywacja płatności BLIK', card: 'Pokaż kartę' },
@@ -43,10 +44,26 @@ export function BlikPage(props: BlikPageProps) {
     </button>
   );
   return (
-    <Page {...page} title={title} headerRight={showCard}>
-      <BlankSlate icon={icon} title={heading} actions={<Actions actions={actions} />}>
-        {children}
-      </BlankSlate>
+    <Page
+      {...page}
+      title={title}
+      headerRight={showCard}
+      bottom={actions.length > 0 && <Actions actions={actions} />}
+    >
+      <section class="blik-page">
+        <div class="blik-marks">
+          <img src={marks.blik} alt="BLIK" />
+          <img src={marks.tpay} alt="Tpay" />
+        </div>
+        <div class="blik-message">
+          <span class="blik-emblem">
+            <img src={marks.Pollit_BW} alt="" />
+            <Icon name={icon} />
+          </span>
+          <h2>{heading}</h2>
+          {children}
+        </div>
+      </section>
     </Page>
   );
 }

@@ -24,8 +24,8 @@ interface SetUpDoneProps {
   heading: string;
   /** How the shopper pays from now on. */
   text: string;
-  /** Lets the back end know what the phone has stored. */
-  tellBackEnd(): Promise<unknown>;
+  /** Lets the back end know what only the phone has stored yet. */
+  tellBackEnd?(): Promise<unknown>;
   /** The shopper has read it. */
   confirmed?(): void;
   back?(): unknown;
@@ -37,7 +37,7 @@ export function SetUpDone(props: SetUpDoneProps) {
   const { IsBlikFullSetUp, IsBlikPaymentOn } = cardCopy;
   const told = useRef<Promise<unknown>>(undefined);
   useEffect(() => {
-    if (IsBlikFullSetUp.peek()) told.current = tellBackEnd().catch(failed);
+    if (IsBlikFullSetUp.peek()) told.current = tellBackEnd?.().catch(failed);
   }, []);
   if (!IsBlikFullSetUp.value) return <BlikMenu />;
 

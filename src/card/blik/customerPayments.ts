@@ -1,22 +1,42 @@
 import { now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
 type Payments = Pick<LocalCustomerRec, 'BlikStartingPoint' | 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 
 /** The time tells the back end that the phone knows better when the two next compare their data. */
 async function storePayments(change: (customer: LocalCustomerRec) => Partial<Payments>): Promise<void> {
-  const customer = await GetLocalCustomer();
   // Who has signed out meanwhile must not come back as an empty row.
-  if (customer) await changeCustomer(() => ({ ...change(customer), UpdatedOn: now() }));
+  if (await GetLocalCustomer())
+    await changeCustomer((customer) => ({ ...change(customer), UpdatedOn: now() }));
 }
 
 export const storeStartingPoint = (BlikStartingPoint: boolean) =>
   storePayments(() => ({ BlikStartingPoint }));
 
 /** Who began at the card pays with it at once; from the menu, payments are set up and stay off. */
-export const storeSetUp = () =>
-  storePayments(({ BlikStartingPoint }) => ({ IsBlikFullSetUp: true, IsBlikPaymentOn: !BlikStartingPoint }));
+const setUp = ({ BlikStartingPoint }: LocalCustomerRec) => ({
+  IsBlikFullSetUp: true,
+  IsBlikPaymentOn: !BlikStartingPoint,
+});
+
+export const storeSetUp = () => storePayments(setUp);
+
+/** The back end hears of it first: the card asks it for a payment as soon as the phone knows. */
+async function settle(settings: Omit<Payments, 'BlikStartingPoint'>): Promise<void> {
+  await Customer_SetPaymentsSettings(settings);
+  await storePayments(() => settings);
+}
+
+/** The bank has agreed. */
+export async function storeActivated(): Promise<void> {
+  const customer = await GetLocalCustomer();
+  if (customer) await settle(setUp(customer));
+}
+
+/** Lets the card pay, for somebody whose payments are set up. */
+export const switchOnAtTheCard = () => settle({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
 
 export const storeSwitchedOff = () =>
   storePayments(() => ({ IsBlikFullSetUp: false, IsBlikPaymentOn: false }));

@@ -3,18 +3,24 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { switchOnAtTheCard } from '../blik/customerPayments.ts';
 import type { Payment } from '../code/CardCode.ts';
 import { openPaymentSetUp } from './openScreens.ts';
-import { cardPayments } from './payments.ts';
+import { StartedActivation } from './StartedActivation.tsx';
+import { paymentStanding } from './standing.ts';
 
 const t = texts({
   'pl-PL': {
     activate: 'Aktywuj płatności BLIK',
     missing: 'Płatności BLIK bez kodu\nsą niedostępne',
+    pays: 'Ten kod płaci też BLIK-iem',
+    soon: 'Chwileczkę: ten kod\njeszcze nie płaci BLIK-iem',
   },
   'en-001': {
     activate: 'Activate BLIK payments',
     missing: 'BLIK payments without a code\nare not available',
+    pays: 'This code pays by BLIK, too',
+    soon: 'One moment: this code\ndoes not pay by BLIK yet',
   },
 });
 
@@ -22,26 +28,26 @@ interface PhonePaymentProps {
   payment: Payment;
   /** Tries once more to get a code that pays. */
   askAgain(): void;
+  isShown: boolean;
 }
 
 /** Below the code: whether it also pays, and the way there. */
-export function PhonePayment({ payment, askAgain }: PhonePaymentProps) {
-  const isOn = cardPayments.isOn();
-  const isMissing = isOn && (payment === 'missing' || !isOnline.value);
+export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) {
+  const standing = paymentStanding();
+  if (standing === 'under way') return <StartedActivation isShown={isShown} />;
 
+  const isOn = standing === 'on';
+  const isMissing = standing === 'refused' || (isOn && (payment === 'missing' || !isOnline.value));
   const ActivateOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
     SaveEvent(tap, 'blik_on', { blik_status: 'true' });
-    return isOn ? askAgain() : openPaymentSetUp();
+    if (isOn) return askAgain();
+    return standing === 'off' ? switchOnAtTheCard() : openPaymentSetUp();
   };
   return (
     <div class="card-payment">
-      {isMissing && (
-        <p class="virt-blick-text">
-          <Icon name="cloud" />
-          {t.missing}
-        </p>
-      )}
+      {isMissing && <Notice icon="cloud" text={t.missing} />}
+      {isOn && !isMissing && <CodeNotice isPaying={payment === 'ready'} />}
       {isOnline.value && (isMissing || !isOn) && (
         <button type="button" class="btn" onClick={ActivateOnClick}>
           {t.activate}
@@ -50,3 +56,14 @@ export function PhonePayment({ payment, askAgain }: PhonePaymentProps) {
     </div>
   );
 }
+
+/** The two codes look alike. */
+const CodeNotice = ({ isPaying }: { isPaying: boolean }) =>
+  isPaying ? <Notice icon="check" text={t.pays} /> : <Notice icon="clock" text={t.soon} />;
+
+const Notice = ({ icon, text }: { icon: 'check' | 'clock' | 'cloud'; text: string }) => (
+  <p class="virt-blick-text" role="status">
+    <Icon name={icon} />
+    {text}
+  </p>
+);

@@ -1,6 +1,7 @@
 import { now } from '../../runtime/values/dateTime.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { cardCalls, profileCalls } from '../cardCalls.ts';
+import { noteBackEnd } from './standing.ts';
 
 export interface Payments {
   /** As the phone knows the customer. */
@@ -16,6 +17,7 @@ export const cardPayments: Payments = {
   isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
   fetchPayment: async (CustomerCardNumber) => {
     const { IsBlikFullSetUp } = await cardCalls.GetCustomerData();
+    noteBackEnd(IsBlikFullSetUp);
     if (!IsBlikFullSetUp) return '';
     const { TimeStamp } = await cardCalls.GetTimeStamp();
     const { PaymentDataBlock } = await cardCalls.GetBlinkPaymentDataBlock();

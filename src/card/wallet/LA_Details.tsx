@@ -3,6 +3,7 @@ import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { InlineSvg } from '../../components/receivedText/InlineSvg.tsx';
 import { type LanguageText, walletAmount } from '../../components/wallet/walletAmount.ts';
 import type { PageStrRec, WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import { LoyaltyFilm } from './LoyaltyFilm.tsx';
 import './walletDetails.css';
 import { WalletLinks } from './WalletLinks.tsx';
 
@@ -38,6 +39,7 @@ export const LA_Details = ({ PageStr: page, WalletStr, LanguageText }: LA_Detail
         skeleton={<div class="la-image skeleton" />}
       />
     ))}
+    {page.Page_Video && <LoyaltyFilm address={page.Page_Video} />}
     {page.Page_TextHeadline && <h2>{page.Page_TextHeadline}</h2>}
     <InjectHTML HTML={page.Page_Description} />
     <WalletLinks page={page} />

@@ -1,15 +1,14 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { openExternal } from '../../platform/app/openExternal.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AcceptedLegalAndTerms, FAQTopicList } from '../../screens/menu.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
-  'pl-PL': { faq: 'Pytania i odpowiedzi', regulations: 'Regulamin', video: 'Obejrzyj film' },
-  'en-001': { faq: 'Questions and answers', regulations: 'Terms and conditions', video: 'Watch the film' },
+  'pl-PL': { faq: 'Pytania i odpowiedzi', regulations: 'Regulamin' },
+  'en-001': { faq: 'Questions and answers', regulations: 'Terms and conditions' },
 });
 
 const logTap = (Message: string) =>
@@ -25,22 +24,9 @@ const RegulationsOnClick = () => {
   return navigate(AcceptedLegalAndTerms, { IsShownOnly: true });
 };
 
-const YTB_VideoOnClick = (address: string) => {
-  logTap('WalletPageMovie');
-  openExternal(address);
-};
-
 /** Where one reads more about the loyalty action, as far as the back office has something. */
 export const WalletLinks = ({ page }: { page: PageStrRec }) => (
   <ul class="list">
-    {page.Page_Video && (
-      <li>
-        <button type="button" onClick={() => YTB_VideoOnClick(page.Page_Video)}>
-          <Icon name="play" />
-          {t.video}
-        </button>
-      </li>
-    )}
     {page.Page_showFAQ && (
       <li>
         <button type="button" onClick={() => FAQOnClick(Number(page.Page_FAQCategory) || 0)}>

@@ -1,6 +1,9 @@
+import { useEffect } from 'preact/hooks';
 import { Banner } from '../../lottery/Banner.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { LotteryHome } from '../../screens/lottery.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
@@ -9,7 +12,9 @@ import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeInvitation } from './HomeInvitation.tsx';
+import { HomeLegalDocuments } from './HomeLegalDocuments.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
+import { HomeQuestions } from './HomeQuestions.tsx';
 import { HomeStories } from './HomeStories.tsx';
 import { HomeSync } from './HomeSync.tsx';
 import { HomeWallet } from './HomeWallet.tsx';
@@ -25,6 +30,7 @@ interface HomeWidgetProps {
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
       headerContent={
@@ -39,10 +45,16 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         />
       }
       OnPullToRefresh={pullDown}
-      bottom={<BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />}
+      bottom={
+        <>
+          <HomeQuestions />
+          <BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />
+        </>
+      }
     >
       <HomeSync />
       <div class="stack">
+        <HomeLegalDocuments />
         <UpdateAdvice />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />

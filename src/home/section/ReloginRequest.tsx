@@ -2,34 +2,34 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Popup } from '../../theme/messages/Popup.tsx';
+import { HomeQuestion } from './HomeQuestion.tsx';
 
 const t = texts({
   'pl-PL': {
     title: 'Zaloguj się ponownie',
-    text: 'Dla bezpieczeństwa prosimy o potwierdzenie numeru telefonu.',
+    text: 'Karta działa jak dotąd. Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
   },
-  'en-001': { title: 'Please sign in again', text: 'For your safety, we ask you to confirm your number.' },
+  'en-001': {
+    title: 'Please sign in again',
+    text: 'Your card works as before. New offers come when you have confirmed your number.',
+  },
 });
 
 function LogoutOnClick(): Promise<void> {
-  Zivrana.ForceRelogin.value = false;
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Force to Relogin' });
   return logOut();
 }
 
-/** The customer cannot go on without signing in anew. */
+/** The back end no longer knows the customer. What the phone has stored stays in reach until they sign in anew. */
 export function ReloginRequest() {
-  if (!Zivrana.ForceRelogin.value) return null;
   const action = (
     <button type="button" class="btn btn-primary" onClick={LogoutOnClick}>
       {t.title}
     </button>
   );
   return (
-    <Popup title={t.title} actions={action}>
+    <HomeQuestion title={t.title} actions={action}>
       <p>{t.text}</p>
-    </Popup>
+    </HomeQuestion>
   );
 }

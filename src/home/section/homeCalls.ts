@@ -1,6 +1,6 @@
 import { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { boolean, list, text } from '../../runtime/values/fields.ts';
+import { boolean, list, longInteger, text } from '../../runtime/values/fields.ts';
 
 export const GetZuckStories = serverCall('Zivrana/MainFlow/HomeWidget/DataActionGetZuckStories', {
   version: 'Xk2hWm7uT0pQz5cEv9YrLA',
@@ -13,6 +13,13 @@ export const GetZuckStories = serverCall('Zivrana/MainFlow/HomeWidget/DataAction
 export const VQM_Error = serverCall('Zivrana/MainFlow/HomeWidget/ActionVQM_Error', {
   version: 'Jd9sNb3yF6gRi1oKt4HaUw',
   inputs: { ModuleName: text(), Message: text(), Details: text() },
+});
+
+/** Accepts the new documents that the home section has asked for. */
+export const AcceptLegalDocuments = serverCall('Zivrana/MainFlow/HomeWidget/ActionAcceptLegalDocuments', {
+  version: 'Hu7pLc2Xf9aQe4rTm0VnBw',
+  inputs: { AcceptedLegalList: list(longInteger()) },
+  outputs: { Success: boolean(), Error: text() },
 });
 
 /** Whether the customer wants to hear of tobacco. */

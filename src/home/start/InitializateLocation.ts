@@ -5,6 +5,7 @@ import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocatio
 import { rememberPosition } from '../../stores/data/location/readPosition.ts';
 import { SetLocationInClientVarFromActiveStore } from '../../stores/data/location/SetLocationInClientVarFromActiveStore.ts';
 import { storeVariables } from '../../stores/data/location/storeVariables.ts';
+import { CheckLocationServices } from './CheckLocationServices.ts';
 
 const { LocationPermissionRejected } = storeVariables;
 const accuracy = { timeout: 15_000, maximumAge: 15_000, enableHighAccuracy: true };
@@ -12,6 +13,8 @@ const accuracy = { timeout: 15_000, maximumAge: 15_000, enableHighAccuracy: true
 /** Finds out where the phone is, or keeps an eye on it until the main screen is left. */
 export async function InitializateLocation(left: AbortSignal): Promise<void> {
   await SetLocationInClientVarFromActiveStore();
+  // Who has refused it once, and switched it on since, wants it.
+  if (await CheckLocationServices()) LocationPermissionRejected.value = false;
   if (LocationPermissionRejected.peek()) return;
   if (!GetLocalFeatureToggleValue(FeatureToggle.WatchLocation)) {
     await GetCurrentLocation();

@@ -1,3 +1,4 @@
+import { marks } from '../../card/blik/marks/marks.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { LAFieldType } from '../../model/offers/LAFieldType.ts';
@@ -79,7 +80,12 @@ export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
           Message="E-Recepits"
           open={() => OnClickBottomItem(HomeSection.Transaction)}
         />
-        <MenuEntry icon="phone" label={t.blik} Message="BLIK Menu" open={() => navigate(BlikMenu)} />
+        <MenuEntry
+          icon={<img class="icon" src={marks.blik} alt="" />}
+          label={t.blik}
+          Message="BLIK Menu"
+          open={() => navigate(BlikMenu)}
+        />
         <MenuEntry
           icon="settings"
           label={t.settings}

@@ -10,15 +10,24 @@ import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
 
-type LegalDocumentsProps = ValuesOf<typeof GetLegals.inputs> & ConsentsListEvents;
+interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
+  /** Its host does without it when it cannot be fetched. */
+  Failed?(): unknown;
+}
 
 /** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
 export function LegalDocuments(props: LegalDocumentsProps) {
-  const { LegalSelect, DocSelected, ...inputs } = props;
+  const { LegalSelect, DocSelected, Failed, ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
   const list = useModel(() => new ConsentsList(events));
-  const legals = useData(() => GetLegals(inputs), { inputs: Object.values(inputs) });
+  const legals = useData(() => GetLegals(inputs), {
+    inputs: Object.values(inputs),
+    isOptional: Failed !== undefined,
+  });
+  useSignalEffect(() => {
+    if (legals.failed.value) untracked(() => Failed?.());
+  });
   useSignalEffect(() => {
     const answer = legals.value;
     if (answer) untracked(() => list.take(answer.Result));

@@ -6,6 +6,7 @@ import { openSection } from '../../shell/openSections.ts';
 import { ClearActivityStep, SaveActivity } from '../../store/activity/AddActivity.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { forgetAttempt } from '../phone/signInAttempt.ts';
+import { SetShowConfirmationStore } from '../ShowConfirmationStore.ts';
 
 const entry = {
   Type: 'offlineSynchronization',
@@ -25,6 +26,8 @@ async function endLog(): Promise<void> {
 
 /** Leaves no trail of the sign-in, and shows a new customer the tutorial, anybody else the welcome section. */
 export async function OnComplete(IsFromRegistration: boolean, TutorialId: number): Promise<void> {
+  // Whoever has just chosen a store need not confirm it.
+  if (IsFromRegistration) SetShowConfirmationStore(false);
   TriggerOfflineDataSync('NearestStores');
   await tolerate('endLog', endLog);
   forgetAttempt();

@@ -1,4 +1,5 @@
 import { facility } from '../facility.ts';
+import './statusBar.css';
 
 interface StatusBar {
   /** Dark signs on the app's own light ground, which reaches under the bar. */
@@ -13,7 +14,8 @@ const statusBar = facility<StatusBar>('StatusBar', {
   },
 });
 
-export async function StatusBarColor(): Promise<void> {
+export async function StatusBarColor(color = '#FFEC36'): Promise<void> {
+  document.documentElement.style.setProperty('--status-bar-color', color);
   const bar = await statusBar();
   await bar?.showDarkSigns();
 }

@@ -8,7 +8,7 @@ import {
   OvertakenAnswer,
   UserException,
 } from '../work/exceptions.ts';
-import { sessionIsOpening, signedInUser } from './session.ts';
+import { loseSession, sessionIsOpening, signedInUser } from './session.ts';
 
 export interface ServerRequest {
   path: string;
@@ -108,7 +108,7 @@ async function ask<O extends Fields>(
 
 /** Somebody may have signed in since nobody asked: that session stays. */
 function endSessionOf(asker: number): void {
-  if (asker) signedInUser.value = 0;
+  if (asker) loseSession();
 }
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {

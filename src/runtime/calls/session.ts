@@ -14,6 +14,18 @@ export const ownerOfData = session.OwnerId;
 
 export const isSignedIn = () => signedInUser.value !== 0;
 
+let forget = () => {
+  signedInUser.value = 0;
+};
+
+/** Lets the app decide what becomes of a customer whom the back end no longer knows. */
+export function handleLostSession(own: () => void): void {
+  forget = own;
+}
+
+/** The back end no longer knows the customer of this phone. */
+export const loseSession = () => forget();
+
 let opening: Promise<unknown> | undefined;
 
 /** Until the database is open, the session may be one that a sudden end has left behind. */

@@ -1,6 +1,7 @@
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { currentAddress } from '../../runtime/navigation/entries.ts';
 import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -45,7 +46,9 @@ export function handleException(failure: unknown, isNeeded: boolean): void {
   const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
   trace(currentPlace.peek()?.screen.flow ?? 'start', message, name);
   if (failure instanceof NotSignedInException) {
-    background('showWelcome', () => openSection(HomeSection.Welcome));
+    // Whoever was signed in is asked there to do so again.
+    const { Home, Welcome } = HomeSection;
+    background('askToSignIn', () => openSection(isSignedIn() ? Home : Welcome));
     return;
   }
   const isCommunication = isCommunicationProblem(failure);

@@ -1,10 +1,11 @@
 import { whenIdle } from '../../platform/whenIdle.ts';
-import { isSignedIn } from '../../runtime/calls/session.ts';
+import { handleLostSession, isSignedIn } from '../../runtime/calls/session.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
 import { beginInLanguage } from '../../runtime/values/texts.ts';
 import { background, handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
 import { onComingOnline } from '../../sync/onComingOnline.ts';
 import { handleException } from '../failures/handleException.ts';
@@ -26,6 +27,10 @@ export function startShell(): void {
     unnoticed: (failure, task) => void Trace_LogError(`[${task}] ${(failure as Error)?.message ?? failure}`),
   });
   handleLogOut(logOut);
+  // Card and stored offers stay in reach: the home section asks the customer to sign in again.
+  handleLostSession(() => {
+    Zivrana.ForceRelogin.value = true;
+  });
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
   onLifeCycle('ready', tellWhenNothingLasts);

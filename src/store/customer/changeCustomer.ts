@@ -10,11 +10,16 @@ export const inTurn = turns();
 
 export type CustomerColumns = Partial<LocalCustomerRec>;
 
-/** Changes some columns of the customer's row, and makes the row when there is none. */
-export function changeCustomer(columns: () => CustomerColumns | Promise<CustomerColumns>): Promise<void> {
+/**
+ * Changes some columns of the customer's row, and makes the row when there is none. What depends on the row as it
+ * is reads the one that it gets: another may have been written since the caller looked.
+ */
+export function changeCustomer(
+  columns: (customer: LocalCustomerRec) => CustomerColumns | Promise<CustomerColumns>,
+): Promise<void> {
   return inTurn(async () => {
     const customer = (await GetLocalCustomer()) ?? LocalCustomerRec();
-    const changed = { ...customer, ...(await columns()) };
+    const changed = { ...customer, ...(await columns(customer)) };
     await LocalCustomer.createOrUpdate(changed);
     keepCardCopy(changed);
   });

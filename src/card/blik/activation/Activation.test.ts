@@ -3,7 +3,7 @@ import { journal } from '../../../../backend/journal.ts';
 import { switchCall } from '../../../../backend/switches.ts';
 import { signIn } from '../../../../test/signIn.ts';
 import { startPhone } from '../../../../test/startPhone.ts';
-import type { Screen } from '../../../runtime/navigation/screen.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
 import { LocalCustomer_Set } from '../../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
@@ -13,10 +13,11 @@ import {
   StartBlikActivationProcessing,
 } from '../blikCalls.ts';
 import { Activation } from './Activation.ts';
+import { openOutcome } from './openOutcome.ts';
 
-const opened: string[] = [];
-const open = async (screen: Pick<Screen, 'name'>) => void opened.push(screen.name);
-const watch = (ValidationCode: string) => new Activation({ ValidationCode, open });
+vi.mock(import('../../../runtime/navigation/navigation.ts'), { spy: true });
+const opened = () => vi.mocked(navigate).mock.calls.map(([{ name }]) => name);
+const watch = (ValidationCode: string) => new Activation({ ValidationCode, at: '', ended: openOutcome });
 const isStarted = () => Zivrana.IsStartBlikActivation.value;
 /** Moves the clock, and lets the answers come in. */
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
@@ -24,7 +25,7 @@ const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds)
 beforeEach(async () => {
   await startPhone();
   await LocalCustomer_Set(await signIn());
-  opened.length = 0;
+  vi.mocked(navigate).mockReset().mockResolvedValue();
   vi.useFakeTimers();
 });
 afterEach(() => void vi.useRealTimers());
@@ -38,7 +39,7 @@ test.each([
   await watch(code).OnReady();
   expect(isStarted()).toBe(true);
   await wait(5000);
-  await vi.waitFor(() => expect(opened).toEqual([screen]));
+  await vi.waitFor(() => expect(opened()).toEqual([screen]));
   expect(isStarted()).toBe(false);
   expect(await GetLocalCustomer()).toMatchObject({ IsBlikFullSetUp: false, IsBlikPaymentOn: false });
 });
@@ -49,7 +50,7 @@ test.each([true, false])(
     await LocalCustomer_Set({ ...(await GetLocalCustomer()), BlikStartingPoint });
     await watch('123450').OnReady();
     await wait(5000);
-    await vi.waitFor(() => expect(opened).toEqual(['Blik52CodeValid']));
+    await vi.waitFor(() => expect(opened()).toEqual(['Blik52CodeValid']));
     expect(await GetLocalCustomer()).toMatchObject({
       IsBlikFullSetUp: true,
       IsBlikPaymentOn: !BlikStartingPoint,
@@ -61,7 +62,7 @@ test.each([0, 7])('the state %s is no success', async (PaymentActivationStatusId
   switchCall(CheckBlikActivationReady, { answer: { user: 1001, outputs: { PaymentActivationStatusId } } });
   await watch('123450').OnReady();
   await wait(12_000);
-  expect(opened).toEqual(PaymentActivationStatusId ? ['Blik51CodeFailed'] : []);
+  expect(opened()).toEqual(PaymentActivationStatusId ? ['Blik51CodeFailed'] : []);
   expect((await GetLocalCustomer())?.IsBlikFullSetUp).toBe(false);
 });
 
@@ -72,7 +73,7 @@ test('an app that ended while the bank was asked waits on, and sends no code aga
   await wait(60_000);
   expect(journal(CheckBlikActivationReady)).toHaveLength(0);
   await watch('').OnReady();
-  expect(opened).toEqual(['Blik52CodeValid']);
+  expect(opened()).toEqual(['Blik52CodeValid']);
   expect(journal(StartBlikActivationProcessing)).toHaveLength(1);
 });
 
@@ -89,7 +90,7 @@ test('after three questions in vain it stops asking, and the card asks again lat
   await watch('123450').OnReady();
   await wait(60_000);
   expect(journal(CheckBlikActivationReady)).toHaveLength(3);
-  expect(opened).toEqual(['Blik51ServerUnavailable']);
+  expect(opened()).toEqual(['Blik51ServerUnavailable']);
   expect(isStarted()).toBe(true);
 });
 
@@ -114,5 +115,5 @@ test('cancelling ends the questions; when it fails, they go on', async () => {
   await activation.Cancel();
   await wait(60_000);
   expect(journal(CheckBlikActivationReady)).toHaveLength(1);
-  expect([isStarted(), opened]).toEqual([false, ['Blik51CodeCancel']]);
+  expect([isStarted(), opened()]).toEqual([false, []]);
 });

@@ -1,17 +1,11 @@
 import { createModel, signal } from '@preact/signals-core';
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { startQuestion } from '../../../runtime/taps/errand.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 import { hasLeft } from '../../../runtime/work/exceptions.ts';
-import { background } from '../../../runtime/work/failures.ts';
-import { Blik51CodeCancel, Blik51ServerUnavailable } from '../../../screens/blik.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
-import {
-  CheckBlikActivationReady,
-  ManualyCancelBlikStatus,
-  StartBlikActivationProcessing,
-} from '../blikCalls.ts';
-import type { Open } from '../fromHere.ts';
-import { isPending, openOutcome } from './openOutcome.ts';
+import { ManualyCancelBlikStatus, StartBlikActivationProcessing } from '../blikCalls.ts';
+import { type ActivationAnswer, askBank, isPending } from './askBank.ts';
 
 const betweenPolls = 5000;
 const pollsInVain = 3;
@@ -19,17 +13,14 @@ const pollsInVain = 3;
 interface ActivationInputs {
   /** Begins an activation; without it, one that was begun before is waited for. */
   ValidationCode: string;
-  open: Open;
-}
-
-/** A question that nobody asked for by a tap may fail: the next one tells. */
-function noAnswer(failure: unknown): undefined {
-  if (hasLeft(failure)) throw failure;
-  background('CheckBlikActivationReady', () => Promise.reject(failure));
+  /** Where it is watched. */
+  at: string;
+  /** The bank has decided. Without an answer it may still do so: whoever watches next asks again. */
+  ended(answer?: ActivationAnswer): unknown;
 }
 
 /** Switching payments on at the bank, as long as somebody watches it. It goes on when nobody does. */
-export const Activation = createModel(({ ValidationCode, open }: ActivationInputs) => {
+export const Activation = createModel(({ ValidationCode, at, ended }: ActivationInputs) => {
   /** Not when there is nothing to wait for, or the back end has refused the code. */
   const IsRunning = signal(ValidationCode !== '' || Zivrana.IsStartBlikActivation.peek());
   let TimerObject: ReturnType<typeof setTimeout> | undefined;
@@ -45,7 +36,8 @@ export const Activation = createModel(({ ValidationCode, open }: ActivationInput
 
   const pollLater = () => {
     clearTimeout(TimerObject);
-    if (!isLeft && !isCancelling) TimerObject = setTimeout(CheckBlikIfReady, betweenPolls);
+    if (!isLeft && !isCancelling)
+      TimerObject = setTimeout(() => void startQuestion(at, CheckBlikIfReady), betweenPolls);
   };
 
   const StartBlikActivation = async () => {
@@ -62,13 +54,12 @@ export const Activation = createModel(({ ValidationCode, open }: ActivationInput
   };
 
   const CheckBlikIfReady = async () => {
-    const answer = await CheckBlikActivationReady().catch(noAnswer);
+    const answer = await askBank(() => !isCancelling);
     if (isLeft || isCancelling) return;
     failedPolls = answer ? 0 : failedPolls + 1;
     if (answer ? isPending(answer) : failedPolls < pollsInVain) return pollLater();
     OnDestroy();
-    // Without an answer the activation may still go through: the card asks again.
-    await (answer ? openOutcome(answer, open) : open(Blik51ServerUnavailable));
+    await ended(answer);
   };
 
   const OnReady = async () => {
@@ -96,7 +87,6 @@ export const Activation = createModel(({ ValidationCode, open }: ActivationInput
       throw failure;
     }
     AddAnalyticsLog('blik_cancel', { cancel_reason: 'blik_cancel' });
-    await open(Blik51CodeCancel);
   };
 
   return { IsRunning, OnReady, OnDestroy, Cancel };

@@ -1,14 +1,18 @@
 import { useModel, useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useContext, useEffect } from 'preact/hooks';
 import { performanceTraces } from '../../../platform/reports/performanceTraces.ts';
+import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { startQuestion } from '../../../runtime/taps/errand.ts';
+import { OwnPlace } from '../../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { background, failed } from '../../../runtime/work/failures.ts';
+import { Blik51CodeCancel } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
-import { fromHere } from '../fromHere.ts';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { Activation } from './Activation.ts';
 import { Blik3Code } from './Blik3Code.tsx';
 import { CountDown } from './CountDown.tsx';
+import { openOutcome } from './openOutcome.ts';
 import { takeCode } from './typedCode.ts';
 
 const t = texts({
@@ -33,22 +37,26 @@ const measure = (moment: 'start' | 'stop') =>
 
 /** Waits for the bank. With nothing to wait for, it asks for a code. */
 export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
+  const at = useContext(OwnPlace);
   const activation = useModel(
-    () => new Activation({ ValidationCode: OnlyWaiting ? '' : takeCode(), open: fromHere() }),
+    () => new Activation({ ValidationCode: OnlyWaiting ? '' : takeCode(), at, ended: openOutcome }),
   );
   const IsTimeExpire = useSignal(false);
   useEffect(() => {
     measure('start');
-    activation
-      .OnReady()
+    startQuestion(at, activation.OnReady)
       .then(() => measure('stop'))
       .catch(failed);
     return activation.OnDestroy;
-  }, [activation]);
+  }, [activation, at]);
 
   if (!activation.IsRunning.value) return <Blik3Code />;
   const TimeExpired = () => {
     IsTimeExpire.value = true;
+  };
+  const cancel = async () => {
+    await activation.Cancel();
+    await navigate(Blik51CodeCancel);
   };
   return (
     <BlikPage
@@ -56,7 +64,7 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
       back={() => GoToStartingPoint('SlideFromLeft')}
       icon="clock"
       heading={t.heading}
-      actions={[{ label: t.cancel, act: activation.Cancel, isQuiet: true }]}
+      actions={[{ label: t.cancel, act: cancel, isQuiet: true }]}
     >
       <p>{IsTimeExpire.value ? t.late : t.text}</p>
       {!IsTimeExpire.value && <CountDown TimeExpired={TimeExpired} />}

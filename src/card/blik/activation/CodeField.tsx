@@ -29,26 +29,32 @@ export function CodeField({ PinCodeTyped }: CodeFieldProps) {
   }, 300);
 
   const change = (value: string) => {
-    Code.value = value;
-    PinCodeTyped(value.length === codeLength ? value : '');
+    // Banks write it as "123 456".
+    Code.value = value.replace(/\s/g, '');
+    PinCodeTyped(Code.peek().length === codeLength ? Code.peek() : '');
   };
   const PastCodeOnClick = async () => {
     const pasted = await readClipboard();
-    if (pasted !== undefined) change(pasted.trim());
+    if (pasted !== undefined) change(pasted);
   };
   const takeInput = (field: HTMLInputElement, typed: string | null) => {
     // One key too many, as against a text that is something else.
-    if (typed?.length === 1 && field.value.length > codeLength) field.value = Code.peek();
-    else change(field.value);
+    if (typed?.length !== 1 || field.value.length <= codeLength) change(field.value);
+    field.value = Code.peek();
   };
+  const isTooLong = Code.value.length > codeLength;
   return (
     <div class="blick-code-container">
       <div class="code-star-container">
-        {boxes.map((at) => (
-          <span key={at} class="code-star">
-            {Code.value[at]}
-          </span>
-        ))}
+        {isTooLong ? (
+          <span class="code-too-long">{Code}</span>
+        ) : (
+          boxes.map((at) => (
+            <span key={at} class="code-star">
+              {Code.value[at]}
+            </span>
+          ))
+        )}
         <input
           ref={input}
           aria-label={t.code}
@@ -62,7 +68,7 @@ export function CodeField({ PinCodeTyped }: CodeFieldProps) {
         />
       </div>
       <p class="text-error" role="alert">
-        {Code.value.length > codeLength && t.wrong}
+        {isTooLong && t.wrong}
       </p>
       <button type="button" class="btn-text" onClick={PastCodeOnClick}>
         {t.paste}

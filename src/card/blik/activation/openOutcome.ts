@@ -1,3 +1,4 @@
+import { navigate } from '../../../runtime/navigation/navigation.ts';
 import {
   Blik51CodeExpire_FREEZ_FOR_NOW,
   Blik51CodeFailed,
@@ -6,35 +7,26 @@ import {
   Blik52CodeValid,
 } from '../../../screens/blik.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
-import type { CheckBlikActivationReady } from '../blikCalls.ts';
-import { storeSetUp } from '../customerPayments.ts';
-import type { Open } from '../fromHere.ts';
 import { errorText } from '../results/ErrorMessageRec.ts';
+import type { ActivationAnswer } from './askBank.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
-type ActivationAnswer = Awaited<ReturnType<typeof CheckBlikActivationReady>>;
-
-export const isPending = ({ PaymentActivationStatusId }: ActivationAnswer) =>
-  PaymentActivationStatusId === 0 || PaymentActivationStatusId === PaymentActivationStatus2.pending;
-
 /** Shows what came of an activation. A state that this version of the app does not know is no success. */
-export async function openOutcome(answer: ActivationAnswer, open: Open): Promise<void> {
-  const { PaymentActivationStatusId, OutcomeCode, OutcomeMessage } = answer;
-  if (PaymentActivationStatusId === PaymentActivationStatus2.active) await storeSetUp();
-  // Only now: an app that ended before asks the back end once more.
+export async function openOutcome(answer?: ActivationAnswer): Promise<void> {
+  if (!answer) return navigate(Blik51ServerUnavailable);
   Zivrana.IsStartBlikActivation.value = false;
-
+  const { PaymentActivationStatusId, OutcomeCode, OutcomeMessage } = answer;
   const failedText_In = errorText({ MessageCode: OutcomeCode, Message: OutcomeMessage });
   switch (PaymentActivationStatusId) {
     case PaymentActivationStatus2.active:
-      return open(Blik52CodeValid);
+      return navigate(Blik52CodeValid);
     case PaymentActivationStatus2.notOffered:
-      return open(Blik51CodeFailedAppIsNoInBank, { failedText_In });
+      return navigate(Blik51CodeFailedAppIsNoInBank, { failedText_In });
     case PaymentActivationStatus2.unavailable:
-      return open(Blik51ServerUnavailable);
+      return navigate(Blik51ServerUnavailable);
     case PaymentActivationStatus2.expired:
-      return open(Blik51CodeExpire_FREEZ_FOR_NOW);
+      return navigate(Blik51CodeExpire_FREEZ_FOR_NOW);
     default:
-      return open(Blik51CodeFailed, { failedText_In });
+      return navigate(Blik51CodeFailed, { failedText_In });
   }
 }

@@ -1,12 +1,11 @@
 import { serviceHasFailed } from '../../../model/ServiceResponseRec.ts';
-import { previousScreen } from '../../../runtime/navigation/navigation.ts';
+import { navigate, previousScreen } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { UserException } from '../../../runtime/work/exceptions.ts';
 import { BlikDezactivateSuccessfully } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { DezactivateOneClick_Blik } from '../blikCalls.ts';
 import { storeSwitchedOff } from '../customerPayments.ts';
-import { fromHere } from '../fromHere.ts';
 
 const t = texts({
   'pl-PL': {
@@ -26,12 +25,11 @@ const t = texts({
 });
 
 async function EventConfirm(): Promise<void> {
-  const open = fromHere();
   const { ServiceResponse } = await DezactivateOneClick_Blik();
   if (serviceHasFailed(ServiceResponse))
     throw new UserException('Zivrana.CustomerError', ServiceResponse.Message);
   await storeSwitchedOff();
-  await open(BlikDezactivateSuccessfully);
+  await navigate(BlikDezactivateSuccessfully);
 }
 
 export const BlikDesactivate = () => (

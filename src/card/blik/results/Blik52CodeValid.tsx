@@ -2,7 +2,6 @@ import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../../common/analytics/logTap.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
-import { Customer_SetPaymentsSettings } from '../blikCalls.ts';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { SetUpDone } from '../SetUpDone.tsx';
 
@@ -17,12 +16,6 @@ const t = texts({
   },
 });
 
-const tellBackEnd = () =>
-  Customer_SetPaymentsSettings({
-    IsBlikFullSetUp: cardCopy.IsBlikFullSetUp.peek(),
-    IsBlikPaymentOn: cardCopy.IsBlikPaymentOn.peek(),
-  });
-
 const reportAccepted = () =>
   AddAnalyticsLog('blik_accept', {
     blik_full_setup: cardCopy.IsBlikFullSetUp.peek() ? 'true' : 'false',
@@ -34,13 +27,12 @@ function BackOnClick() {
   return GoToStartingPoint('Fade');
 }
 
-/** The bank has agreed, and the phone has stored it before this screen opened. */
+/** The bank has agreed. Back end and phone have stored it before this screen opened. */
 export const Blik52CodeValid = () => (
   <SetUpDone
     page_title="BlikCodeValid"
     heading={t.heading}
     text={t.text}
-    tellBackEnd={tellBackEnd}
     confirmed={reportAccepted}
     back={BackOnClick}
   />

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
 import { navigate } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { trace } from '../../../runtime/work/trace.ts';
+import { background } from '../../../runtime/work/failures.ts';
 import { Blik3Code } from '../../../screens/blik.ts';
 import type { IconName } from '../../../theme/icons/icons.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -55,7 +55,7 @@ function messageIn(failledText: string): string {
   try {
     return readErrorText(failledText).Message;
   } catch (failure) {
-    trace('Card', 'the error text is unreadable', failure);
+    background('read the error text', () => Promise.reject(failure));
     return '';
   }
 }

@@ -2,13 +2,17 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../../common/analytics/logTap.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Blik1SetUpWithCode, Blik1SetUpWithoutCode, PaymentLegalTerms } from '../../../screens/blik.ts';
+import {
+  Blik1SetUpWithCode,
+  Blik1SetUpWithoutCode,
+  BlikMenu,
+  PaymentLegalTerms,
+} from '../../../screens/blik.ts';
 import { openSection } from '../../../shell/openSections.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
-import { fromHere } from '../fromHere.ts';
 import { acceptTerms } from './acceptTerms.ts';
 
 const t = texts({
@@ -31,6 +35,7 @@ const t = texts({
 });
 
 const openCard = () => openSection(HomeSection.KXCard);
+const openMenu = () => returnTo(BlikMenu);
 
 function BackOnClick() {
   logPageView('KX Card');
@@ -38,17 +43,15 @@ function BackOnClick() {
 }
 
 async function Blink_OneClickPaymentsWithCode(): Promise<void> {
-  const open = fromHere();
   await acceptTerms('false');
-  await open(Blik1SetUpWithCode);
+  await navigate(Blik1SetUpWithCode);
 }
 
 async function Blink_OneClickPaymentsWithoutCode(): Promise<void> {
-  const open = fromHere();
   await acceptTerms('true');
   // Here, and not on the next screen: to come back to it later must not switch payments on again.
   await storeSetUp();
-  await open(Blik1SetUpWithoutCode);
+  await navigate(Blik1SetUpWithoutCode);
 }
 
 /** Where payments by phone begin: with the terms, and the choice of a way. */
@@ -59,8 +62,8 @@ export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: 
   return (
     <BlikPage
       page_title="BlikSetUpStart"
-      back={BackOnClick}
-      backKey={openCard}
+      back={IsStartingPointMenu ? openMenu : BackOnClick}
+      backKey={IsStartingPointMenu ? openMenu : openCard}
       icon="card"
       heading={t.heading}
       actions={[

@@ -1,11 +1,13 @@
+import { signal } from '@preact/signals';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { Popup } from '../../theme/messages/Popup.tsx';
+import { HomeQuestion } from './HomeQuestion.tsx';
 import { TobaccoPopupAnswer } from './homeCalls.ts';
 
 const t = texts({
@@ -40,9 +42,18 @@ const TermsConditionsOfTobaccoZone_OnClick = () =>
     LegalCategoryId: LegalCategory.SegmentationTabacco,
   });
 
+/** Who wants to answer later. The next start of the app asks again. */
+const isPutOffBy = signal(0);
+
+export const isTobaccoToAsk = () =>
+  Zivrana.Segmentation_Tabacco.value && isPutOffBy.value !== signedInUser.value;
+
+const putOff = () => {
+  isPutOffBy.value = signedInUser.peek();
+};
+
 /** Asks whether the customer wants to hear of tobacco. */
-export function TobaccoPopup() {
-  if (!Zivrana.Segmentation_Tabacco.value) return null;
+export function TobaccoQuestion() {
   const actions = (
     <>
       <button type="button" class="btn btn-primary" onClick={SegmentationTabaccoAcceptOnClick}>
@@ -51,14 +62,14 @@ export function TobaccoPopup() {
       <button type="button" class="btn" onClick={SegmentationTabaccoRejectOnClick}>
         {t.reject}
       </button>
-      <button type="button" class="btn" onClick={TermsConditionsOfTobaccoZone_OnClick}>
+      <button type="button" class="btn-text" onClick={TermsConditionsOfTobaccoZone_OnClick}>
         {t.terms}
       </button>
     </>
   );
   return (
-    <Popup title={t.title} actions={actions}>
+    <HomeQuestion title={t.title} actions={actions} putOff={putOff}>
       <p>{t.text}</p>
-    </Popup>
+    </HomeQuestion>
   );
 }

@@ -1,0 +1,38 @@
+import { beforeEach, expect, test } from 'vitest';
+import { journal } from '../../../backend/journal.ts';
+import { switchCall } from '../../../backend/switches.ts';
+import { signIn } from '../../../test/signIn.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { LocalCustomer_Set } from '../../store/customer/customerActions.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { cardPayments } from '../payment/payments.ts';
+import { paymentStanding } from '../payment/standing.ts';
+import { Customer_SetPaymentsSettings } from './blikCalls.ts';
+import { storeSetUp, storeStartingPoint, switchOnAtTheCard } from './customerPayments.ts';
+
+beforeEach(async () => {
+  await startPhone();
+  await LocalCustomer_Set(await signIn());
+});
+
+test('payments from the menu stay off, however soon they are set up, until the card switches them on', async () => {
+  await Promise.all([storeStartingPoint(true), storeSetUp()]);
+  expect(paymentStanding()).toBe('off');
+
+  switchCall(Customer_SetPaymentsSettings, { status: 500 });
+  await expect(switchOnAtTheCard()).rejects.toThrow();
+  expect(paymentStanding()).toBe('off');
+
+  switchCall(Customer_SetPaymentsSettings, {});
+  await switchOnAtTheCard();
+  expect(await GetLocalCustomer()).toMatchObject({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
+  expect(journal(Customer_SetPaymentsSettings)).toHaveLength(2);
+  expect(await cardPayments.fetchPayment('123')).toMatch(/^1,123,/);
+});
+
+test('what the back end knows nothing of does not count as on', async () => {
+  await storeSetUp();
+  expect(paymentStanding()).toBe('on');
+  expect(await cardPayments.fetchPayment('123')).toBe('');
+  expect(paymentStanding()).toBe('refused');
+});

@@ -1,0 +1,6 @@
+import blik from './blik.svg';
+import Pollit_BW from './Pollit_BW.svg';
+import tpay from './tpay.svg';
+
+/** The marks of the payments by phone. A release puts the official pictures into this folder. */
+export const marks = { blik, tpay, Pollit_BW };

@@ -1,0 +1,55 @@
+import { useSignal } from '@preact/signals';
+import { useContext, useEffect } from 'preact/hooks';
+import { isOnline } from '../../platform/network.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+import { Activation } from '../blik/activation/Activation.ts';
+import type { ActivationAnswer } from '../blik/activation/askBank.ts';
+import { openPaymentActivation } from './openScreens.ts';
+
+const t = texts({
+  'pl-PL': {
+    waiting: 'Aktywacja płatności BLIK trwa',
+    decided: 'Bank odpowiedział na aktywację BLIK',
+    check: 'Sprawdź wynik',
+  },
+  'en-001': {
+    waiting: 'The activation of BLIK payments is under way',
+    decided: 'Your bank has answered the BLIK activation',
+    check: 'Check the result',
+  },
+});
+
+/**
+ * Below the card, while the bank is asked to switch payments on. When it agrees the card begins to pay; whatever
+ * else it says, the shopper reads on the activation's own screen.
+ */
+export function StartedActivation({ isShown }: { isShown: boolean }) {
+  const at = useContext(OwnPlace);
+  const isDecided = useSignal(false);
+  const isWatched = isShown && isOnline.value;
+  useEffect(() => {
+    if (!isWatched) return;
+    const ended = (answer?: ActivationAnswer) => {
+      isDecided.value = answer !== undefined;
+    };
+    const activation = new Activation({ ValidationCode: '', at, ended });
+    background('CheckBlikActivationIfRunning', activation.OnReady);
+    return activation.OnDestroy;
+  }, [isWatched, at]);
+  return (
+    <div class="card-payment">
+      <p class="virt-blick-text">
+        <Icon name="clock" />
+        {isDecided.value ? t.decided : t.waiting}
+      </p>
+      {isOnline.value && (
+        <button type="button" class="btn" onClick={openPaymentActivation}>
+          {t.check}
+        </button>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,42 @@
+import { useSignal } from '@preact/signals';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { openExternal } from '../../platform/app/openExternal.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({ 'pl-PL': { video: 'Obejrzyj film' }, 'en-001': { video: 'Watch the film' } });
+
+const YTB_VideoOnClick = () =>
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'WalletPageMovie' });
+
+/** The film plays in the page. An address that leads to a page of its own opens outside. */
+export function LoyaltyFilm({ address }: { address: string }) {
+  const isNoFilm = useSignal(false);
+  if (!isNoFilm.value)
+    return (
+      // biome-ignore lint/a11y/useMediaCaption: the back office has no captions.
+      <video
+        class="la-film"
+        src={address}
+        aria-label={t.video}
+        controls
+        playsInline
+        preload="metadata"
+        onPlay={YTB_VideoOnClick}
+        onError={() => {
+          isNoFilm.value = true;
+        }}
+      />
+    );
+  const openOutside = () => {
+    YTB_VideoOnClick();
+    openExternal(address);
+  };
+  return (
+    <button type="button" class="btn" onClick={openOutside}>
+      <Icon name="play" />
+      {t.video}
+    </button>
+  );
+}

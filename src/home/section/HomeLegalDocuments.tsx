@@ -1,0 +1,74 @@
+import { useSignal, useSignalEffect } from '@preact/signals';
+import { AcceptConsents } from '../../onboarding/legal/AcceptConsents.tsx';
+import { LegalDocuments } from '../../onboarding/legal/LegalDocuments.tsx';
+import { isOnline } from '../../platform/network.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
+import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { AcceptLegalDocuments } from './homeCalls.ts';
+
+const t = texts({
+  'pl-PL': { title: 'Zmieniły się nasze dokumenty' },
+  'en-001': { title: 'Our documents have changed' },
+});
+
+async function accept(AcceptedLegalList: readonly number[]): Promise<void> {
+  if (AcceptedLegalList.length) {
+    const { Success, Error: refusal } = await AcceptLegalDocuments({
+      AcceptedLegalList: [...AcceptedLegalList],
+    });
+    if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
+  }
+  Zivrana.IsLegalDocForce.value = false;
+  await SetLegalDocumentToApprove(false);
+}
+
+/** Asks for the consent to new documents, as soon as the customer's row says that there are some. */
+export function HomeLegalDocuments() {
+  const customer = useData(GetLocalCustomer, { isOptional: true });
+  useSignalEffect(() => {
+    if (customer.value) Zivrana.IsLegalDocForce.value = customer.value.IsNewLegalDocumentsToApprove;
+  });
+  const isAsked = Zivrana.IsLegalDocForce.value && !Zivrana.ForceRelogin.value && isOnline.value;
+  return isAsked ? <NewDocuments /> : null;
+}
+
+function NewDocuments() {
+  const AcceptedLegalDocumentIdList = useSignal<readonly number[]>([]);
+  const EnableLegalDocButton = useSignal(false);
+  const IsDocSelected = useSignal(false);
+  const hasFailed = useSignal(false);
+  // The next visit asks again.
+  if (hasFailed.value) return null;
+  return (
+    <section class="card stack">
+      {!IsDocSelected.value && <h2>{t.title}</h2>}
+      <LegalDocuments
+        IsForceToApprove
+        IsNeedToApprove={false}
+        IsNewCustomer={false}
+        CustomerExternalGuid=""
+        LanguageId={Zivrana.LanguageId.value}
+        LegalSelect={(LegalDocumentIdList, CanContinue) => {
+          AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
+          EnableLegalDocButton.value = CanContinue;
+        }}
+        DocSelected={(IsSelected) => {
+          IsDocSelected.value = IsSelected;
+        }}
+        Failed={() => {
+          hasFailed.value = true;
+        }}
+      />
+      {!IsDocSelected.value && (
+        <AcceptConsents
+          isAllowed={EnableLegalDocButton.value}
+          onClick={() => accept(AcceptedLegalDocumentIdList.peek())}
+        />
+      )}
+    </section>
+  );
+}
