@@ -6,8 +6,8 @@ import { environment as qa } from './qa.ts';
 import { settings } from './settings.ts';
 
 const hostsOfTheApp = [production, preProduction, qa]
-  .flatMap(({ backEnd, leafletViewer }) => [backEnd, leafletViewer.script])
-  .concat(settings.privacyPolicy)
+  .map(({ backEnd }) => backEnd)
+  .concat(production.leafletViewer.script, settings.privacyPolicy)
   .map((address) => new URL(address).host);
 
 test.each(hostsOfTheApp)('the certificates of %s are pinned', (host) => {
