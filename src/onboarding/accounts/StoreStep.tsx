@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { StoreInfoOnboardingWithButtons } from '../../stores/StoreInfoOnboardingWithButtons.tsx';
@@ -33,6 +34,7 @@ export const SelectStoreStep = ({ flow, IsNewUser }: StoreStepProps) => (
     IsFromMenu={IsNewUser}
     IsiOS={flow.inputs.IsIos}
     FirstPage={FirstPageStoreWidget.List}
+    CustomerStoreType={CustomerStoreType.Nearest}
     SelectedStore={flow.SelectStoreSelectedStore}
     Back={flow.BackOnClick}
     KXCardEvent={flow.KXCardEvent}
