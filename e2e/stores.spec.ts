@@ -97,7 +97,6 @@ test('the home bar knows whether the store is open on the next days, at night, a
     await page.clock.setFixedTime(`${hours?.Date}T12:30:00`);
     await page.reload();
     await expect(bar).toContainText(isOpen ? `Otwarte do ${hours?.ClosingTime}` : 'Zamknięte');
-    // Left open over night, it follows the clock.
     await page.clock.setFixedTime(`${hours?.Date}T23:30:00`);
     await page.reload();
     await expect(bar).toContainText('Zamknięte');
