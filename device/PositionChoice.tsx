@@ -1,5 +1,5 @@
 import { towns } from '../backend/stores/towns.ts';
-import { notAllowed, notFound, phonePlace } from './position.ts';
+import { notAllowed, notFound, phonePlace, switchedOff } from './position.ts';
 
 /** Puts the phone somewhere, or keeps it from telling where it is. */
 export const PositionChoice = () => (
@@ -12,7 +12,7 @@ export const PositionChoice = () => (
           phonePlace.value = currentTarget.value;
         }}
       >
-        {[notAllowed, notFound, ...towns.map(({ name }) => name)].map((place) => (
+        {[notAllowed, switchedOff, notFound, ...towns.map(({ name }) => name)].map((place) => (
           <option key={place}>{place}</option>
         ))}
       </select>

@@ -28,6 +28,13 @@ const markups = [
       '<svg><foreignObject><p>a</p></foreignObject><image href="https://spy.example/a.png"></image><path onload="bad()"></path></svg>',
     safe: '<svg><image></image><path></path></svg>',
   },
+  // Styles end where the markup does, whatever brackets they bring.
+  {
+    markup:
+      '<p>a</p><style>header{color:red}} @font-face{font-family:b} @media print{p{color:red}@keyframes turn{}} } body{color:red}</style>',
+    safe: '<p>a</p><style>@scope { header { color: red; } @media print { p { color: red; } } }</style>',
+  },
+  { markup: '<form action="https://spy.example"><p popover="">a</p></form>', safe: '<p>a</p>' },
 ].map((one) => (typeof one === 'string' ? { markup: one, safe: one } : one));
 
 test('received markup keeps what is harmless and loses what could act', async ({ page, address }) => {

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
+import { messages } from '../backend/messages/messages.ts';
 import { notificationsOf } from '../backend/messages/notifications.ts';
 import { Language } from '../src/model/configuration/Language.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
@@ -84,4 +85,32 @@ test('a notification’s links open the app’s own screens in the app, and othe
   expect((await outside).url()).toBe(address);
   // Coming back, or loading the page anew, leads nowhere else.
   await expect(page).toHaveURL(/NotificationList$/);
+});
+
+const newsletter = `
+  <style>header, button { display: none } .notification-content { color: red }</style>
+  <table style="background: rgb(255, 230, 0)"><tr><td style="padding: 20px">Nowa gazetka</td></tr></table>
+  <div style="position: fixed; inset: 0; background: white">Nad wszystkim</div>`;
+
+test('a newsletter keeps its look to itself, and the way back stays open', async ({ page }) => {
+  const message = messages[latest().NotificationId % messages.length];
+  if (!message) throw new Error('there are no messages');
+  const { text } = message;
+  message.text = [newsletter, newsletter];
+  try {
+    await openHome(page);
+    await bell(page).click();
+    await rows(page).first().click();
+    const cell = page.getByRole('cell', { name: 'Nowa gazetka' });
+    await expect(cell).toHaveCSS('padding', '20px');
+    await expect(page.getByRole('table')).toHaveCSS('background-color', 'rgb(255, 230, 0)');
+    await expect(page.getByRole('heading', { name: latest().Title })).not.toHaveCSS(
+      'color',
+      'rgb(255, 0, 0)',
+    );
+    await page.getByRole('button', { name: 'Wstecz' }).click();
+    await expect(rows(page)).toHaveCount(30);
+  } finally {
+    message.text = text;
+  }
 });

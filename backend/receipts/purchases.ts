@@ -41,13 +41,21 @@ function line(roll: (sides: number) => number): Line {
   return { product, quantity, total, saved: roll(3) ? 0 : Math.round((total * (10 + roll(30))) / 100) };
 }
 
-/** The same on every call, so that a receipt is found again by its id. */
-function purchaseOn(day: number, customerId: number, nearby: readonly Store[]): Purchase | undefined {
-  const roll = dice(day * 10_000 + customerId);
-  // They shop every fourth day or so, mostly in the same store.
-  if (roll(4)) return undefined;
+type Buyer = Pick<Customer, 'id' | 'phoneNumber'>;
+type Roll = ReturnType<typeof dice>;
+
+/** Who it is among the example people, and the stores of their town. */
+function whereabouts({ phoneNumber }: Buyer) {
+  const person = people.find((one) => one.phoneNumber === phoneNumber);
+  const town = person?.storeIn || 'Warszawa';
+  return { person, nearby: stores.filter(({ city, isActive }) => city === town && isActive) };
+}
+
+/** A basket as the dice have it, mostly from the same store. */
+export function purchase(id: string, day: number, buyer: Buyer, roll: Roll): Purchase {
+  const { nearby } = whereabouts(buyer);
   return {
-    id: `${day}${customerId}`,
+    id,
     day,
     fiscalDate: `${dateOf(day)} ${twoDigits(7 + roll(14))}:${twoDigits(roll(60))}`,
     store: nearby[roll(4) ? 0 : roll(nearby.length)] as Store,
@@ -56,19 +64,18 @@ function purchaseOn(day: number, customerId: number, nearby: readonly Store[]): 
   };
 }
 
-/** Everything that the customer has bought with the card, the latest first. Today's shopping is still to come. */
-export function purchasesOf({ id, phoneNumber }: Pick<Customer, 'id' | 'phoneNumber'>): Purchase[] {
-  const person = people.find((one) => one.phoneNumber === phoneNumber);
-  if (person?.daysSinceShopping === undefined) return [];
-  const town = person.storeIn || 'Warszawa';
-  const nearby = stores.filter(({ city, isActive }) => city === town && isActive);
-  const { daysSinceShopping } = person;
+/** The same on every call, so that a receipt is found again by its id. They shop every fourth day or so. */
+function purchaseOn(day: number, buyer: Buyer): Purchase | undefined {
+  const roll = dice(day * 10_000 + buyer.id);
+  return roll(4) ? undefined : purchase(`${day}${buyer.id}`, day, buyer, roll);
+}
+
+/** What the examples have the customer buy with the card, the latest first. Today's shopping is still to come. */
+export function purchasesOf(buyer: Buyer): Purchase[] {
+  const { daysSinceShopping } = whereabouts(buyer).person ?? {};
+  if (daysSinceShopping === undefined) return [];
   return Array.from(
     { length: daysKept - daysSinceShopping },
     (_, at) => today() - daysSinceShopping - at,
-  ).flatMap((day) => purchaseOn(day, id, nearby) ?? []);
+  ).flatMap((day) => purchaseOn(day, buyer) ?? []);
 }
-
-/** Only among the customer's own, whatever id the phone names. */
-export const findPurchase = (customer: Customer, id: string) =>
-  purchasesOf(customer).find((purchase) => purchase.id === id);

@@ -7,9 +7,10 @@ import { DataActionGetReciptsList } from '../../src/receipts/list/DataActionGetR
 import { answer } from '../answer.ts';
 import { dateOf, today } from '../calendar.ts';
 import { customerOf } from '../customers/customers.ts';
-import { findPurchase, type Purchase, purchasesOf } from './purchases.ts';
+import type { Purchase } from './purchases.ts';
 import { listed, receiptOf, storeOf } from './receiptOf.ts';
 import { receiptPdf } from './receiptPdf.ts';
+import { allPurchasesOf, findPurchase } from './shopping.ts';
 
 /** How long a receipt counts as a current one. */
 const currentDays = 90;
@@ -28,7 +29,7 @@ answer(DataActionGetReciptsList, ({ IsArchiveDate, CurrentPageNavigator, OldPage
   const isAskedFor = (purchase: Purchase) =>
     isArchived(purchase) === IsArchiveDate &&
     (!IsArchiveDate || (StartDate <= dateOf(purchase.day) && dateOf(purchase.day) <= EndDate));
-  const purchases = purchasesOf(customerOf(session)).filter(isAskedFor);
+  const purchases = allPurchasesOf(customerOf(session)).filter(isAskedFor);
   const NumberOfPages = Math.ceil(purchases.length / pageSize);
   const first = (asked.CurrentPage - 1) * pageSize;
   const Receipts = purchases

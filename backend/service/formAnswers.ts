@@ -7,8 +7,8 @@ import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';
 import { profileOf } from '../menu/profiles.ts';
-import { findPurchase } from '../receipts/purchases.ts';
 import { receiptOf, storeOf } from '../receipts/receiptOf.ts';
+import { findPurchase } from '../receipts/shopping.ts';
 import { tell } from './tell.ts';
 
 answer(ScreenDataSetGetCustomerByIGUID, (_, session) => {

@@ -7,7 +7,6 @@ import { StoreRec } from '../../src/model/stores/StoreRec.ts';
 import { now } from '../../src/runtime/values/dateTime.ts';
 import { openInterval } from '../../src/stores/data/hours/isOpen.ts';
 import {
-  GetInitialStore,
   GetNextOpenHourByStoreId,
   GetStoreById,
   GetStoreForClient2,
@@ -50,11 +49,6 @@ answer(GetStoreForClient2, () => ({ Stores: stores.filter(({ isActive }) => isAc
 answer(GetStoreById, ({ StoreId }) => {
   const store = findStore(StoreId);
   return { List: store ? [{ Store: storeRec(store) }] : [] };
-});
-
-answer(GetInitialStore, ({ StoreId }) => {
-  const { city: City = '', street: Street = '' } = findStore(StoreId) ?? {};
-  return { City, Street };
 });
 
 answer(GetStoreOpeningHoursByStoreId, ({ StoreLocation }) => {

@@ -48,7 +48,6 @@ export function Receipt() {
   return (
     <Layout_Zivrana title={t.receipt}>
       <div class="stack">
-        <Savings Discount={undefined} />
         <Savings Discount={1234.5} />
         <ReceiptProducts items={[expensive, ...receipt.PositionItems]} />
         <ReceiptSums {...receipt} />

@@ -54,7 +54,11 @@ export function Home2(inputs: Home2Inputs) {
         <VirtualizationCardWidget isShown={isCardShown} OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="Recipt" of={Transaction} main={main}>
-        <RecepitListWidget OnClickBottomItem={ChangeActiveSection} />
+        <RecepitListWidget
+          BackDestination={main.PreviousActiveSection.value === More ? 'Help' : 'Home'}
+          OnClickBottomItem={ChangeActiveSection}
+          SectionLoaded={() => whenIdle(() => main.LoadSection(More))}
+        />
       </Section>
       <Section id="Menu" of={More} main={main}>
         <MoreWidget isShown={ActiveSection.value === More} OnClickBottomItem={ChangeActiveSection} />

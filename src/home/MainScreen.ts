@@ -59,5 +59,12 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     release?.();
   });
   show(first);
-  return { ActiveSection, loaded, LoadSection, ChangeActiveSection, AndroidBackButton_PressOnBackKeyDown };
+  return {
+    ActiveSection,
+    PreviousActiveSection,
+    loaded,
+    LoadSection,
+    ChangeActiveSection,
+    AndroidBackButton_PressOnBackKeyDown,
+  };
 });

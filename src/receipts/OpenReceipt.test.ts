@@ -6,6 +6,7 @@ import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { phoneSession, startPhone } from '../../test/startPhone.ts';
 import type { Documents } from '../platform/files/documents.ts';
+import { feedbackMessage } from '../runtime/work/feedback.ts';
 import { GetReceipt_DownloadFile } from './GetReceipt_DownloadFile.ts';
 import { OpenReceipt } from './OpenReceipt.ts';
 
@@ -33,38 +34,32 @@ test('a receipt is saved as a PDF and opened', async () => {
   expect(name).toBe(`${ids[0]}.pdf`);
   expect(new TextDecoder().decode(content)).toMatch(/^%PDF-1.*%%EOF\n$/s);
   expect(documents.open.mock.calls).toEqual([[`file:///${ids[0]}.pdf`]]);
-  expect(opened.isDownloading.value).toBe(false);
-  expect(opened.IsDetailsError.value).toBe(false);
+  expect(feedbackMessage.value).toBeUndefined();
 });
 
 test.each([
   { name: 'an empty file', fail: () => deliver(GetReceipt_DownloadFile, {}) },
   { name: 'no answer', fail: () => switchCall(GetReceipt_DownloadFile, { status: 500 }) },
   { name: 'a phone without a viewer', fail: () => documents.open.mockRejectedValue(new Error('no viewer')) },
-])('$name is told, until another receipt is opened', async ({ fail }) => {
+])('$name is told of the file, and leaves the receipt on show', async ({ fail }) => {
   const opened = new OpenReceipt();
   opened.open(keyOf(ids[0] ?? ''));
   fail();
   await opened.DownloadReceiptsPdfClick();
-  expect(opened.IsDetailsError.value).toBe(true);
-  expect(opened.isDownloading.value).toBe(false);
-  opened.close();
-  opened.open(keyOf(ids[1] ?? ''));
+  expect(feedbackMessage.value?.text).toContain('PDF');
   expect(opened.IsDetailsError.value).toBe(false);
 });
 
-test('a download that ends after another receipt was opened leaves that one alone', async () => {
-  const opened = new OpenReceipt();
-  opened.open(keyOf(ids[0] ?? ''));
-  switchCall(GetReceipt_DownloadFile, { status: 500, delay: 20 });
-  const failing = opened.DownloadReceiptsPdfClick();
-  opened.open(keyOf(ids[1] ?? ''));
-  switchCall(GetReceipt_DownloadFile, { delay: 60 });
-  const second = opened.DownloadReceiptsPdfClick();
-  await failing;
-  expect(opened.IsDetailsError.value).toBe(false);
-  expect(opened.isDownloading.value).toBe(true);
-  switchCall(GetReceipt_DownloadFile);
-  await second;
-  expect(documents.save.mock.calls.map(([name]) => name)).toEqual([`${ids[1]}.pdf`]);
-});
+test.each([200, 500])(
+  'a file that comes after the receipt was closed disturbs nobody: %i',
+  async (status) => {
+    const opened = new OpenReceipt();
+    opened.open(keyOf(ids[0] ?? ''));
+    switchCall(GetReceipt_DownloadFile, { status, delay: 20 });
+    const late = opened.DownloadReceiptsPdfClick();
+    opened.close();
+    await late;
+    expect(documents.open).not.toHaveBeenCalled();
+    expect(feedbackMessage.value).toBeUndefined();
+  },
+);

@@ -1,19 +1,25 @@
 import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
+import { documents } from '../platform/files/documents.ts';
+import { texts } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/failures.ts';
+import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
-import { openReceiptFile } from './openReceiptFile.ts';
+import { saveReceiptFile } from './saveReceiptFile.ts';
+
+const t = texts({
+  'pl-PL': { noFile: 'Nie udało się otworzyć pliku PDF. Spróbuj ponownie za chwilę.' },
+  'en-001': { noFile: 'The PDF could not be opened. Please try again in a moment.' },
+});
 
 /** The receipt that is open above the list. */
 export const OpenReceipt = createModel(() => {
   const receipt = signal<ReceiptKey>();
   const IsDetailsError = signal(false);
-  const isDownloading = signal(false);
 
+  /** Also anew, after a failure: what went wrong before says nothing about this time. */
   const open = (chosen: ReceiptKey) => {
-    // What went wrong with the one before says nothing about this one.
     IsDetailsError.value = false;
-    isDownloading.value = false;
     receipt.value = chosen;
   };
 
@@ -29,25 +35,16 @@ export const OpenReceipt = createModel(() => {
   const DownloadReceiptsPdfClick = async () => {
     const own = receipt.peek();
     if (!own) return;
-    isDownloading.value = true;
+    // By the time that the file is there, the shopper may be looking at something else.
+    const isOnShow = () => receipt.peek() === own;
     try {
-      await openReceiptFile(own);
+      const address = await saveReceiptFile(own);
+      if (isOnShow()) await (await documents())?.open(address);
     } catch (failure) {
       background('RecepitListWidget.DownloadReceiptsPdfClick', () => Promise.reject(failure));
-      // By now the shopper may be looking at another one.
-      if (receipt.peek() === own) ReceiptDetailsErrorHandler();
-    } finally {
-      if (receipt.peek() === own) isDownloading.value = false;
+      if (isOnShow()) showFeedback(t.noFile, FeedbackMessage_Type.Error);
     }
   };
 
-  return {
-    receipt,
-    IsDetailsError,
-    isDownloading,
-    open,
-    close,
-    ReceiptDetailsErrorHandler,
-    DownloadReceiptsPdfClick,
-  };
+  return { receipt, IsDetailsError, open, close, ReceiptDetailsErrorHandler, DownloadReceiptsPdfClick };
 });

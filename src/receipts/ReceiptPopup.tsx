@@ -12,7 +12,6 @@ const t = texts({
 });
 
 interface ReceiptPopupProps {
-  isDownloading: boolean;
   /** Without it there is nothing to download. */
   onDownload?: (() => unknown) | undefined;
   onClose(): unknown;
@@ -20,7 +19,7 @@ interface ReceiptPopupProps {
 }
 
 /** A receipt above the list, which waits behind it as it was. */
-export function ReceiptPopup({ isDownloading, onDownload, onClose, children }: ReceiptPopupProps) {
+export function ReceiptPopup({ onDownload, onClose, children }: ReceiptPopupProps) {
   const heading = useId();
   const back = (
     <button type="button" class="btn-icon RecieptsDetailsBackButton" onClick={() => onClose()}>
@@ -28,14 +27,8 @@ export function ReceiptPopup({ isDownloading, onDownload, onClose, children }: R
     </button>
   );
   const download = onDownload && (
-    <button
-      type="button"
-      class="btn-icon"
-      aria-label={t.download}
-      disabled={isDownloading}
-      onClick={() => onDownload()}
-    >
-      {isDownloading ? <span class="spinner" /> : <Icon name="download" />}
+    <button type="button" class="btn-icon" onClick={() => onDownload()}>
+      <Icon name="download" label={t.download} />
     </button>
   );
   const title = (

@@ -14,6 +14,7 @@ import { ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_po
 import { ReceiptDetails } from './details/ReceiptDetails.tsx';
 import { ReceiptError } from './details/ReceiptError.tsx';
 import { ReceiptMainList } from './list/ReceiptMainList.tsx';
+import { ReceiptPages } from './list/ReceiptPages.ts';
 import { OpenReceipt } from './OpenReceipt.ts';
 import { ReceiptPopup } from './ReceiptPopup.tsx';
 
@@ -42,6 +43,13 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
   const { BackDestination, OnClickBottomItem, SectionLoaded } = props;
   const opened = useModel(() => new OpenReceipt());
   const IsDataLoading = useSignal(true);
+  const events = {
+    Loading: (IsLoading: boolean) => {
+      IsDataLoading.value = IsLoading;
+    },
+    ErrorHandler: ReceiptMainListErrorHandler,
+  };
+  const pages = useModel(() => new ReceiptPages(events));
   useEffect(() => {
     logPageView('Transactions');
     SectionLoaded?.();
@@ -59,24 +67,18 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
       ActiveItem={HomeSection.Transaction}
       EventHeaderLeft={EventHeaderLeft}
       OnClickBottomItem={OnClickBottomItem}
+      OnPullToRefresh={pages.refresh}
     >
       <div aria-busy={IsDataLoading.value}>
-        <ReceiptMainList
-          ClickItem={opened.open}
-          Loading={(IsLoading) => {
-            IsDataLoading.value = IsLoading;
-          }}
-          ErrorHandler={ReceiptMainListErrorHandler}
-        />
+        <ReceiptMainList pages={pages} ClickItem={opened.open} />
       </div>
       {receipt && (
         <ReceiptPopup
-          isDownloading={opened.isDownloading.value}
           onDownload={opened.IsDetailsError.value ? undefined : opened.DownloadReceiptsPdfClick}
           onClose={opened.close}
         >
           {opened.IsDetailsError.value ? (
-            <ReceiptError Back={opened.close} />
+            <ReceiptError Again={() => opened.open(receipt)} Back={opened.close} />
           ) : (
             <ReceiptDetails
               {...receipt}

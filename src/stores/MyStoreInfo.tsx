@@ -4,6 +4,7 @@ import { texts } from '../runtime/values/texts.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { OpeningHours } from './details/OpeningHours.tsx';
+import { useOwnHours } from './details/useOwnHours.ts';
 import '../theme/bars/header.css';
 import './myStoreInfo.css';
 
@@ -45,11 +46,12 @@ const nameOf = ({ StoreName, StoreCity, StoreStreet }: LocalCustomerRec) =>
 function State(store: LocalCustomerRec) {
   if (store.StoreIsInRefurbishment) return <small>{t.refurbishment}</small>;
   if (store.StoreIsClosed) return <small>{t.outOfService}</small>;
+  return <HoursToday {...store} />;
+}
+
+function HoursToday(store: LocalCustomerRec) {
+  const { today, before } = useOwnHours(store);
   return (
-    <OpeningHours
-      Date={store.StoreOpeningHourSynchronizat}
-      OpenFrom={store.StoreOpenFrom}
-      OpenTo={store.StoreOpenTo}
-    />
+    <OpeningHours Date={today.Date} OpenFrom={today.OpeningTime} OpenTo={today.ClosingTime} Before={before} />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useMemo } from 'preact/hooks';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { SaveEvent } from '../common/analytics/SaveEvent.ts';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
@@ -7,16 +7,15 @@ import { HomeSection } from '../model/HomeSection.ts';
 import { FirstPageStoreWidget } from '../model/stores/FirstPageStoreWidget.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
-import { navigate, previousScreen } from '../runtime/navigation/navigation.ts';
+import { navigate, previousScreen, returnTo } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { CommunicationException } from '../runtime/work/exceptions.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { VirtualizationCardOffline } from '../screens/card.ts';
 import { UserInfo } from '../screens/menu.ts';
 import { openSection } from '../shell/openSections.ts';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
-import { GetInitialStore } from './data/storeCalls.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
 
@@ -34,23 +33,12 @@ function SelectedStore(_: unknown, StoreId: number): void {
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
-/** The name that the customer's data shows. Nobody has to stay here because it cannot be had. */
-async function nameOf(StoreId: number): Promise<string> {
-  try {
-    const { City, Street } = await GetInitialStore({ StoreId });
-    return `${City}, ${Street}`;
-  } catch (failure) {
-    if (failure instanceof CommunicationException) throw failure;
-    return '';
-  }
-}
-
-async function Back({ InitialStoreId, IsFromMenu, IsFromUserInfo }: StoreMapInputs): Promise<void> {
+async function Back({ IsFromMenu, IsFromUserInfo }: StoreMapInputs): Promise<void> {
   logTap('Back');
   if (IsFromMenu) {
     logPageView('More');
     await openSection(HomeSection.More);
-  } else if (IsFromUserInfo) await navigate(UserInfo, { StoreName: await nameOf(InitialStoreId) });
+  } else if (IsFromUserInfo) await returnTo(UserInfo);
   else {
     logPageView('Home');
     await previousScreen();
@@ -59,6 +47,8 @@ async function Back({ InitialStoreId, IsFromMenu, IsFromUserInfo }: StoreMapInpu
 
 /** Where a customer looks at the stores, and chooses another one. */
 export function StoreMap(inputs: StoreMapInputs) {
+  // The arrows of the map and of the list lead back, and so does the phone's key.
+  const leaving = useMemo(() => new OneAtATime(), []);
   useEffect(() => {
     if (inputs.IsFromMenu) logPageView('Store_Selection');
   }, []);
@@ -74,7 +64,7 @@ export function StoreMap(inputs: StoreMapInputs) {
         IsiOS={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         IsFromMenu
         SelectedStore={SelectedStore}
-        Back={() => Back(inputs)}
+        Back={() => leaving.run(() => Back(inputs))}
         KXCardEvent={() => navigate(VirtualizationCardOffline)}
       />
     </LayoutBlank>

@@ -5,7 +5,7 @@ import './pictures.css';
 interface ImgWithSkeletonProps {
   Src?: string;
   ExtendedClass?: string;
-  /** Stands in the picture's place until it is there, and for good when it never comes. */
+  /** Stands in the picture's place until it is there, and for good, at rest, when it never comes. */
   skeleton?: ComponentChildren;
 }
 
@@ -19,6 +19,7 @@ export function ImgWithSkeleton(props: ImgWithSkeletonProps) {
 
 function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProps) {
   const [isShown, setShown] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const image = useRef<HTMLImageElement>(null);
   const ToggleImg = () => {
     if (image.current?.complete && image.current.naturalWidth > 0) setShown(true);
@@ -26,7 +27,7 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
   // A picture that the phone has kept may be complete before anybody listens.
   useLayoutEffect(ToggleImg, []);
   return (
-    <div class="img-with-skeleton" data-shown={isShown || undefined}>
+    <div class="img-with-skeleton" data-shown={isShown || undefined} data-failed={hasFailed || undefined}>
       {!isShown && skeleton}
       {isVideo(Src) ? (
         <video
@@ -36,6 +37,7 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
           playsInline
           muted
           onLoadedData={() => setShown(true)}
+          onError={() => setFailed(true)}
         />
       ) : (
         Src && (
@@ -45,6 +47,7 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
             alt=""
             ref={image}
             onLoad={ToggleImg}
+            onError={() => setFailed(true)}
             loading="lazy"
             decoding="async"
           />

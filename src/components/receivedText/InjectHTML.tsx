@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import './injectHtml.css';
+import './received.css';
 
 /** A table that is wider than the screen scrolls by itself, with a finger and with the keyboard. */
 function wrapTables(text: HTMLElement): void {
@@ -35,5 +35,9 @@ export function InjectHTML({ HTML = '', OnWritten }: InjectHTMLProps) {
     return () => clearTimeout(timer);
   }, [HTML]);
 
-  return <div class="inject-html rich-text" ref={container} />;
+  return (
+    <div class="inject-html received">
+      <div class="rich-text" ref={container} />
+    </div>
+  );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { background } from '../../runtime/work/failures.ts';
+import './received.css';
 
 /** Draws SVG markup that came from outside. It is a decoration: what holds it has the name. */
 export function InlineSvg({ markup }: { markup: string }) {
@@ -10,5 +11,9 @@ export function InlineSvg({ markup }: { markup: string }) {
       place.current?.replaceChildren(cleanMarkup(markup));
     });
   }, [markup]);
-  return <span class="inline-svg" ref={place} aria-hidden />;
+  return (
+    <span class="inline-svg received" aria-hidden>
+      <span ref={place} />
+    </span>
+  );
 }

@@ -3,7 +3,7 @@ import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { trace } from '../../runtime/work/trace.ts';
 
-function openLinksOutside(WidgetId: string, isMarked: (address: string) => boolean): void {
+export function openLinksOutside(WidgetId: string, isMarked: (address: string) => boolean): void {
   const element = document.getElementById(WidgetId);
   if (!element) trace('OpenExternalLink', 'Element from input parameters was not found!');
   const system = GetOperatingSystemJS();
@@ -21,7 +21,3 @@ function openLinksOutside(WidgetId: string, isMarked: (address: string) => boole
 /** Makes the links of a drawn text open outside the app. */
 export const OpenExternalLink = (WidgetId: string) =>
   openLinksOutside(WidgetId, (address) => address.startsWith(externalPrefix));
-
-/** The same for the links of a story, which is drawn once and shown many times. */
-export const OpenStoryExternalLink = (WidgetId: string) =>
-  openLinksOutside(WidgetId, (address) => address.includes(externalPrefix));

@@ -6,6 +6,9 @@ const settings: Config = {
   RETURN_DOM_FRAGMENT: true,
   ADD_TAGS: ['iframe'],
   ADD_ATTR: ['target', 'allowfullscreen', 'frameborder'],
+  // A form would lead away from the app, and a popover lies over everything in it.
+  FORBID_TAGS: ['form'],
+  FORBID_ATTR: ['popover'],
   // As usual, and links that are marked to open outside the app.
   ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel|sms|external):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
 };
@@ -31,6 +34,31 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
     element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-popups allow-presentation');
 });
 
+/** Only rules for elements: names of fonts and movements would hold in the whole app. */
+const rulesIn = (rules: CSSRuleList): string =>
+  Array.from(rules, (rule) => {
+    if (rule instanceof CSSStyleRule) return rule.cssText;
+    return rule instanceof CSSMediaRule ? `@media ${rule.media.mediaText} { ${rulesIn(rule.cssRules)} }` : '';
+  })
+    .filter(Boolean)
+    .join(' ');
+
+/** Without a scope, its styles would change the whole app. Now they end at the element that the markup is put into. */
+function keepStylesIn(markup: DocumentFragment): void {
+  const styles = [...markup.querySelectorAll('style')];
+  if (!styles.length) return;
+  const sheet = new CSSStyleSheet();
+  // Read and written anew, no bracket too many can end the scope.
+  sheet.replaceSync(styles.map(({ textContent }) => textContent).join('\n'));
+  for (const style of styles) style.remove();
+  const scoped = document.createElement('style');
+  scoped.textContent = `@scope { ${rulesIn(sheet.cssRules)} }`;
+  markup.append(scoped);
+}
+
 /** What may be shown of HTML or SVG that came from outside. Whatever is harmless stays as it is. */
-export const cleanMarkup = (markup: string): DocumentFragment =>
-  DOMPurify.sanitize(markup, settings) as unknown as DocumentFragment;
+export function cleanMarkup(markup: string): DocumentFragment {
+  const clean = DOMPurify.sanitize(markup, settings) as unknown as DocumentFragment;
+  keepStylesIn(clean);
+  return clean;
+}

@@ -5,6 +5,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
+import { useMovingRows } from './useMovingRows.ts';
 import './notificationList.css';
 
 const t = texts({
@@ -27,6 +28,7 @@ interface Events {
 /** The latest notifications on this phone, the unread ones first. */
 export function NotificationList({ NotificationSelected }: Events) {
   const rows = useData(GetLocalNotifications).value;
+  const list = useMovingRows(rows);
   if (!rows) return null;
   if (!rows.length)
     return (
@@ -35,7 +37,7 @@ export function NotificationList({ NotificationSelected }: Events) {
       </BlankSlate>
     );
   return (
-    <ul class="stack">
+    <ul class="stack" ref={list}>
       {rows.map((row) => (
         <Row key={row.Id} {...row} NotificationSelected={NotificationSelected} />
       ))}

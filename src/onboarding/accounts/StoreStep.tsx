@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { StoreInfoOnboardingWithButtons } from '../../stores/StoreInfoOnboardingWithButtons.tsx';
@@ -38,6 +39,7 @@ export const SelectStoreStep = ({ flow, IsNewUser, IsIos, KXCardEvent }: SelectS
     IsFromMenu={IsNewUser}
     IsiOS={IsIos}
     FirstPage={FirstPageStoreWidget.List}
+    CustomerStoreType={CustomerStoreType.Nearest}
     SelectedStore={flow.SelectStoreSelectedStore}
     Back={flow.BackOnClick}
     KXCardEvent={KXCardEvent}

@@ -4,11 +4,18 @@ import { facility } from '../facility.ts';
 interface LocationPermission {
   /** "prompt" while nobody has asked the shopper. Asks nothing itself. */
   state(): Promise<PermissionState>;
+  /** Whether the phone finds its position at all, for whichever app. */
+  isSwitchedOn(): Promise<boolean>;
 }
 
 const ofThePage: LocationPermission = {
   state: async () => (await navigator.permissions.query({ name: 'geolocation' })).state,
+  // A browser keeps that to itself.
+  isSwitchedOn: async () => true,
 };
+
+/** The plugin tells the phone's switch only by this failure. */
+const isSwitchedOff = 'OS-PLUG-GLOC-0007';
 
 const ofThePhone = (plugin: GeolocationPlugin): LocationPermission => ({
   state: async () => {
@@ -18,6 +25,14 @@ const ofThePhone = (plugin: GeolocationPlugin): LocationPermission => ({
     if (states.includes('granted')) return 'granted';
     return states.every((state) => state === 'denied') ? 'denied' : 'prompt';
   },
+  isSwitchedOn: () =>
+    plugin.checkPermissions().then(
+      () => true,
+      (failure) => {
+        if (failure.code !== isSwitchedOff) throw failure;
+        return false;
+      },
+    ),
 });
 
 /** Whether the app may know where the phone is. The page inside Android's shell cannot tell. */

@@ -12,8 +12,14 @@ import { Savings } from './Savings.tsx';
 import './receiptDetails.css';
 
 const t = texts({
-  'pl-PL': { complain: 'Zgłoś problem z paragonem' },
-  'en-001': { complain: 'Report a problem with this receipt' },
+  'pl-PL': {
+    complain: 'Zgłoś problem z paragonem',
+    again: 'Zgłoszenie się nie wczytało. Spróbuj ponownie',
+  },
+  'en-001': {
+    complain: 'Report a problem with this receipt',
+    again: 'The report did not load. Try again',
+  },
 });
 
 interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents, ContactUsProps {
@@ -28,16 +34,21 @@ interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents, ContactUs
 /** One receipt: what was bought where, what it cost and what was saved. */
 export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetailsProps) {
   const { ReceiptsId, IsArchive, FiscalDateFromMainLIst } = props;
-  const { details, supportLink, show } = useModel(() => new ReceiptOnShow(props));
+  const receipt = useModel(() => new ReceiptOnShow(props));
+  const { details, supportLink, isTopicMissing, show } = receipt;
   useEffect(() => logPageView('TransactionDetail'), []);
   useEffect(() => {
     void show({ ReceiptsId, IsArchive, FiscalDateFromMainLIst });
   }, [show, ReceiptsId, IsArchive, FiscalDateFromMainLIst]);
 
   const { ReceiptDetailsDTO, Store } = details.value ?? {};
-  const { ItemId, ItemType } = supportLink.value;
-  const CustomerSupportOnClick = () =>
-    EventCustomerSupport?.(ReceiptsId, ReceiptDetailsDTO ?? ReceiptDetailsDTORec(), ItemId, ItemType);
+  const CustomerSupportOnClick = async () => {
+    if (isTopicMissing.peek())
+      await receipt.askForSupportLink({ ReceiptsId, IsArchive, FiscalDateFromMainLIst });
+    const { ItemId, ItemType } = supportLink.peek();
+    if (ItemId)
+      await EventCustomerSupport?.(ReceiptsId, ReceiptDetailsDTO ?? ReceiptDetailsDTORec(), ItemId, ItemType);
+  };
   const [day = '', time] = FiscalDateFromMainLIst.split(' ');
   return (
     <div class="stack">
@@ -45,19 +56,24 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
         <b>
           {DateToLongText(day)}, {time}
         </b>
-        <p class="receipt-store">{Store && `${Store.Street}, ${Store.City}`}</p>
+        <p class="receipt-store">{[Store?.Street, Store?.City].filter(Boolean).join(', ')}</p>
       </div>
-      <Savings Discount={ReceiptDetailsDTO?.Discount} />
       {ReceiptDetailsDTO ? (
         <>
+          <Savings Discount={ReceiptDetailsDTO.Discount} />
           <ReceiptProducts items={ReceiptDetailsDTO.PositionItems} />
           <ReceiptSums {...ReceiptDetailsDTO} />
         </>
       ) : (
         <div class="skeleton receipt-products" />
       )}
-      <button type="button" class="btn" disabled={!ItemId} onClick={CustomerSupportOnClick}>
-        {t.complain}
+      <button
+        type="button"
+        class="btn"
+        disabled={!supportLink.value.ItemId && !isTopicMissing.value}
+        onClick={CustomerSupportOnClick}
+      >
+        {isTopicMissing.value ? t.again : t.complain}
       </button>
       <hr />
       <ContactUs {...props} />

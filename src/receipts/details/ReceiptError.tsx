@@ -5,24 +5,36 @@ const t = texts({
   'pl-PL': {
     title: 'Nie udało się otworzyć paragonu',
     text: 'Spróbuj ponownie za chwilę.',
+    again: 'Spróbuj ponownie',
     back: 'Przejdź do e-paragonów',
   },
   'en-001': {
     title: 'The receipt could not be opened',
     text: 'Please try again in a moment.',
+    again: 'Try again',
     back: 'Go to your e-receipts',
   },
 });
 
+interface ReceiptErrorProps {
+  Again?(): unknown;
+  Back?(): unknown;
+}
+
 /** Stands for a receipt that cannot be shown. */
-export const ReceiptError = ({ Back }: { Back?(): unknown }) => (
+export const ReceiptError = ({ Again, Back }: ReceiptErrorProps) => (
   <BlankSlate
     icon="error"
     title={t.title}
     actions={
-      <button type="button" class="btn btn-primary" onClick={() => Back?.()}>
-        {t.back}
-      </button>
+      <>
+        <button type="button" class="btn btn-primary" onClick={() => Again?.()}>
+          {t.again}
+        </button>
+        <button type="button" class="btn" onClick={() => Back?.()}>
+          {t.back}
+        </button>
+      </>
     }
   >
     <p>{t.text}</p>

@@ -9,7 +9,6 @@ import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { inGrosze } from '../../common/amountText.ts';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
-import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts } from './DataActionGetReceiptProducts.ts';
 import { ReceiptOnShow } from './ReceiptOnShow.ts';
@@ -58,13 +57,25 @@ test('the receipt that was opened last is the one on show, whichever answer come
   expect(journal(DataActionGetCustomerSupportLink)).toHaveLength(1);
 });
 
-test('a service that fails is the host’s matter, no answer at all is a failure of the screen', async () => {
+test('a receipt that does not come is the host’s matter, whether its service says so or nobody answers', async () => {
   const receipt = new ReceiptOnShow({ Loading, ErrorHandler });
   const ServiceResponse = ServiceResponseRec({ IsCircuitBreakerOpen: true });
   deliver(DataActionGetReceiptProducts, { ServiceResponse });
   await receipt.show(one);
   expect(ErrorHandler.mock.calls).toEqual([[ServiceResponse]]);
   switchCall(DataActionGetReceiptProducts, { status: 500 });
-  await expect(receipt.show(one)).rejects.toThrow(CommunicationException);
+  await receipt.show(one);
+  expect(ErrorHandler).toHaveBeenCalledTimes(2);
   expect(Loading).toHaveBeenLastCalledWith(false);
+});
+
+test('a complaint topic that did not come can be asked for again', async () => {
+  switchCall(DataActionGetCustomerSupportLink, { status: 500 });
+  const receipt = new ReceiptOnShow({ Loading, ErrorHandler });
+  await receipt.show(one);
+  await vi.waitFor(() => expect(receipt.isTopicMissing.value).toBe(true));
+  switchCall(DataActionGetCustomerSupportLink);
+  await receipt.askForSupportLink(one);
+  expect(receipt.isTopicMissing.value).toBe(false);
+  expect(receipt.supportLink.value.ItemId).toBeGreaterThan(0);
 });

@@ -1,6 +1,7 @@
 import { createModel, effect, signal } from '@preact/signals-core';
-import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
+import { ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
@@ -10,7 +11,7 @@ type Details = Awaited<ReturnType<typeof DataActionGetReceiptProducts>>;
 
 export interface ReceiptOnShowEvents {
   Loading?(IsLoading: boolean): unknown;
-  /** The receipt service says that it failed. */
+  /** The receipt service says that it failed, or does not answer. */
   ErrorHandler?(ServiceResponse: ServiceResponseRec): unknown;
 }
 
@@ -19,13 +20,19 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
   const details = signal<Details>();
   /** Without a topic there is no complaint: its form would be about nothing. */
   const supportLink = signal({ ItemId: 0, ItemType: 0 });
+  /** The question about it has come to nothing. */
+  const isTopicMissing = signal(false);
   let latest: ReceiptKey | undefined;
   effect(() => () => {
     latest = undefined;
   });
 
   const askForSupportLink = async (receipt: ReceiptKey) => {
-    supportLink.value = await DataActionGetCustomerSupportLink(receipt);
+    try {
+      supportLink.value = await DataActionGetCustomerSupportLink(receipt);
+    } finally {
+      isTopicMissing.value = !supportLink.peek().ItemId;
+    }
   };
 
   const askForDetails = async (receipt: ReceiptKey) => {
@@ -36,7 +43,10 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
       else details.value = answer;
     } catch (failure) {
       // Nobody looks at that receipt any more.
-      if (receipt === latest) throw failure;
+      if (receipt !== latest) return;
+      if (!(failure instanceof CommunicationException)) throw failure;
+      background('receipt', () => Promise.reject(failure));
+      ErrorHandler?.(ServiceResponseRec());
     } finally {
       if (receipt === latest) Loading?.(false);
     }
@@ -50,5 +60,5 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
     return askForDetails(receipt);
   };
 
-  return { details, supportLink, show };
+  return { details, supportLink, isTopicMissing, askForSupportLink, show };
 });

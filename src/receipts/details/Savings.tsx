@@ -9,15 +9,13 @@ const t = texts({
 });
 
 /** What the discounts were worth. A receipt without any does not mention them. */
-export function Savings({ Discount }: { Discount: number | undefined }) {
+export function Savings({ Discount }: { Discount: number }) {
   if (Discount === 0) return null;
   return (
     <CaFullScreenCard ExtendedClasses="background-secondary font-bold margin-bottom-base">
       <div class="receipt-savings">
         <span>{t.saved}</span>
-        <span class="text-error">
-          {Discount === undefined ? <span class="skeleton" /> : `- ${amountText(Discount)} zł`}
-        </span>
+        <span class="text-error">- {amountText(Discount)} zł</span>
       </div>
     </CaFullScreenCard>
   );

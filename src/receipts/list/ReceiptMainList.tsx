@@ -1,25 +1,28 @@
-import { untracked, useModel } from '@preact/signals';
+import { untracked } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
+import { background } from '../../runtime/work/failures.ts';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import { MoreReceipts } from './MoreReceipts.tsx';
 import { ReceiptListEmpty } from './ReceiptListEmpty.tsx';
 import { ReceiptMonth } from './ReceiptMonth.tsx';
-import { ReceiptPages, type ReceiptPagesEvents } from './ReceiptPages.ts';
+import type { ReceiptPages } from './ReceiptPages.ts';
 import { ReceiptsSkeleton } from './ReceiptsSkeleton.tsx';
 import './receiptList.css';
+import { useComingBack } from './useComingBack.ts';
 import { useScrollEnd } from './useScrollEnd.ts';
 
-interface ReceiptMainListProps extends ReceiptPagesEvents {
+interface ReceiptMainListProps {
+  pages: InstanceType<typeof ReceiptPages>;
   ClickItem?(receipt: ReceiptKey): unknown;
 }
 
 /** The customer's electronic receipts by month, the newest first. */
-export function ReceiptMainList({ ClickItem, ...events }: ReceiptMainListProps) {
-  const pages = useModel(() => new ReceiptPages(events));
+export function ReceiptMainList({ pages, ClickItem }: ReceiptMainListProps) {
   const { ReceiptsList, isComplete, hasFailed, IsDataLoading } = pages;
   const end = useRef<HTMLDivElement>(null);
   useData(() => untracked(pages.start));
+  useComingBack(() => pages.ReceiptsList.peek() && background('new receipts', pages.refresh));
   useScrollEnd(end, pages.OnScrollEnding);
 
   if (!ReceiptsList.value) return <ReceiptsSkeleton />;

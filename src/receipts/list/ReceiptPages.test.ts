@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { customerOf } from '../../../backend/customers/customers.ts';
 import { journal } from '../../../backend/journal.ts';
 import { purchasesOf } from '../../../backend/receipts/purchases.ts';
+import { shop } from '../../../backend/receipts/shopping.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
@@ -134,4 +135,25 @@ test('two taps at once bring two pages, and a list that has gone hears of neithe
   const late = pages.NextPage();
   pages[Symbol.dispose]();
   await expect(late).rejects.toThrow('gone');
+});
+
+test('what was just bought joins the list, which goes on where it was', async () => {
+  const pages = await openList();
+  await pages.NextPage();
+  const before = idsIn(pages) ?? [];
+  shop(customerOf(phoneSession()));
+  await pages.refresh();
+  expect(idsIn(pages)).toHaveLength(before.length + 1);
+  expect(idsIn(pages)?.slice(1)).toEqual(before);
+  await pages.NextPage();
+  expect(asked()).toEqual(['1', '2', '1', 'a1']);
+});
+
+test('after so much shopping that receipts may be missing in between, the list begins anew', async () => {
+  const pages = await openList();
+  for (let times = 0; times < 16; times++) shop(customerOf(phoneSession()));
+  await pages.refresh();
+  expect(idsIn(pages)).toHaveLength(15);
+  await pages.NextPage();
+  expect(idsIn(pages)?.slice(16)).toEqual(bought().slice(0, 14));
 });

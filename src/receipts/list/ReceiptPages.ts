@@ -1,4 +1,4 @@
-import { computed, createModel, effect, signal } from '@preact/signals-core';
+import { batch, computed, createModel, effect, signal } from '@preact/signals-core';
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/failures.ts';
@@ -6,6 +6,8 @@ import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { groupByMonth } from './groupByMonth.ts';
 import { firstPage, isLastPage, type Paging, pageAfter, withPageCount } from './paging.ts';
 import { DateIntegerIntegerIntegerRecord, type ReceiptItemRec } from './receiptListRecords.ts';
+
+type Answer = Awaited<ReturnType<typeof DataActionGetReciptsList>>;
 
 export interface ReceiptPagesEvents {
   Loading?(IsLoading: boolean): unknown;
@@ -36,18 +38,24 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
     events.Loading?.(LoadingStatus);
   };
 
-  const GetReciptsList = async (asked: Paging) => {
-    const answer = await DataActionGetReciptsList(asked).finally(() => {
+  const ask = (asked: Paging) =>
+    DataActionGetReciptsList(asked).finally(() => {
       if (isGone) throw new OvertakenAnswer('the list has gone');
     });
-    SetLoading(false);
-    const { ReceiptsListRsult, DefineVariable, ServiceResponse } = answer;
-    if (serviceHasFailed(ServiceResponse)) return void events.ErrorHandler?.(ServiceResponse);
+
+  const add = (asked: Paging, { ReceiptsListRsult, DefineVariable }: Answer) => {
     // Pages move on with every new purchase: then the next one repeats a receipt.
     const arrived = ReceiptsListRsult.Receipts.map((receipt) => [receipt.Id, receipt] as const);
     receipts.value = new Map([...(receipts.peek() ?? []), ...arrived]);
     paging.value = withPageCount(paging.peek(), asked, ReceiptsListRsult.NumberOfPages);
     archive = DefineVariable;
+  };
+
+  const GetReciptsList = async (asked: Paging) => {
+    const answer = await ask(asked);
+    SetLoading(false);
+    if (serviceHasFailed(answer.ServiceResponse)) events.ErrorHandler?.(answer.ServiceResponse);
+    else add(asked, answer);
   };
 
   const NextPage = async () => {
@@ -79,5 +87,25 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
   };
 
   const start = () => GetReciptsList(paging.peek());
-  return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, OnScrollEnding, NextPage };
+
+  /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
+  const refresh = async () => {
+    if (!receipts.peek()) return start();
+    const newest = firstPage();
+    const answer = await ask(newest);
+    if (serviceHasFailed(answer.ServiceResponse))
+      throw new CommunicationException(`the receipt service failed: ${answer.ServiceResponse.Message}`);
+    const isKnown = ({ Id }: ReceiptItemRec) => receipts.peek()?.has(Id);
+    const hasGap = receipts.peek()?.size && !answer.ReceiptsListRsult.Receipts.some(isKnown);
+    batch(() => {
+      // So much is new that a page may be missing in between: the list begins anew.
+      if (hasGap) {
+        receipts.value = undefined;
+        paging.value = newest;
+      }
+      add(newest, answer);
+    });
+  };
+
+  return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, refresh, OnScrollEnding, NextPage };
 });

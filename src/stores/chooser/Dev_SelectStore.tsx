@@ -1,6 +1,7 @@
-import { useModel } from '@preact/signals';
+import { useModel, useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import type { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { useData } from '../../runtime/calls/useData.ts';
@@ -10,6 +11,7 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
 import { readPosition } from '../data/location/readPosition.ts';
 import { StoreList_Local } from '../list/StoreList_Local.tsx';
+import { StoreListSkeleton } from '../list/StoreListSkeleton.tsx';
 import { Dev_map } from '../map/Dev_map.tsx';
 import { Popup } from './Popup.tsx';
 import { StoreChooser } from './StoreChooser.ts';
@@ -21,6 +23,8 @@ interface Dev_SelectStoreProps {
   /** The customer's store; 0 while there is none. */
   InitialStoreId?: number;
   FirstPage?: FirstPageStoreWidget;
+  /** Which stores the list begins with. */
+  CustomerStoreType?: CustomerStoreType;
   IsiOS?: boolean;
   /** The chooser is no step of the sign-up. */
   IsFromMenu?: boolean;
@@ -35,6 +39,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsiOS, IsFromMenu } = props;
   const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));
   const CurrentLocation = useData(async () => (await readPosition(5000)) ?? null).value;
+  const IsListLoading = useSignal(true);
   const isMapOpened = useRef(false);
   isMapOpened.current ||= !chooser.ShowList.value;
 
@@ -65,9 +70,14 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
       {chooser.ShowList.value && (
         <Popup CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
           <StoreList_Local
+            CustomerStoreType={props.CustomerStoreType}
             CurrentLocation={CurrentLocation}
+            isLoading={(Value) => {
+              IsListLoading.value = Value;
+            }}
             SelectedStore={chooser.ListOfStoreSelectedStore}
           />
+          {IsListLoading.value && <StoreListSkeleton />}
         </Popup>
       )}
     </div>

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -26,6 +26,11 @@ export function Popup({ CloseEvent, SwitchEvent, children }: PopupProps) {
     dialog.current?.showModal();
     // The title is read out first.
     dialog.current?.querySelector('h1')?.focus();
+  }, []);
+  useLayoutEffect(() => {
+    const own = dialog.current;
+    // Closed before it goes, it gives the focus back to what it was opened from.
+    return () => own?.close();
   }, []);
   useBackKey(() => CloseEvent());
   return (

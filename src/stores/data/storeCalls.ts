@@ -6,7 +6,7 @@ import {
 import { StoreRec } from '../../model/stores/StoreRec.ts';
 import { wrapper } from '../../model/wrapper.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { boolean, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, list, longInteger } from '../../runtime/values/fields.ts';
 
 const blocks = 'VQM_Store_MCW/Store';
 
@@ -44,10 +44,4 @@ export const GetStoreById = serverCall(`${blocks}/StoreInfoOnboardingWithButtons
   variables: { StoreId: longInteger(), IsNewUser: boolean() },
   outputs: { List: list(wrapper('Store', StoreRec)) },
   max: 1,
-});
-
-export const GetInitialStore = serverCall('Zivrana/MenuScreens/StoreMap/ActionGetInitialStore', {
-  version: 'k5JwTf0zRv7AhNi2BsPe9Q',
-  inputs: { StoreId: longInteger() },
-  outputs: { City: text(), Street: text() },
 });

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { isOpen } from '../data/hours/isOpen.ts';
@@ -11,24 +12,27 @@ interface OpeningHoursProps {
   /** "HH:mm" */
   OpenFrom: string;
   OpenTo: string;
+  /** The day before, where it is known: after midnight, a store may still be open from it. */
+  Before?: StoreOpeningHoursRec | undefined;
 }
 
 const aMinute = 60_000;
 
 /** Whether a store is open now. It says nothing when nobody can tell. */
-export function OpeningHours({ Date: day, OpenFrom, OpenTo }: OpeningHoursProps) {
+export function OpeningHours({ Date: day, OpenFrom, OpenTo, Before }: OpeningHoursProps) {
   const minutes = useSignal(0);
   useInterval(() => minutes.value++, aMinute);
   // Read, so that the state is looked at again.
   minutes.value;
-  const isOpenNow = isOpen(day, OpenFrom, OpenTo);
-  if (isOpenNow === undefined) return null;
-  const isAlways = OpenFrom === OpenTo;
-  const open = isAlways ? t.always : t.until(spoken(OpenTo));
+  const own = StoreOpeningHoursRec({ Date: day, OpeningTime: OpenFrom, ClosingTime: OpenTo });
+  const state = isOpen(Before ? [own, Before] : [own]);
+  if (!state) return null;
+  const { OpeningTime, ClosingTime } = state.by;
+  const open = OpeningTime === ClosingTime ? t.always : t.until(spoken(ClosingTime));
   return (
-    <span class="opening-hours" data-open={isOpenNow}>
+    <span class="opening-hours" data-open={state.isOpen}>
       <Icon name="clock" />
-      {isOpenNow ? open : t.closed}
+      {state.isOpen ? open : t.closed}
     </span>
   );
 }

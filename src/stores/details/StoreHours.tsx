@@ -6,18 +6,19 @@ import './details.css';
 
 interface StoreHoursProps {
   today: StoreOpeningHoursRec;
+  before: StoreOpeningHoursRec | undefined;
   days: readonly StoreOpeningHoursRec[];
   NextOpen: StoreOpeningHoursRec | undefined;
 }
 
 /** Whether a store is open, when it opens next, and its week. Whatever is not known is left out. */
-export function StoreHours({ today, days, NextOpen }: StoreHoursProps) {
+export function StoreHours({ today, before, days, NextOpen }: StoreHoursProps) {
   const { Date: day, OpeningTime, ClosingTime } = today;
-  const isClosed = isOpen(day, OpeningTime, ClosingTime) === false;
+  const isClosed = isOpen(before ? [today, before] : [today])?.isOpen === false;
   return (
     <div class="stack tight">
       <p class="store-hours">
-        <OpeningHours Date={day} OpenFrom={OpeningTime} OpenTo={ClosingTime} />
+        <OpeningHours Date={day} OpenFrom={OpeningTime} OpenTo={ClosingTime} Before={before} />
         {isClosed && NextOpen && <span>{t.opens(dayName(NextOpen.Date), spoken(NextOpen.OpeningTime))}</span>}
       </p>
       {days.length > 0 && (

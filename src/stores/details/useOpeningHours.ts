@@ -1,11 +1,14 @@
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { today } from '../../runtime/values/dateTime.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { hoursAround, ownStoreHours } from '../data/hours/ownStoreHours.ts';
 import { storeVariables } from '../data/location/storeVariables.ts';
 import { GetNextOpenHourByStoreId, GetStoreOpeningHoursByStoreId } from '../data/storeCalls.ts';
 
-/** A store's hours: the coming week and the next opening from the back end, today's from the phone until then. */
+/** A store's hours: the coming week and the next opening from the back end, and what the phone knows itself. */
 export function useOpeningHours(StoreLocation: MapLocationStoreRec) {
   const week = useData(
     async () => (isOnline.value ? (await GetStoreOpeningHoursByStoreId({ StoreLocation })).List : []),
@@ -15,12 +18,18 @@ export function useOpeningHours(StoreLocation: MapLocationStoreRec) {
     async () => (isOnline.value ? (await GetNextOpenHourByStoreId({ StoreLocation })).List : []),
     { isOptional: true },
   );
-  const days = week.value?.map(({ StoreOpeningHours }) => StoreOpeningHours) ?? [];
-  const { OpeningTime, ClosingTime } = StoreLocation;
-  const known = { Date: storeVariables.OpeningHoursDate.value, OpeningTime, ClosingTime };
+  const customer = useData(GetLocalCustomer, { isOptional: true }).value;
+  const { StoreId, OpeningTime, ClosingTime } = StoreLocation;
+  const asked = week.value?.map(({ StoreOpeningHours }) => StoreOpeningHours) ?? [];
+  const kept = customer?.StoreId === StoreId ? ownStoreHours(customer) : [];
+  const ofList = StoreOpeningHoursRec({
+    Date: storeVariables.OpeningHoursDate.value,
+    OpeningTime,
+    ClosingTime,
+  });
   return {
-    days,
-    today: days.find((day) => day.Date === today()) ?? known,
+    days: asked.length ? asked : kept.filter(({ Date: day }) => day >= today()),
+    ...hoursAround([...asked, ...kept, ofList]),
     NextOpen: openings.value?.[0]?.StoreOpeningHours,
   };
 }

@@ -1,51 +1,52 @@
-import { useComputed, useSignal } from '@preact/signals';
+import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
+import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { storeVariables } from '../data/location/storeVariables.ts';
-import { GetStoresByLevel, knownOrMiddle } from '../data/nearest/nearestStores.ts';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
-import { isSearch, listStores } from './listStores.ts';
+import { isSearch } from './listStores.ts';
 import { StoreListItem } from './StoreListItem.tsx';
+import { useListedStores } from './useListedStores.ts';
 import './storeList.css';
 
 const t = texts({
   'pl-PL': {
     prompt: 'Miasto lub ulica',
-    nearest: 'Najbliższe sklepy',
+    Nearest: 'Najbliższe sklepy',
     found: 'Wyniki dla:',
     nowhere: 'Nie znamy Twojej lokalizacji. Wpisz miasto lub ulicę.',
     nothing: 'Nie znaleźliśmy takiego sklepu. Sprawdź pisownię albo wpisz samo miasto.',
+    failed: 'Sklepy się nie wczytały. Sprawdź połączenie z internetem.',
+    again: 'Spróbuj ponownie',
   },
   'en-001': {
     prompt: 'Town or street',
-    nearest: 'Nearest stores',
+    Nearest: 'Nearest stores',
     found: 'Results for:',
     nowhere: 'We do not know where you are. Enter a town or a street.',
     nothing: 'We found no such store. Check the spelling, or enter only the town.',
+    failed: 'The stores did not load. Check your internet connection.',
+    again: 'Try again',
   },
 });
 
 interface StoreList_LocalProps {
+  /** Which stores it begins with. */
+  CustomerStoreType?: CustomerStoreType;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;
+  /** The stores are on their way, or have come. */
+  isLoading?(Value: boolean): unknown;
   SelectedStore(SelectedStoreId: number, StoreListItem: StoreListItemRec): unknown;
 }
 
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
-export function StoreList_Local({ CurrentLocation, SelectedStore }: StoreList_LocalProps) {
+export function StoreList_Local(props: StoreList_LocalProps) {
+  const { CurrentLocation, isLoading, SelectedStore } = props;
+  const beginning = props.CustomerStoreType ?? CustomerStoreType.Nearest;
   const Filter = useSignal('');
-  const stores = useData(() => GetStoresByLevel());
-  const customer = useData(async () => (await GetLocalCustomer()) ?? { StoreCode: '' });
-  const ListOfStore = useComputed(() => {
-    if (!stores.value || !customer.value) return undefined;
-    const { LocationLat, LocationLng } = storeVariables;
-    const from = knownOrMiddle({ Latitude: LocationLat.value, Longitude: LocationLng.value });
-    return listStores(stores.value, { Filter: Filter.value, from, StoreCode: customer.value.StoreCode });
-  });
+  const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter, isLoading);
 
   const StoreOnClick = (item: StoreListItemRec) => {
     AddAnalyticsLog('data_searched', {
@@ -70,11 +71,17 @@ export function StoreList_Local({ CurrentLocation, SelectedStore }: StoreList_Lo
         OnBlurLog={OnBlurLog}
       />
       <div>
-        <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t.nearest}</h2>
+        <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t[beginning]}</h2>
         <p role="status">
+          {hasFailed.value && t.failed}
           {ListOfStore.value?.length === 0 && t.nothing}
           {CurrentLocation === null && !isSearch(Filter.value) && t.nowhere}
         </p>
+        {hasFailed.value && (
+          <button type="button" class="btn btn-primary" onClick={askAgain}>
+            {t.again}
+          </button>
+        )}
       </div>
       <ul class="list">
         {ListOfStore.value?.map((item) => (

@@ -22,6 +22,8 @@ test.each([
   { Filter: 'zory lakowa', found: [3] },
   { Filter: '%%%', found: [] },
   { Filter: 'a b', found: [2, 4, 1] },
+  { Filter: '     ', found: [2, 4, 1] },
+  { Filter: 'Kraków, Długa', found: [1] },
 ])('"$Filter" lists $found', ({ Filter, found }) => {
   expect(list(Filter).map(({ Id }) => Id)).toEqual(found);
 });

@@ -7,26 +7,32 @@ import { StoreListItemRec } from '../data/storeRecords.ts';
 /** A row of the list, with today's hours. */
 export type ListedStore = StoreListItemRec & Pick<LocalMapsStore2Rec, 'OpeningTime' | 'ClosingTime'>;
 
-/** Shorter texts are no search, and shorter words do not narrow one: "ul.", but not "5". */
-const shortestSearch = 3;
+/** Shorter words do not narrow a search: "ul." does, but not "5". Without any longer one there is none. */
+const shortestWord = 3;
 const rowsShown = 20;
 
-export const isSearch = (Filter: string) => Filter.length >= shortestSearch;
+export const isSearch = (Filter: string) => textSearch(Filter, shortestWord).words.length > 0;
 
 /**
- * The stores with the most of the words in their address: those in a town of that name first, then the
- * nearest. A word that no store has, such as "street", spoils nothing.
+ * The stores with the most of the words in their address: those in a town of that name first, then those
+ * whose street begins so, then the nearest. A word that no store has, such as "street", spoils nothing.
  */
 function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string, from: GeoLocationRec) {
-  const { words, count } = textSearch(Filter, shortestSearch);
-  if (!words.length) return sortByDistance(stores, from);
+  const { count, rank } = textSearch(Filter, shortestWord);
   const counted = stores.map((store) => ({ store, found: count(`${store.City} ${store.Street}`) }));
   const most = counted.reduce((highest, { found }) => Math.max(highest, found), 0);
   if (!most) return [];
   return counted
     .filter(({ found }) => found === most)
-    .map(({ store }) => ({ ...store, Distance: distanceBetween(from, store), inTown: count(store.City) }))
-    .sort((one, other) => other.inTown - one.inTown || one.Distance - other.Distance);
+    .map(({ store }) => ({
+      ...store,
+      Distance: distanceBetween(from, store),
+      town: rank(store.City),
+      street: rank(store.Street),
+    }))
+    .sort(
+      (one, other) => other.town - one.town || other.street - one.street || one.Distance - other.Distance,
+    );
 }
 
 interface Listing {

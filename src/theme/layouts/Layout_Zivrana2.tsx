@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { HeaderRow, type HeaderRowProps } from './HeaderRow.tsx';
 import './layout.css';
 import { ZivranaHeader, type ZivranaHeaderProps } from '../bars/ZivranaHeader.tsx';
+import { PullToRefresh } from './PullToRefresh.tsx';
 import { SkipToContent } from './SkipToContent.tsx';
 import { type LayoutProps, useLayout } from './useLayout.ts';
 
@@ -9,11 +10,13 @@ export interface Layout_Zivrana2Props extends LayoutProps, HeaderRowProps, Zivra
   /** The placeholder `content`. */
   children?: ComponentChildren;
   bottom?: ComponentChildren;
+  /** Without it, the content cannot be pulled down. */
+  OnPullToRefresh?(): unknown;
 }
 
 /** The frame with store bar and bell. Screens wear it through the shell's two custom layouts. */
 export function Layout_Zivrana2(props: Layout_Zivrana2Props) {
-  const { children, bottom, ExtendedClass = '' } = props;
+  const { children, bottom, OnPullToRefresh, ExtendedClass = '' } = props;
   const layout = useLayout(props);
   return (
     <div class={`layout ${ExtendedClass}`} ref={layout}>
@@ -21,6 +24,7 @@ export function Layout_Zivrana2(props: Layout_Zivrana2Props) {
         <SkipToContent />
         <ZivranaHeader {...props} />
         <HeaderRow {...props} />
+        {OnPullToRefresh && <PullToRefresh OnPull={OnPullToRefresh} />}
       </header>
       <main class="content" tabIndex={-1}>
         {children}

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { closeBySwipe } from './closeBySwipe.ts';
 import './sheet.css';
@@ -17,6 +17,11 @@ interface SheetProps {
 export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetProps) {
   const dialog = useRef<HTMLDialogElement>(null);
   useEffect(() => dialog.current?.showModal(), []);
+  useLayoutEffect(() => {
+    const own = dialog.current;
+    // Closed before it goes, it gives the focus back to what it was opened from.
+    return () => own?.close();
+  }, []);
   useBackKey(() => onClose?.());
   const closing = useRef(onClose);
   closing.current = onClose;

@@ -21,7 +21,7 @@ const t = texts({
 interface StoreChoiceProps {
   /** What is offered before anybody searches. */
   stores: readonly StoreEntry[];
-  chosen: string;
+  chosen: StoreEntry | undefined;
   onChoose(store: StoreEntry): unknown;
   onClose(): unknown;
 }
@@ -32,7 +32,10 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
   const found = useData(async () =>
     SearchStoreText.value ? searchStores(SearchStoreText.value) : undefined,
   );
-  const offered = (SearchStoreText.value && found.value) || stores;
+  const isChosen = (store: StoreEntry) => store.Value === chosen?.Value;
+  // One that was found by its address is still there when the shopper looks again.
+  const atFirst = chosen?.Value && !stores.some(isChosen) ? [chosen, ...stores] : stores;
+  const offered = (SearchStoreText.value && found.value) || atFirst;
   return (
     <Popup title={t.title} onClose={onClose}>
       <ZivranaSearch
@@ -47,7 +50,7 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           <li key={`${store.Value} ${store.Text}`}>
             <button
               type="button"
-              aria-current={store.Value === chosen ? 'true' : undefined}
+              aria-current={isChosen(store) ? 'true' : undefined}
               onClick={() => {
                 onChoose(store);
                 onClose();

@@ -35,11 +35,11 @@ export async function gatherStores(): Promise<{ own: StoreEntry | undefined; off
 
 /** The stores that one means with these words. Those in a city of that name come first. */
 export async function searchStores(SearchStoreText: string): Promise<StoreEntry[]> {
-  const { finds, count } = textSearch(SearchStoreText);
+  const { finds, rank } = textSearch(SearchStoreText);
   const stores = await LocalMapsStore2.rows({ where: { IsActive: true } });
   return stores
     .filter(({ City, Street }) => finds(`${City} ${Street}`))
-    .sort((one, other) => count(other.City) - count(one.City))
+    .sort((one, other) => rank(other.City) - rank(one.City))
     .slice(0, mostFound)
     .map(storeEntry);
 }

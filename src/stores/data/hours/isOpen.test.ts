@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { isOpen, openInterval } from './isOpen.ts';
 
 const day = '2026-05-03';
@@ -15,17 +16,29 @@ test.each([
   expect(open && [open.DateFrom, open.DateTo]).toEqual(interval);
 });
 
+const daily = '06:00-22:00';
+const late = '07:00-01:00';
+const closed = '12:00-12:00';
+
 test.each([
-  { hours: ['06:00', '22:00'], moment: `${day}T06:00:00`, expected: true },
-  { hours: ['06:00', '22:00'], moment: `${day}T22:00:00`, expected: false },
-  { hours: ['06:00', '01:00'], moment: `${day}T00:30:00`, expected: true },
-  { hours: ['06:00', '01:00'], moment: '2026-05-04T00:30:00', expected: true },
-  { hours: ['06:00', '01:00'], moment: `${day}T05:00:00`, expected: false },
-  { hours: ['00:00', '00:00'], moment: `${day}T23:59:59`, expected: true },
-  { hours: ['08:00', '08:00'], moment: `${day}T12:00:00`, expected: false },
-  { hours: ['', ''], moment: `${day}T12:00:00`, expected: undefined },
+  { sunday: daily, at: '03T06:00', expected: true },
+  { sunday: daily, at: '03T22:00', expected: false },
+  { sunday: '00:00-00:00', at: '03T23:59', expected: true },
+  { sunday: closed, at: '03T12:00', expected: false },
+  { sunday: '-', at: '03T12:00', expected: undefined },
+  // After midnight, the evening before counts, whether the new day is known or not.
+  { sunday: late, at: '04T00:30', expected: true },
+  { sunday: late, monday: daily, at: '04T00:30', expected: true },
+  { sunday: closed, monday: late, at: '04T00:30', expected: false },
+  { monday: late, at: '04T00:30', expected: undefined },
+  { monday: late, at: '04T01:00', expected: false },
+  { monday: daily, at: '04T00:30', expected: false },
   // Of the next day nothing is known: shops may be closed on it.
-  { hours: ['06:00', '22:00'], moment: '2026-05-04T12:00:00', expected: undefined },
-])('hours $hours of 3 May, at $moment: $expected', ({ hours: [from = '', to = ''], moment, expected }) => {
-  expect(isOpen(day, from, to, moment)).toBe(expected);
+  { sunday: daily, at: '04T12:00', expected: undefined },
+])('Sunday $sunday, Monday $monday, on $at: $expected', ({ sunday, monday, at, expected }) => {
+  const days = Object.entries({ '2026-05-03': sunday, '2026-05-04': monday }).flatMap(([known, hours]) => {
+    const [OpeningTime, ClosingTime] = hours?.split('-') ?? [];
+    return hours ? [StoreOpeningHoursRec({ Date: known, OpeningTime, ClosingTime })] : [];
+  });
+  expect(isOpen(days, `2026-05-${at}:00`)?.isOpen).toBe(expected);
 });

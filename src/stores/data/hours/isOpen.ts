@@ -1,4 +1,5 @@
 import { addDays } from '../../../common/DateTimeUtils_Lib.ts';
+import type { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 
 const time = /^([01]\d|2[0-3]):[0-5]\d$/;
@@ -11,11 +12,23 @@ export function openInterval(day: string, OpenFrom: string, OpenTo: string) {
   return { DateFrom: `${day}T${OpenFrom}:00`, DateTo: `${lastDay}T${OpenTo}:00` };
 }
 
-/** Undefined when nobody can tell: the hours are not known, or only those of another day. */
-export function isOpen(day: string, OpenFrom: string, OpenTo: string, moment = now()): boolean | undefined {
-  // After midnight, a store may still be open from the day before.
-  const intervals = [addDays(day, -1), day].map((one) => openInterval(one, OpenFrom, OpenTo));
-  if (!intervals[1]) return undefined;
-  if (intervals.some((open) => open && open.DateFrom <= moment && moment < open.DateTo)) return true;
-  return moment.startsWith(day) ? false : undefined;
+interface OpenState {
+  isOpen: boolean;
+  /** The day whose hours say so: after midnight, that may be the one before. */
+  by: StoreOpeningHoursRec;
+}
+
+/** Whether a store is open, by the days whose hours are known. Undefined when nobody can tell. */
+export function isOpen(days: readonly StoreOpeningHoursRec[], moment = now()): OpenState | undefined {
+  const day = moment.slice(0, 10);
+  const [before, own] = [addDays(day, -1), day].map((wanted) => {
+    const by = days.find(({ Date: known, OpeningTime }) => known === wanted && OpeningTime);
+    const open = by && openInterval(by.Date, by.OpeningTime, by.ClosingTime);
+    return open && { ...open, by };
+  });
+  const current = [before, own].find((open) => open && open.DateFrom <= moment && moment < open.DateTo);
+  if (current) return { isOpen: true, by: current.by };
+  // Whoever closes after midnight may still be open from a day that nobody knows.
+  const isLate = own && !own.DateTo.startsWith(day) && moment.slice(11) < own.DateTo.slice(11);
+  return own && (before || !isLate) ? { isOpen: false, by: own.by } : undefined;
 }

@@ -9,5 +9,3 @@ export async function GetCurrentLocation() {
     hasCurrentLocation: position !== undefined,
   };
 }
-
-export const GetUserLocation = async () => void (await readPosition());

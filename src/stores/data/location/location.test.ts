@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { PositionRefused } from '../../../platform/senses/position.ts';
+import { GetUserLocation } from '../forOthers.ts';
 import { GetCurrentLocation } from './GetCurrentLocation.ts';
 import { NativeLocation_dev, SetIsLocalizationPermissionRejected } from './permissionMemory.ts';
 import { storeVariables } from './storeVariables.ts';
@@ -8,12 +9,15 @@ import { storeVariables } from './storeVariables.ts';
 const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
 const read = vi.fn();
 const state = vi.fn();
+const isSwitchedOn = vi.fn();
 const nowhere = { Latitude: 0, Longtitude: 0, hasCurrentLocation: false };
 
 beforeEach(async () => {
   vi.resetAllMocks();
   await startPhone();
-  globalThis.simulatedPhone = { facilities: { PositionReader: { read }, LocationPermission: { state } } };
+  globalThis.simulatedPhone = {
+    facilities: { PositionReader: { read }, LocationPermission: { state, isSwitchedOn } },
+  };
 });
 afterEach(() => {
   globalThis.simulatedPhone = undefined;
@@ -41,15 +45,21 @@ test('a phone that does not find itself in time has refused nothing', async () =
   read.mockRejectedValue(new Error('time-out'));
   expect(await GetCurrentLocation()).toEqual(nowhere);
   expect(LocationPermissionRejected.value).toBe(false);
+
+  LocationLat.value = 52.4;
+  await GetUserLocation();
+  expect(LocationLat.value).toBe(0);
 });
 
 describe('whether the phone may be located', () => {
   test.each([
     { answer: 'granted', isOn: true, isAnswered: true },
+    { answer: 'granted', isOff: true, isOn: false, isAnswered: true },
     { answer: 'prompt', isOn: true, isAnswered: true },
     { answer: 'denied', isOn: false, isAnswered: true },
     { answer: new Error('no answer'), isOn: false, isAnswered: false },
-  ])('$answer', async ({ answer, isOn, isAnswered }) => {
+  ])('$answer', async ({ answer, isOff, isOn, isAnswered }) => {
+    isSwitchedOn.mockResolvedValue(!isOff);
     if (answer instanceof Error) state.mockRejectedValue(answer);
     else state.mockResolvedValue(answer);
     expect(await NativeLocation_dev()).toEqual({ IsNativePluginInstalled: isOn, IsGPSEnabled: isAnswered });

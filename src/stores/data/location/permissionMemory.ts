@@ -12,15 +12,17 @@ export function SetIsLocalizationPermissionRejected(IsLocalisationPermissionReje
 }
 
 /**
- * Whether the phone lets the app know its position. The first output says so, against its name; the second
- * says that the phone has answered.
+ * Whether the phone finds its position, and lets the app know it. The first output says so, against its name;
+ * the second says that the phone has answered.
  */
 export async function NativeLocation_dev() {
   try {
-    const state = await (await locationPermission())?.state();
+    const permission = await locationPermission();
+    const isOn = await permission?.isSwitchedOn();
+    const state = isOn ? await permission?.state() : undefined;
     return {
-      IsNativePluginInstalled: state !== undefined && state !== 'denied',
-      IsGPSEnabled: state !== undefined,
+      IsNativePluginInstalled: isOn === true && state !== 'denied',
+      IsGPSEnabled: permission !== undefined,
     };
   } catch (failure) {
     trace('NativeLocation_dev', 'the phone does not tell', failure);

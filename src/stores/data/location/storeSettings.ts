@@ -6,8 +6,6 @@ export function SetDomainAddress(domain: string): void {
   DomainAddress.value = domain;
 }
 
-export const GetDomainAddress = () => DomainAddress.value;
-
 export function SetDefaultLocation(Lat: number, Lon: number): void {
   DefaultLat.value = Lat;
   DefaultLong.value = Lon;

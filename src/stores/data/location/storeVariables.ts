@@ -1,6 +1,23 @@
+import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../../../runtime/values/clientVariables.ts';
-import { boolean, date, dateTime, decimal, integer, list, text } from '../../../runtime/values/fields.ts';
+import {
+  boolean,
+  date,
+  dateTime,
+  decimal,
+  integer,
+  list,
+  longInteger,
+  text,
+} from '../../../runtime/values/fields.ts';
+import { record } from '../../../runtime/values/record.ts';
 import { LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+
+const OwnStoreHoursRec = record('OwnStoreHoursRec', {
+  StoreId: longInteger(),
+  AskedOn: date(),
+  Days: list(StoreOpeningHoursRec),
+});
 
 export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** The last known position; 0 and 0 when there is none. */
@@ -12,8 +29,12 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** The customer's own store, and those around it. */
   DefaultStoreNearestStores: ofCustomer(list(LocalMapsStore2Rec)),
   DefaultStoreNearestStoresCount: ofPhone(integer(20)),
+  /** The days around today of the customer's own store. */
+  OwnStoreHours: ofCustomer(OwnStoreHoursRec),
   /** The day for which the stores' opening times are known. */
   OpeningHoursDate: ofPhone(date()),
+  /** How many rows a query of the stores gives that names no limit; without a limit from 0 down. */
+  SQLMaxRecords: ofPhone(integer(10_000)),
 
   // What the back end delivers with the stores.
   DomainAddress: ofPhone(text()),

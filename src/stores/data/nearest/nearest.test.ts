@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
 import { SetDefaultStore } from '../../../store/customer/customerActions.ts';
+import { FilterStoresInRadius } from '../forOthers.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { FindNearestStore } from './FindNearestStore.ts';
 import { GetClosestStores } from './nearestStores.ts';
@@ -71,4 +72,13 @@ test('a scan without a position belongs to the own store, and asks for the posit
   expect(await FindNearestStore()).toMatchObject({ ...unknown, IsDefault: false, Store: { StoreId: 0 } });
   await SetDefaultStore(1);
   expect(await FindNearestStore()).toMatchObject({ ...unknown, IsDefault: true, Store: { StoreId: 1 } });
+});
+
+test.each([
+  { Level: 4, Scale: 0, found: [1] },
+  { Level: 4, Scale: 1, found: [1, 2] },
+  { Level: 0, Scale: 0, found: [1, 2, 3] },
+])('the regions of level $Level within $Scale hold $found', ({ Level, Scale, found }) => {
+  const Stores = [5221, 5322, 5219].map((L4, at) => LocalMapsStore2Rec({ StoreId: at + 1, L4 }));
+  expect(idsOf(FilterStoresInRadius({ Level, Coordinates: 5221, Scale, Stores }))).toEqual(found);
 });

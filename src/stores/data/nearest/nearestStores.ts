@@ -1,15 +1,17 @@
 import type { GeoLocationRec } from '../../../model/stores/GeoLocationRec.ts';
 import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
-import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
+import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { CalculateDistance2 } from './CalculateDistance.ts';
 
-const { DefaultLat, DefaultLong, LocationLat, LocationLng } = storeVariables;
+const { DefaultLat, DefaultLong, LocationLat, LocationLng, SQLMaxRecords } = storeVariables;
 
 /** The active stores of a region of level 4 or 6; for any other level, all of them. */
 export function GetStoresByLevel(L_level = 0, L_value = 0): Promise<LocalMapsStore2Rec[]> {
   const region = L_level === 4 ? { L4: L_value } : L_level === 6 ? { L6: L_value } : {};
-  return LocalMapsStore2.rows({ where: { IsActive: true, ...region } });
+  // The table knows no limit as -1.
+  const limit = Math.max(SQLMaxRecords.peek(), 0) || -1;
+  return LocalMapsStore2.rows({ where: { IsActive: true, ...region }, limit });
 }
 
 export const isKnown = ({ Latitude, Longitude }: GeoLocationRec) => Latitude !== 0 && Longitude !== 0;
@@ -34,6 +36,15 @@ export const sortByDistance = <Store extends GeoLocationRec>(
 export const knownOrMiddle = (Location: GeoLocationRec): GeoLocationRec =>
   isKnown(Location) ? Location : { Latitude: DefaultLat.peek(), Longitude: DefaultLong.peek() };
 
+/**
+ * Where the shopper is taken to be: where the phone was last, or else at their own store. The stores may come to
+ * the phone later than its place is asked for, so it is looked up whenever it is needed.
+ */
+export function presumedPlace(own: GeoLocationRec | undefined): GeoLocationRec {
+  const last = { Latitude: LocationLat.value, Longitude: LocationLng.value };
+  return knownOrMiddle(own && !isKnown(last) ? own : last);
+}
+
 /** The active stores around a point, nearest first. */
 export async function GetClosestStores({ Max = 5, Location }: { Max?: number; Location: GeoLocationRec }) {
   const center = knownOrMiddle(Location);
@@ -42,14 +53,8 @@ export async function GetClosestStores({ Max = 5, Location }: { Max?: number; Lo
   return { Success, FeedbackMessage: '', ClosestStores: sortByDistance(stores, center).slice(0, Max) };
 }
 
-/** The stores around the phone's last known position. */
+/** The stores around the shopper, as far as the phone knows where that is. */
 export async function GetNearestStoresForUser2(Count = 5): Promise<LocalMapsStore2Rec[]> {
-  const Location = { Latitude: LocationLat.peek(), Longitude: LocationLng.peek() };
-  return (await GetClosestStores({ Max: Count, Location })).ClosestStores;
-}
-
-/** Finds out first where the phone is, unless the caller has just done so. */
-export async function GetNearestStoresForUser(Count = 5, hasCurrentLocation = false) {
-  if (!hasCurrentLocation) await GetCurrentLocation();
-  return GetNearestStoresForUser2(Count);
+  const own = await LocalMapsStore2.get((await GetLocalCustomer())?.StoreId ?? 0);
+  return (await GetClosestStores({ Max: Count, Location: presumedPlace(own) })).ClosestStores;
 }

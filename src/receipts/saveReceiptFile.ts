@@ -3,11 +3,11 @@ import { UserException } from '../runtime/work/exceptions.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { GetReceipt_DownloadFile } from './GetReceipt_DownloadFile.ts';
 
-/** Fetches a receipt as a PDF, keeps it on the phone and shows it in the phone's viewer. */
-export async function openReceiptFile({ ReceiptsId, IsArchive }: ReceiptKey): Promise<void> {
+/** Fetches a receipt as a PDF, and keeps it on the phone. The answer is its address there. */
+export async function saveReceiptFile({ ReceiptsId, IsArchive }: ReceiptKey): Promise<string> {
   const { Result } = await GetReceipt_DownloadFile({ ReceiptsId, IsArchive });
   if (!Result.length) throw new UserException('Zivrana.CustomerError', 'Plik jest pusty');
   const saved = await documents();
   if (!saved) throw new Error('this phone keeps no documents');
-  await saved.open(await saved.save(`${ReceiptsId}.pdf`, Result));
+  return saved.save(`${ReceiptsId}.pdf`, Result);
 }

@@ -1,0 +1,46 @@
+import { addDays } from '../../../common/DateTimeUtils_Lib.ts';
+import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
+import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
+import { today } from '../../../runtime/values/dateTime.ts';
+import { GetLocalCustomer, type LocalCustomerRec } from '../../../store/customer/LocalCustomer.ts';
+import { storeVariables } from '../location/storeVariables.ts';
+import { GetStoreOpeningHoursByStoreId } from '../storeCalls.ts';
+
+const { OwnStoreHours } = storeVariables;
+
+/**
+ * Keeps the coming week of the customer's own store, and the day before: so the phone tells on any day, at
+ * night and without a connection whether it is open. Asks once a day.
+ */
+export async function refreshOwnStoreHours(): Promise<void> {
+  const customer = await GetLocalCustomer();
+  const StoreId = customer?.StoreId ?? 0;
+  const kept = OwnStoreHours.peek();
+  const day = today();
+  if (!StoreId || (kept.StoreId === StoreId && kept.AskedOn === day)) return;
+  const StoreLocation = MapLocationStoreRec({ StoreId });
+  const { List } = await GetStoreOpeningHoursByStoreId({ StoreLocation });
+  const week = List.map(({ StoreOpeningHours }) => StoreOpeningHours);
+  const before = ownStoreHours(customer).find(({ Date: known }) => known === addDays(day, -1));
+  OwnStoreHours.value = { StoreId, AskedOn: day, Days: before ? [before, ...week] : week };
+}
+
+/** What the phone knows of the hours of the customer's own store. */
+export function ownStoreHours(customer: LocalCustomerRec | undefined): StoreOpeningHoursRec[] {
+  if (!customer?.StoreId) return [];
+  const kept = OwnStoreHours.value;
+  const Days = kept.StoreId === customer.StoreId ? kept.Days : [];
+  const chosenWith = StoreOpeningHoursRec({
+    Date: customer.StoreOpeningHourSynchronizat,
+    OpeningTime: customer.StoreOpenFrom,
+    ClosingTime: customer.StoreOpenTo,
+  });
+  return Days.some(({ Date: known }) => known === chosenWith.Date) ? Days : [...Days, chosenWith];
+}
+
+/** Of the days that are known, today and the one before, which a store may still be open from. */
+export function hoursAround(days: readonly StoreOpeningHoursRec[], day = today()) {
+  const on = (wanted: string) =>
+    days.find(({ Date: known, OpeningTime }) => known === wanted && OpeningTime !== '');
+  return { today: on(day) ?? StoreOpeningHoursRec({ Date: day }), before: on(addDays(day, -1)) };
+}

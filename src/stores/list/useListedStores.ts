@@ -1,0 +1,24 @@
+import { type ReadonlySignal, useComputed, useSignalEffect } from '@preact/signals';
+import { useData } from '../../runtime/calls/useData.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
+import { GetStoresByLevel, presumedPlace } from '../data/nearest/nearestStores.ts';
+import { listStores } from './listStores.ts';
+
+/** The stores on the phone that the list shows. Where they have not come yet, it sees to it that they do. */
+export function useListedStores(Filter: ReadonlySignal<string>, isLoading?: (Value: boolean) => unknown) {
+  const stores = useData(() => GetStoresByLevel());
+  const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec());
+  const arrival = useData(ChecksMapStoreDateIfLoad, { isOptional: true });
+
+  const ListOfStore = useComputed(() => {
+    if (!stores.value?.length || !customer.value) return undefined;
+    const { StoreId, StoreCode } = customer.value;
+    const from = presumedPlace(stores.value.find((store) => store.StoreId === StoreId));
+    return listStores(stores.value, { Filter: Filter.value, from, StoreCode });
+  });
+  /** No store has come, and none is on its way. */
+  const hasFailed = useComputed(() => stores.value?.length === 0 && !arrival.pending.value);
+  useSignalEffect(() => void isLoading?.(!ListOfStore.value && !hasFailed.value));
+  return { ListOfStore, hasFailed, askAgain: arrival.refresh };
+}
