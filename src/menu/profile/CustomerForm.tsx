@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { cleanFirstName } from '../../common/cleanFirstName.ts';
+import { IsEmailValid } from '../../common/IsEmailValid.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { cleanField } from '../../components/forms/cleanField.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
@@ -8,7 +9,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
-import { cleanEmail, IsEmailValid } from './IsEmailValid.ts';
+import { forgetTypedData, useTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': {
@@ -32,19 +33,15 @@ interface CustomerFormProps {
 }
 
 export function CustomerForm({ id, fetched }: CustomerFormProps) {
-  const FirstName = useSignal('');
-  const Email = useSignal('');
+  const { FirstName, Email } = useTypedData(fetched);
   const isRight = useSignal(true);
   const emailField = useRef<HTMLInputElement>(null);
-  useEffect(() => {
-    FirstName.value = fetched?.FirstName ?? '';
-    Email.value = fetched?.Email ?? '';
-  }, [fetched]);
 
   const UpdateCustomer = async () => {
     isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
     if (!isRight.peek()) return emailField.current?.focus();
     await Customer_UpdateProfil2({ FirstName: FirstName.peek(), Email: Email.peek() });
+    forgetTypedData();
     TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     showFeedback(t.saved, FeedbackMessage_Type.Success);
   };
@@ -77,7 +74,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
           aria-describedby={`${id}-email`}
           onInput={({ currentTarget }) => {
             isRight.value = true;
-            Email.value = cleanField(currentTarget, cleanEmail);
+            Email.value = currentTarget.value.trim();
           }}
         />
       </CustomAnimatedLabel>
