@@ -36,6 +36,7 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
   // One that was found by its address is still there when the shopper looks again.
   const atFirst = chosen?.Value && !stores.some(isChosen) ? [chosen, ...stores] : stores;
   const offered = (SearchStoreText.value && found.value) || atFirst;
+  const isMissing = SearchStoreText.value !== '' && found.value?.length === 0;
   return (
     <Popup title={t.title} onClose={onClose}>
       <ZivranaSearch
@@ -45,6 +46,8 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           SearchStoreText.value = SearchString;
         }}
       />
+      {/* It stands above the list's empty place, where the keyboard leaves it in view. */}
+      {isMissing && <p role="status">{t.nothing}</p>}
       <ul class="list store-choice">
         {offered.map((store) => (
           <li key={`${store.Value} ${store.Text}`}>
@@ -61,7 +64,6 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           </li>
         ))}
       </ul>
-      {!offered.length && <p role="status">{t.nothing}</p>}
     </Popup>
   );
 }
