@@ -9,7 +9,7 @@ import { GetLegals } from '../src/onboarding/legal/legalCalls.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { QIn2 } from '../src/onboarding/phone/phoneCalls.ts';
 import { codeSentTo } from '../test/codeSentTo.ts';
-import { signInAs } from './signInAs.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

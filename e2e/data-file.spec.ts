@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
+import { signInAs } from '../test/signInAs.ts';
 import { greeting, logOut, signIn } from './comeAndGo.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 /** Of the same address as the app, and without a database of its own. */

@@ -7,8 +7,8 @@ import {
   Household_RequestNewMemeber,
   LeaveHousehold,
 } from '../src/household/householdCalls.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { openHome } from './openHome.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

@@ -2,8 +2,8 @@ import { expect } from '@playwright/test';
 import { switchCall } from '../backend/switches.ts';
 import { UpdatePhoneNumberPosAuthorization } from '../src/menu/account/accountCalls.ts';
 import { GetNewForceShowLegalDocuments2 } from '../src/menu/more/moreCalls.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 // Behind a service worker, Playwright no longer holds a call back.

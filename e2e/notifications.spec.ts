@@ -5,8 +5,8 @@ import { messages } from '../backend/messages/messages.ts';
 import { notificationsOf } from '../backend/messages/notifications.ts';
 import { Language } from '../src/model/configuration/Language.ts';
 import type { SimulatedPhone } from '../src/platform/facility.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { openHome } from './openHome.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const [anna] = customers.value;

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { signInAs } from './signInAs.ts';
+import { signInAs } from '../test/signInAs.ts';
 
 /** The home section, as one of the example people comes to it after the start. */
 export async function openHome(page: Page, firstName = 'Anna'): Promise<void> {

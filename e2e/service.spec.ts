@@ -4,8 +4,8 @@ import { switchCall } from '../backend/switches.ts';
 import { Customer_SaveTicketForm } from '../src/service/form/complaint/formCalls.ts';
 import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
 import { CreateCustomerTicketMessage } from '../src/service/tickets/ticketCalls.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { pressBackKey } from './pressBackKey.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

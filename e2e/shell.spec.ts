@@ -5,8 +5,8 @@ import { switchCall } from '../backend/switches.ts';
 import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
 import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { ServerDataSync_ChangeLanguage } from '../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const tryAgain = { name: 'Spróbuj ponownie' };

@@ -5,8 +5,8 @@ import { GetCustomerAuthorization } from '../src/menu/account/accountCalls.ts';
 import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
 import { Customer_UpdateProfil2 } from '../src/menu/profile/customerCalls.ts';
 import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

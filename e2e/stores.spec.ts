@@ -5,8 +5,8 @@ import { hoursOn } from '../backend/stores/openingHours.ts';
 import { findStore } from '../backend/stores/stores.ts';
 import { GetStoreOpeningHoursByStoreId } from '../src/stores/data/storeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { openHome } from './openHome.ts';
-import { signInAs } from './signInAs.ts';
 import { test } from './test.ts';
 
 test.use({ geolocation: { latitude: 52.2297, longitude: 21.0122 }, permissions: ['geolocation'] });

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { signInAs } from '../e2e/signInAs.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { serveBarePage } from './barePage.ts';
 import { isStored, open, slowDown } from './slowPhone.ts';
 import { momentOf, tapToCode } from './watchStart.ts';

@@ -77,7 +77,7 @@ drawScreens(blik, {
 });
 
 drawScreens(stores, {
-  StoreMap: () => import('./stores/StoreMap.tsx'),
+  StoreMap: () => import('./menu/stores/StoreMap.tsx'),
 });
 
 drawScreens(menu, {

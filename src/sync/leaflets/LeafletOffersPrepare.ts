@@ -1,6 +1,6 @@
 import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
-import type { SynchronizationActionRec, SynchronizationSppRec } from './LeafletSynchronization.ts';
+import type { SynchronizationActionRec, SynchronizationSppRec } from './LeafletSyncStructRec.ts';
 
 /** Makes one list of both kinds. Each kind counts its own ids, so the phone numbers the rows. */
 export const LeafletOffersPrepare = (

@@ -1,33 +1,18 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
-import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { dateTime, integer } from '../../runtime/values/fields.ts';
 import { background } from '../../runtime/work/failures.ts';
-import { LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletOffersRec, SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
+import { SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { queueIsEmpty } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';
 import { LeafletOffersPrepare } from './LeafletOffersPrepare.ts';
+import { LeafletSyncStructRec } from './LeafletSyncStructRec.ts';
 import { SaveLeaflets } from './SaveLeaflets.ts';
-
-/** A product at a price, and a promotion action, as a leaflet shows them. */
-export const SynchronizationSppRec = record('SynchronizationSppRec', LocalLeafletOffersRec.fields);
-export const SynchronizationActionRec = record('SynchronizationActionRec', LocalLeafletOffersRec.fields);
-export type SynchronizationSppRec = RecordOf<typeof SynchronizationSppRec>;
-export type SynchronizationActionRec = RecordOf<typeof SynchronizationActionRec>;
-
-/** All leaflets of the day with everything in them. A list that is left out stays as it is on the phone. */
-export const LeafletSyncStructRec = record('LeafletSyncStructRec', {
-  Leaflet: optional(list(LeafleatStructRec)),
-  SearchCategory: optional(list(LocalSearchCategoryRec)),
-  Spp: optional(list(SynchronizationSppRec)),
-  Action: optional(list(SynchronizationActionRec)),
-});
-export type LeafletSyncStructRec = RecordOf<typeof LeafletSyncStructRec>;
 
 export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataSync_Leaflet', {
   version: 'WrquflXzf6DrA3SzaHbp4w',

@@ -1,21 +1,21 @@
 import { useEffect, useMemo } from 'preact/hooks';
-import { logPageView } from '../common/analytics/logTap.ts';
-import { SaveEvent } from '../common/analytics/SaveEvent.ts';
-import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
-import { CustomerEventsType } from '../model/events/CustomerEventsType.ts';
-import { HomeSection } from '../model/HomeSection.ts';
-import { FirstPageStoreWidget } from '../model/stores/FirstPageStoreWidget.ts';
-import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
-import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
-import { navigate, previousScreen, returnTo } from '../runtime/navigation/navigation.ts';
-import { texts } from '../runtime/values/texts.ts';
-import { OneAtATime } from '../runtime/work/OneAtATime.ts';
-import { VirtualizationCardOffline } from '../screens/card.ts';
-import { UserInfo } from '../screens/menu.ts';
-import { openSection } from '../shell/openSections.ts';
-import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
-import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
-import { Dev_SelectStore } from './chooser/Dev_SelectStore.tsx';
+import { logPageView } from '../../common/analytics/logTap.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
+import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
+import { navigate, previousScreen, returnTo } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
+import { UserInfo } from '../../screens/menu.ts';
+import { openSection } from '../../shell/openSections.ts';
+import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
+import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
 
