@@ -12,6 +12,7 @@ import { DataActionGetDataIsUserHasTickets } from '../../src/service/topics/topi
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';
+import { isComplete } from './isComplete.ts';
 import { photosOf } from './photos.ts';
 import { statusTexts } from './statusTexts.ts';
 import type { Ticket } from './Ticket.ts';
@@ -72,7 +73,7 @@ const refusal: Both = ['Tego zgłoszenia nie możemy przyjąć.', 'We cannot acc
 
 answer(Customer_SaveTicketForm, ({ ComplaintForm, ImagesIds }, session) => {
   const customer = customerOf(session);
-  const isRefused = !findTopic(ComplaintForm.ItemsId)?.fields || ImagesIds.length > mostPhotos;
+  const isRefused = !isComplete(ComplaintForm) || ImagesIds.length > mostPhotos;
   if (isRefused) return { IsWarning: true, WarningMessage: tell(customer, refusal) };
   const photos = photosOf(customer.id, ImagesIds).map(({ id }) => id);
   fileTicket(customer, ComplaintForm, photos);

@@ -1,14 +1,25 @@
 import { useSignal } from '@preact/signals';
 import type { Language } from '../../model/configuration/Language.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { FirstStep } from './FirstStep.tsx';
 import { SecondStep } from './SecondStep.tsx';
 import { useForm } from './useForm.ts';
 import './form.css';
 
 const t = texts({
-  'pl-PL': { kept: 'To zgłoszenie czeka na wysłanie.', anew: 'Zacznij od nowa' },
-  'en-001': { kept: 'This submission has not been sent yet.', anew: 'Start again' },
+  'pl-PL': {
+    kept: 'To zgłoszenie czeka na wysłanie.',
+    anew: 'Zacznij od nowa',
+    none: 'Tego tematu nie można tu zgłosić',
+    topics: 'Wybierz inny temat',
+  },
+  'en-001': {
+    kept: 'This submission has not been sent yet.',
+    anew: 'Start again',
+    none: 'This topic cannot be reported here',
+    topics: 'Choose another topic',
+  },
 });
 
 interface FormProps {
@@ -41,7 +52,10 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
     form.complaint.drop();
     onDropped();
   };
-  if (!form.sources.FormItemsVisibility.value) return <Placeholders />;
+  const visibility = form.sources.FormItemsVisibility.value;
+  if (!visibility) return <Placeholders />;
+  if (!Object.values(visibility).some(({ IsVisible }) => IsVisible))
+    return <NoForm chooseTopic={props.EventCancel} />;
   if (!IsStep1) return <SecondStep {...form} {...props} />;
   return (
     <>
@@ -57,6 +71,18 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
     </>
   );
 }
+
+const NoForm = ({ chooseTopic }: { chooseTopic(): unknown }) => (
+  <BlankSlate
+    icon="edit"
+    title={t.none}
+    actions={
+      <button type="button" class="btn btn-primary" onClick={chooseTopic}>
+        {t.topics}
+      </button>
+    }
+  />
+);
 
 const Placeholders = () => (
   <div class="stack" aria-busy="true">

@@ -39,12 +39,12 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
   const isSending = complaint.isSending.value;
   const SaveForm = async () => {
     if (!checks.checkSecond()) return false;
-    if (await complaint.send()) events.EventSaveForm();
+    if (await complaint.send()) await events.EventSaveForm();
     return true;
   };
-  const PolitycePrywatnosciOnClick = () => {
-    checks.checkSecond();
-    return events.GoToPrivacySettings();
+  const AnulujOnClick = () => {
+    complaint.drop();
+    return events.EventCancel();
   };
   return (
     <StepForm submit={SaveForm}>
@@ -69,7 +69,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
           change={complaint.change}
         />
       ))}
-      <button type="button" class="btn-text" onClick={PolitycePrywatnosciOnClick}>
+      <button type="button" class="btn-text" onClick={() => events.GoToPrivacySettings()}>
         {t.privacy}
         <Icon name="external" />
       </button>
@@ -79,7 +79,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
       <button type="button" class="btn" disabled={isSending} onClick={() => events.GoToFirstStepEvent()}>
         {t.back}
       </button>
-      <button type="button" class="btn-text" disabled={isSending} onClick={() => events.EventCancel()}>
+      <button type="button" class="btn-text" disabled={isSending} onClick={AnulujOnClick}>
         {t.cancel}
       </button>
     </StepForm>

@@ -19,7 +19,7 @@ export function UnsentComplaints() {
       <Icon name="edit" />
       <span class="grow">
         <b>{t.unsent}</b>
-        <small class="hint">{Ticket.Content || Ticket.Exactnameoftheproduct || Ticket.Reporttype}</small>
+        <small class="hint">{Ticket.Content || Ticket.Exactnameoftheproduct}</small>
       </span>
     </button>
   ));

@@ -7,11 +7,7 @@ import { sender } from '../../sender.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
 import type { StoreEntry } from '../fields/storeEntries.ts';
 import { Customer_SaveTicketForm } from './formCalls.ts';
-
-type Columns = Partial<TicketsRec>;
-
-const isEmpty = <Name extends keyof TicketsRec>(ticket: TicketsRec, name: Name) =>
-  ticket[name] === TicketsRec.fields[name].initial();
+import { fillIn } from './knownFacts.ts';
 
 /** What a customer writes to the customer service: kept on the phone from the first letter until it is sent. */
 export const Complaint = createModel((Address: string, ItemsId: number) => {
@@ -28,29 +24,34 @@ export const Complaint = createModel((Address: string, ItemsId: number) => {
   /** It was sent or given up, and is kept no longer. */
   let isOver = false;
 
+  /** By hand, now or before a restart: no other store comes in its place. */
+  const isStorePicked = () => touched.has('StoreCode') || Boolean(pickedStore);
+
   effect(() => {
     const Photos = [...attached.photos.value];
     // The card's number lies on the phone only enciphered, and is filled in again from there.
     const Ticket = { ...ComplaintForm.value, KXcardNumber: '' };
-    const StoreText = StoreDropdownItem.value?.Text;
+    // A suggested store may be a poor guess: a receipt that can be read later knows better.
+    if (!isStorePicked()) Ticket.StoreCode = '';
     if (!isOver && (isWritten.value || Photos.length))
-      keepDraft(DraftRec({ Address, Ticket, StoreText, Photos }));
+      keepDraft(DraftRec({ Address, Ticket, StoreText: StoreDropdownItem.value?.Text, Photos }));
   });
 
   /** Takes what the customer has entered. */
-  const change = (columns: Columns) => {
+  const change = (columns: Partial<TicketsRec>) => {
     for (const name of Object.keys(columns)) touched.add(name);
     ComplaintForm.value = { ...ComplaintForm.peek(), ...columns };
     isWritten.value = true;
   };
 
   /** Fills in what is known already, and nothing that the customer has filled in or emptied. */
-  const suggest = (columns: Columns) => {
-    const ticket = ComplaintForm.peek();
-    const wanted = Object.entries(columns).filter(
-      ([name]) => !touched.has(name) && isEmpty(ticket, name as keyof TicketsRec),
-    );
-    ComplaintForm.value = { ...ticket, ...Object.fromEntries(wanted) };
+  const suggest = (columns: Partial<TicketsRec>) => {
+    ComplaintForm.value = fillIn(ComplaintForm.peek(), columns, touched);
+  };
+
+  /** The draft may have been begun in another language. */
+  const nameTopic = (names: Pick<TicketsRec, 'WhyamIcontactingBOK' | 'Reporttype'>) => {
+    ComplaintForm.value = { ...ComplaintForm.peek(), ...names };
   };
 
   const chooseStore = (store: StoreEntry) => {
@@ -58,9 +59,8 @@ export const Complaint = createModel((Address: string, ItemsId: number) => {
     StoreDropdownItem.value = store;
   };
 
-  /** A store that was picked by hand, now or before a restart, stays. */
   const suggestStore = (store: StoreEntry) => {
-    if (touched.has('StoreCode') || pickedStore) return;
+    if (isStorePicked()) return;
     ComplaintForm.value = { ...ComplaintForm.peek(), StoreCode: store.Value };
     StoreDropdownItem.value = store;
   };
@@ -90,6 +90,7 @@ export const Complaint = createModel((Address: string, ItemsId: number) => {
     isSending,
     change,
     suggest,
+    nameTopic,
     chooseStore,
     suggestStore,
     drop,

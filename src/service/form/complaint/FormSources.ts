@@ -37,7 +37,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
 
   const GetFormParentItem = async () => {
     const item = await DataActionGetFormParentItem(about);
-    complaint.suggest({
+    complaint.nameTopic({
       WhyamIcontactingBOK: isPolish ? item.TypePL : item.TypeEn,
       Reporttype: isPolish ? item.CategoryPL : item.CategoryEN,
     });

@@ -1,7 +1,18 @@
 import type { CustomerRec } from '../../../model/customer/customerRecords.ts';
 import type { ReceiptDetailsDTORec } from '../../../model/receipts/ReceiptDetailsDTORec.ts';
 import { dateTime } from '../../../runtime/values/fields.ts';
-import type { TicketsRec } from '../../ticketRecords.ts';
+import { TicketsRec } from '../../ticketRecords.ts';
+
+const isEmpty = <Name extends keyof TicketsRec>(ticket: TicketsRec, name: Name) =>
+  ticket[name] === TicketsRec.fields[name].initial();
+
+/** Fills in what is known, and nothing that has been filled in or touched. */
+export function fillIn(ticket: TicketsRec, known: Partial<TicketsRec>, touched: Set<string>): TicketsRec {
+  const wanted = Object.entries(known).filter(
+    ([name]) => !touched.has(name) && isEmpty(ticket, name as keyof TicketsRec),
+  );
+  return { ...ticket, ...Object.fromEntries(wanted) };
+}
 
 /** What a receipt tells about the case. Tills write "2024-06-28 14:05". */
 export function receiptFacts({ Id, FiscalDate }: ReceiptDetailsDTORec): Partial<TicketsRec> {

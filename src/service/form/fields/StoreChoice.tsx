@@ -33,6 +33,7 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
     SearchStoreText.value ? searchStores(SearchStoreText.value) : undefined,
   );
   const offered = (SearchStoreText.value && found.value) || stores;
+  const isMissing = SearchStoreText.value !== '' && found.value?.length === 0;
   return (
     <Popup title={t.title} onClose={onClose}>
       <ZivranaSearch
@@ -42,6 +43,8 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           SearchStoreText.value = SearchString;
         }}
       />
+      {/* It stands above the list's empty place, where the keyboard leaves it in view. */}
+      {isMissing && <p role="status">{t.nothing}</p>}
       <ul class="list store-choice">
         {offered.map((store) => (
           <li key={`${store.Value} ${store.Text}`}>
@@ -58,7 +61,6 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           </li>
         ))}
       </ul>
-      {!offered.length && <p role="status">{t.nothing}</p>}
     </Popup>
   );
 }
