@@ -15,12 +15,17 @@ export function NewestInView({ children }: { children: ComponentChildren }) {
     const notice = () => {
       isAtEnd = scroller.scrollHeight - scroller.scrollTop - scroller.clientHeight < near;
     };
+    // Whoever opens the form above the messages wants to read it.
+    const stay = ({ target }: Event) => {
+      if ((target as Element).closest('summary')) isAtEnd = false;
+    };
     // Photos come later than their messages, and the keyboard takes half of the screen.
     const sizes = new ResizeObserver(() => {
       if (isAtEnd) scroller.scrollTop = scroller.scrollHeight;
     });
     sizes.observe(conversation.current);
     sizes.observe(scroller);
+    conversation.current.addEventListener('click', stay);
     scroller.addEventListener('scroll', notice, { passive: true });
     return () => {
       sizes.disconnect();

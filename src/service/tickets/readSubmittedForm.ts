@@ -1,0 +1,44 @@
+import { Language } from '../../model/configuration/Language.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { FieldRule } from '../form/fields/FieldRule.ts';
+import { findStoreEntry } from '../form/fields/storeEntries.ts';
+import type { ItemsRec } from '../topics/topicRecords.ts';
+import { type SubmittedField, submittedFields } from './submittedFields.ts';
+import { GetSubmittedFields, GetSubmittedParentItem, GetSubmittedTicket } from './submittedFormCalls.ts';
+
+const t = texts({
+  'pl-PL': { reason: 'Powód kontaktu', report: 'Rodzaj zgłoszenia', store: 'Sklep' },
+  'en-001': { reason: 'Reason for contact', report: 'Kind of report', store: 'Store' },
+});
+
+export interface SentForm {
+  /** The ticket's topic. */
+  ItemId: number;
+  Ticket_ID: string;
+}
+
+/** What the topic belongs to, the widest first. The ticket itself has these names only as they were when it was sent. */
+async function topicsAbove(form: SentForm): Promise<ItemsRec[]> {
+  const { Response: parent } = await GetSubmittedParentItem(form);
+  return parent.Id ? [...(await topicsAbove({ ...form, ItemId: parent.Id })), parent] : [];
+}
+
+/** All that a sent form tells, in the language of the app. */
+export async function readSubmittedForm(form: SentForm): Promise<SubmittedField[]> {
+  const isPolish = Zivrana.LanguageId.value === Language.PL;
+  const [{ Response: ticket }, { Response: settings }, topics] = await Promise.all([
+    GetSubmittedTicket(form),
+    GetSubmittedFields(form),
+    topicsAbove(form),
+  ]);
+  const [reason = '', report = ''] = topics.map(({ Name_PL, Name_EN }) => (isPolish ? Name_PL : Name_EN));
+  const visibility = FieldRule(settings);
+  const store = visibility.StoreName.IsVisible ? await findStoreEntry(ticket.StoreCode) : undefined;
+  const about = [
+    { label: t.reason, text: reason },
+    { label: t.report, text: report },
+    { label: t.store, text: store?.Text ?? '' },
+  ];
+  return [...about.filter(({ text }) => text), ...submittedFields(ticket, visibility)];
+}

@@ -1,0 +1,42 @@
+import { beforeEach, expect, test } from 'vitest';
+import { deliver } from '../../../test/deliver.ts';
+import { signIn } from '../../../test/signIn.ts';
+import { startPhone } from '../../../test/startPhone.ts';
+import { Language } from '../../model/configuration/Language.ts';
+import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { TicketsRec } from '../ticketRecords.ts';
+import { readSubmittedForm } from './readSubmittedForm.ts';
+import { GetSubmittedTicket } from './submittedFormCalls.ts';
+
+beforeEach(async () => {
+  await startPhone();
+  await signIn('Anna');
+  await LocalMapsStore2.create({
+    StoreId: 1,
+    Code: '1001',
+    City: 'Warszawa',
+    Street: 'Polna 1',
+    IsActive: true,
+  });
+});
+
+async function read(ItemsId: number, sent: Partial<TicketsRec>) {
+  deliver(GetSubmittedTicket, { Response: TicketsRec({ Id: 1, ItemsId, ...sent }) });
+  const fields = await readSubmittedForm({ ItemId: ItemsId, Ticket_ID: '1' });
+  return fields.map(({ label, text }) => `${label}: ${text}`);
+}
+
+test('a sent form shows what its topic asks for, in the language of today', async () => {
+  Zivrana.LanguageId.value = Language.EN;
+  const sent = { StoreCode: '1001', WhyamIcontactingBOK: 'Produkty', Batchnumber: 'L2417B', Finenumber: '7' };
+  const fields = await read(122, { ...sent, Date: '2026-06-28', EmailAddress: 'anna@poczta.pl' });
+  const names = fields.map((field) => field.slice(field.indexOf(': ') + 2));
+  expect(names.slice(0, 3)).toEqual(['Products', 'Packed products', 'Warszawa, Polna 1']);
+  expect(names).toEqual(expect.arrayContaining(['L2417B', 'anna@poczta.pl']));
+  expect(names).not.toContain('7');
+});
+
+test('a form about a first topic, without a store, begins with what was entered', async () => {
+  expect(await read(5, { CustomerName: 'Anna' })).toEqual(['Imię i nazwisko: Anna']);
+});
