@@ -53,7 +53,12 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
           <li key={Id}>
             <StoredPicture content={Binary} />
             <span class="photo-tile-name">{Name}</span>
-            <button type="button" class="btn-icon" onClick={() => strip.DeleteFileOnClick(Id)}>
+            <button
+              type="button"
+              class="btn-icon"
+              disabled={!IsEnabled}
+              onClick={() => strip.DeleteFileOnClick(Id)}
+            >
               <Icon name="trash" label={t.remove(Name)} />
             </button>
           </li>
@@ -68,7 +73,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         )}
       </ul>
       {files.length > 1 && (
-        <button type="button" class="btn-text" onClick={strip.ClearAllOnClick}>
+        <button type="button" class="btn-text" disabled={!IsEnabled} onClick={strip.ClearAllOnClick}>
           {t.clearAll}
         </button>
       )}

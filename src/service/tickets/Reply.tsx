@@ -19,7 +19,7 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
   const isEmpty = !MessageContent.value.trim() && !attached.photos.value.length;
   const SaveMessageOnClick = async (event: Event) => {
     event.preventDefault();
-    if (await conversation.SaveMessageOnClick()) RedirectAfterSaving();
+    if (await conversation.SaveMessageOnClick()) await RedirectAfterSaving();
   };
   return (
     <form class="reply" onSubmit={SaveMessageOnClick}>
