@@ -42,18 +42,6 @@ const examples: readonly Example[] = [
     ],
   },
   {
-    topic: 21,
-    status: TicketStatus.InProgress,
-    hoursAgo: 5,
-    talk: [
-      ['Przy wejściu od kilku dni jest ślisko.', 'The floor at the entrance has been slippery for days.'],
-      [
-        'Dziękujemy za sygnał. Rozmawiamy z kierownikiem sklepu i wrócimy z odpowiedzią.',
-        'Thank you for telling us. We are talking to the store’s manager and will get back to you.',
-      ],
-    ],
-  },
-  {
     topic: 122,
     status: TicketStatus.Answered,
     hoursAgo: 26,
@@ -70,6 +58,18 @@ const examples: readonly Example[] = [
       [
         'Dziękujemy! Zwrot w formie e-kodu jest już w aplikacji. Partię sprawdzimy u dostawcy.',
         'Thank you! Your refund is in the app as an e-code. We will check the batch with the supplier.',
+      ],
+    ],
+  },
+  {
+    topic: 21,
+    status: TicketStatus.InProgress,
+    hoursAgo: 5,
+    talk: [
+      ['Przy wejściu od kilku dni jest ślisko.', 'The floor at the entrance has been slippery for days.'],
+      [
+        'Dziękujemy za sygnał. Rozmawiamy z kierownikiem sklepu i wrócimy z odpowiedzią.',
+        'Thank you for telling us. We are talking to the store’s manager and will get back to you.',
       ],
     ],
   },

@@ -1,10 +1,10 @@
 import { logTap } from '../../common/analytics/logTap.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { BOKMenu, Ticket, Type } from '../../screens/service.ts';
+import { Help } from '../../screens/menu.ts';
+import { BOKMenu, FormSaved, Ticket, Type } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { openHelp, openWalletDetails } from '../openScreens.ts';
 import { TicketsList } from './TicketsList.tsx';
 
 const t = texts({
@@ -14,20 +14,20 @@ const t = texts({
 
 /** The ways back, by where the list was opened from. */
 const ways: Record<number, { name: string; open(): unknown }> = {
-  1: { name: 'BokMenu', open: () => navigate(BOKMenu, { BackDestination: 'More' }, 'SlideFromLeft') },
-  2: { name: 'SavedForm', open: openWalletDetails },
-  3: { name: 'Contact', open: () => navigate(Type, { BackDestination: 'BOKMenu' }, 'SlideFromLeft') },
+  1: { name: 'BokMenu', open: () => returnTo(BOKMenu, { BackDestination: 'More' }) },
+  2: { name: 'SavedForm', open: () => returnTo(FormSaved) },
+  3: { name: 'Contact', open: () => returnTo(Type, { BackDestination: 'BOKMenu' }) },
 };
 
 export function YourSubmissions({ From }: { From: number }) {
   const BackOnClick = () => {
-    const { name, open } = ways[From] ?? { name: String(From), open: openHelp };
+    const { name, open } = ways[From] ?? { name: String(From), open: () => returnTo(Help) };
     logTap(`Your Submission, from ${name}`);
     return open();
   };
   const CreateNewSubmissionOnClick = () => {
     logTap('BOK Type');
-    return navigate(Type, { BackDestination: '' });
+    return navigate(Type, { BackDestination: 'YourSubmissions' });
   };
   return (
     <Page

@@ -1,11 +1,11 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { Help } from '../../screens/menu.ts';
 import { Type, YourSubmissions } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { openHelp } from '../openScreens.ts';
 import { backToMore } from './backToMore.ts';
 import { DataActionGetDataIsUserHasTickets } from './topicCalls.ts';
 
@@ -33,7 +33,7 @@ export function BOKMenu({ BackDestination }: { BackDestination: string }) {
   const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), { isOptional: true });
   const back = () => {
     logTap('More');
-    return BackDestination === 'Help' ? openHelp() : backToMore('None');
+    return BackDestination === 'Help' ? returnTo(Help) : backToMore('None');
   };
   const NewSubmissionOnClick = () => {
     logTap('New Submission');

@@ -3,13 +3,13 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { openExternal } from '../../platform/app/openExternal.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { BOKMenu, Category } from '../../screens/service.ts';
+import { Help } from '../../screens/menu.ts';
+import { BOKMenu, Category, YourSubmissions } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { openHelp } from '../openScreens.ts';
 import { backToMore } from './backToMore.ts';
 import { Items } from './Items.tsx';
 import { openForm } from './openForm.ts';
@@ -35,10 +35,11 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
     logPageView('Type');
   }, []);
   const BackOnClick = () => {
-    if (BackDestination === 'Help') return openHelp();
+    if (BackDestination === 'Help') return returnTo(Help);
+    if (BackDestination === 'YourSubmissions') return returnTo(YourSubmissions, { From: 1 });
     if (BackDestination !== 'BOKMenu') return backToMore();
     const further = BackDestination2 === 'Help' ? 'Help' : 'More';
-    return navigate(BOKMenu, { BackDestination: further }, 'SlideFromLeft');
+    return returnTo(BOKMenu, { BackDestination: further });
   };
   return (
     <Page title={t.title} back={BackOnClick}>
