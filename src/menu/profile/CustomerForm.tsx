@@ -1,15 +1,15 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { firstNameProblem } from '../../common/firstNameProblem.ts';
+import { IsEmailValid } from '../../common/IsEmailValid.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
-import { cleanField } from '../../components/forms/cleanField.ts';
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
-import { cleanEmail, IsEmailValid } from './IsEmailValid.ts';
+import { forgetTypedData, useTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': {
@@ -31,16 +31,11 @@ interface CustomerFormProps {
 }
 
 export function CustomerForm({ id, fetched }: CustomerFormProps) {
-  const FirstName = useSignal('');
-  const Email = useSignal('');
+  const { FirstName, Email } = useTypedData(fetched);
   const isAsked = useSignal(false);
   const isRight = useSignal(true);
   const form = useRef<HTMLFormElement>(null);
   const emailField = useRef<HTMLInputElement>(null);
-  useEffect(() => {
-    FirstName.value = fetched?.FirstName ?? '';
-    Email.value = fetched?.Email ?? '';
-  }, [fetched]);
 
   const UpdateCustomer = async () => {
     isAsked.value = true;
@@ -48,6 +43,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
     isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
     if (!isRight.peek()) return emailField.current?.focus();
     await Customer_UpdateProfil2({ FirstName: FirstName.peek().trim(), Email: Email.peek() });
+    forgetTypedData();
     TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     showFeedback(t.saved, FeedbackMessage_Type.Success);
   };
@@ -79,7 +75,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
           aria-describedby={`${id}-email`}
           onInput={({ currentTarget }) => {
             isRight.value = true;
-            Email.value = cleanField(currentTarget, cleanEmail);
+            Email.value = currentTarget.value.trim();
           }}
         />
       </CustomAnimatedLabel>

@@ -1,13 +1,14 @@
 import { Pdf417Code } from '../../card/code/Pdf417Code.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Profile } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
 import { StoreField } from './StoreField.tsx';
+import { forgetTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': { title: 'Moje dane', save: 'Zapisz' },
@@ -15,6 +16,12 @@ const t = texts({
 });
 
 const form = 'customer';
+
+/** Not where the shopper was before: that may be the choice of a store, which leads here again. */
+function back(): Promise<void> {
+  forgetTypedData();
+  return returnTo(Profile);
+}
 
 /** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
 export function UserInfo() {
@@ -24,8 +31,7 @@ export function UserInfo() {
       ExtendedClass="menu-screen"
       title={t.title}
       page_title="UserInfo"
-      // Not where the shopper was before: that may be the choice of a store, which leads here again.
-      back={() => navigate(Profile, {}, 'SlideFromLeft')}
+      back={back}
       bottom={
         <button type="submit" form={form} class="btn btn-primary" disabled={!Customer}>
           {t.save}

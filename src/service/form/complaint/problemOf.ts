@@ -1,3 +1,4 @@
+import { IsEmailValid } from '../../../common/IsEmailValid.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
 import type { FormInput } from '../fields/formInputs.ts';
@@ -5,10 +6,11 @@ import type { FormInput } from '../fields/formInputs.ts';
 /** What is wrong with a field, as the form's texts name it. */
 export type Problem = 'missing' | 'noEmail' | 'noPhone' | 'notYet';
 
-const looksRight: Partial<Record<FormInput['kind'], [form: RegExp, problem: Problem]>> = {
-  email: [/^[^\s@]+@[^\s@]+\.[^\s@.]+$/, 'noEmail'],
-  phone: [/^\+?(?:[\s()-]*\d){9,15}\s*$/, 'noPhone'],
-};
+const checks: Partial<Record<FormInput['kind'], [looksRight: (value: string) => boolean, problem: Problem]>> =
+  {
+    email: [IsEmailValid, 'noEmail'],
+    phone: [(value) => /^\+?(?:[\s()-]*\d){9,15}\s*$/.test(value), 'noPhone'],
+  };
 
 /** Undefined when the field can be sent as it is. */
 export function problemOf({ name, kind, isPast, isMandatory }: FormInput, ticket: TicketsRec) {
@@ -16,8 +18,8 @@ export function problemOf({ name, kind, isPast, isMandatory }: FormInput, ticket
   const isEmpty = typeof value === 'string' ? value.trim() === '' || value === nothing(name) : !value;
   if (isEmpty) return isMandatory ? 'missing' : undefined;
   if (isPast && value > now()) return 'notYet';
-  const [form, problem] = looksRight[kind] ?? [];
-  return form?.test(String(value)) === false ? problem : undefined;
+  const [looksRight, problem] = checks[kind] ?? [];
+  return looksRight?.(String(value)) === false ? problem : undefined;
 }
 
 const nothing = (name: FormInput['name']) => TicketsRec.fields[name].initial();
