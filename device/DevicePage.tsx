@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import type { PhoneMessage } from '../backend/phoneLine.ts';
 import { HeldProduct } from './HeldProduct.tsx';
+import { NativeQuestion } from './NativeQuestion.tsx';
 import { People } from './People.tsx';
 import { PositionChoice } from './PositionChoice.tsx';
 import {
@@ -26,6 +27,7 @@ export function DevicePage() {
         style={{ '--display-brightness': displayBrightness.value < 0 ? 0.8 : displayBrightness.value }}
       >
         <iframe class="display" src="/" title="The app" />
+        <NativeQuestion />
       </div>
       <aside class="controls">
         <h1>Simulated phone</h1>

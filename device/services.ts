@@ -1,9 +1,11 @@
 import { signal } from '@preact/signals';
+import type { DeviceFacts } from '../src/platform/device.ts';
 import type { PhoneSettings } from '../src/platform/phoneSettings.ts';
 import type { AnalyticsCollector } from '../src/platform/reports/analyticsCollector.ts';
 import type { CrashReporter } from '../src/platform/reports/crashReporter.ts';
 import type { PerformanceTraces } from '../src/platform/reports/performanceTraces.ts';
 import type { TagManager } from '../src/platform/reports/tagManager.ts';
+import { confirmation } from './NativeQuestion.tsx';
 
 interface Report {
   service: string;
@@ -64,10 +66,21 @@ const tagManager: TagManager = {
 
 const phoneSettings: PhoneSettings = { open: async (page) => tell('Phone settings', page) };
 
+const facts: DeviceFacts = {
+  hardwareId: 'simulated-phone',
+  operatingSystem: 'Android',
+  systemVersion: '15',
+  platform: 'android',
+  appVersion: '1.0.0',
+  appBuild: '1',
+};
+
 export const services = {
   AppCloser: async () => tell('Phone', 'app closed'),
   AnalyticsCollector: analyticsCollector,
+  Confirmation: confirmation,
   CrashReporter: crashReporter,
+  DeviceFacts: facts,
   PerformanceTraces: performanceTraces,
   PhoneSettings: phoneSettings,
   TagManager: tagManager,
