@@ -57,7 +57,11 @@ export function Home2(inputs: Home2Inputs) {
         <RecepitListWidget OnClickBottomItem={ChangeActiveSection} />
       </Section>
       <Section id="Menu" of={More} main={main}>
-        <MoreWidget isShown={ActiveSection.value === More} OnClickBottomItem={ChangeActiveSection} />
+        <MoreWidget
+          isShown={ActiveSection.value === More}
+          OnClickBottomItem={ChangeActiveSection}
+          SectionLoaded={() => whenIdle(() => main.LoadSection(Home))}
+        />
       </Section>
       <GTMHeaderAndBody />
     </>

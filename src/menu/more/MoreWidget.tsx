@@ -1,3 +1,4 @@
+import { useEffect } from 'preact/hooks';
 import { marks } from '../../card/blik/marks/marks.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
@@ -49,11 +50,13 @@ const t = texts({
 interface MoreWidgetProps {
   isShown: boolean;
   OnClickBottomItem(ItemNuber: HomeSection): unknown;
+  SectionLoaded?(): unknown;
 }
 
 /** The app's menu, as a section of the main screen. */
-export function MoreWidget({ isShown, OnClickBottomItem }: MoreWidgetProps) {
+export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWidgetProps) {
   useNewDocuments(isShown);
+  useEffect(() => void SectionLoaded?.(), []);
   const device = useData(deviceFacts, { isOptional: true }).value;
   const wallet = useData(() => GetLoyaltyText(LAFieldType.Page_Title), { isOptional: true });
   const MoreOnClick = async () => {
