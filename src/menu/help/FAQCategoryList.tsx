@@ -5,7 +5,7 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
@@ -44,7 +44,7 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
     return navigate(FAQTopicDetails, { FAQTopicId });
   };
   const back = () => {
-    if (BackDestinatnion === 'Help') return navigate(Help, {}, 'SlideFromLeft');
+    if (BackDestinatnion === 'Help') return returnTo(Help);
     if (BackDestinatnion !== 'More') return openMore('None');
     logPageView('More');
     return openMore();

@@ -2,11 +2,12 @@ import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
+import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { GetFAQTopicById } from './faqCalls.ts';
 
 const t = texts({
-  'pl-PL': { title: 'Pytania i odpowiedzi' },
-  'en-001': { title: 'Questions and answers' },
+  'pl-PL': { title: 'Pytania i odpowiedzi', gone: 'Tego pytania już tu nie ma' },
+  'en-001': { title: 'Questions and answers', gone: 'This question is no longer here' },
 });
 
 interface Inputs {
@@ -15,16 +16,17 @@ interface Inputs {
 
 /** One question with its answer. */
 function Question({ FAQTopicId, ask }: Inputs & { ask: typeof GetFAQTopicById.FAQTopicDetails }) {
-  const [row] = useData(() => ask({ FAQTopicId })).value?.List ?? [];
+  const answer = useData(() => ask({ FAQTopicId })).value;
+  const [row] = answer?.List ?? [];
   return (
     <Page title={row?.FAQCategoryContent.Name ?? t.title}>
-      {row ? (
+      {!answer && <div class="spinner" />}
+      {answer && !row && <BlankSlate icon="help" title={t.gone} />}
+      {row && (
         <article class="stack">
           <h2>{row.FAQTopicContent.Topic}</h2>
           <InjectHTML HTML={row.FAQTopicContent.Answer} />
         </article>
-      ) : (
-        <div class="spinner" />
       )}
     </Page>
   );

@@ -2,8 +2,9 @@ import { useSignal } from '@preact/signals';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { Help } from '../../screens/menu.ts';
 import { Tutorial as own } from '../../screens/onboarding.ts';
 import { openSection } from '../../shell/openSections.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -22,17 +23,18 @@ const t = texts({
 
 /** Shows what the app can do, a page at a time, one tutorial after the other. */
 export function Tutorial(inputs: TutorialInputs) {
-  const { IsOpenFromMenu } = inputs;
+  const { IsOpenFromMenu, BackDestination } = inputs;
   const { tutorial, around } = useTutorial(inputs);
   const at = useSignal(0);
   const pages = tutorial.value?.TutorialContentList ?? [];
 
   const NavigateBack = () => {
+    if (BackDestination === 'Help') return returnTo(Help);
     if (IsOpenFromMenu) logPageView('More');
     const ShowSectionNumber = IsOpenFromMenu ? HomeSection.More : HomeSection.Welcome;
     return openSection(ShowSectionNumber);
   };
-  const open = (TutorialId: number) => navigate(own, { IsOpenFromMenu, TutorialId });
+  const open = (TutorialId: number) => navigate(own, { IsOpenFromMenu, TutorialId, BackDestination });
 
   const NextOnClick = () => {
     // A swipe may come before the pages.
