@@ -3,7 +3,7 @@ import { phoneSettings } from '../../platform/phoneSettings.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { showFeedback } from '../../runtime/work/feedback.ts';
 import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -24,6 +24,7 @@ const t = texts({
     notifications: 'Powiadomienia',
     notificationsHint: 'W ustawieniach telefonu',
     logout: 'Wyloguj się',
+    noSettings: 'Otwórz ustawienia telefonu, a w nich powiadomienia tej aplikacji.',
   },
   'en-001': {
     title: 'Settings',
@@ -35,13 +36,14 @@ const t = texts({
     notifications: 'Notifications',
     notificationsHint: 'In the phone’s settings',
     logout: 'Log out',
+    noSettings: 'Open your phone’s settings, and there the notifications of this app.',
   },
 });
 
 async function openNotificationSettings(): Promise<void> {
   const settings = await phoneSettings();
   if (settings) await settings.open('notification_id');
-  else showFeedback('Settings plugin is not available', FeedbackMessage_Type.Error);
+  else showFeedback(t.noSettings);
 }
 
 function back(): unknown {
