@@ -60,7 +60,7 @@ export function FirstStep({ complaint, sources, checks, EventGoNext, GoToPreviou
       {isChoosing.value && (
         <StoreChoice
           stores={sources.stores.value}
-          chosen={ticket.StoreCode}
+          chosen={complaint.StoreDropdownItem.value}
           onChoose={complaint.chooseStore}
           onClose={() => (isChoosing.value = false)}
         />

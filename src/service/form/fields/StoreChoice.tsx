@@ -21,7 +21,7 @@ const t = texts({
 interface StoreChoiceProps {
   /** What is offered before anybody searches. */
   stores: readonly StoreEntry[];
-  chosen: string;
+  chosen: StoreEntry | undefined;
   onChoose(store: StoreEntry): unknown;
   onClose(): unknown;
 }
@@ -32,7 +32,9 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
   const found = useData(async () =>
     SearchStoreText.value ? searchStores(SearchStoreText.value) : undefined,
   );
-  const offered = (SearchStoreText.value && found.value) || stores;
+  // One that was found by its address may lie far from those around.
+  const isFar = chosen && !stores.some(({ Value }) => Value === chosen.Value);
+  const offered = (SearchStoreText.value && found.value) || (isFar ? [chosen, ...stores] : stores);
   const isMissing = SearchStoreText.value !== '' && found.value?.length === 0;
   return (
     <Popup title={t.title} onClose={onClose}>
@@ -50,7 +52,7 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           <li key={`${store.Value} ${store.Text}`}>
             <button
               type="button"
-              aria-current={store.Value === chosen ? 'true' : undefined}
+              aria-current={store.Value === chosen?.Value ? 'true' : undefined}
               onClick={() => {
                 onChoose(store);
                 onClose();
