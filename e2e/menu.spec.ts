@@ -63,12 +63,14 @@ test('the name and the address are kept, once the address can be one', async ({ 
   await email.fill('marek@poczta');
   await page.getByRole('button', { name: 'Zapisz' }).click();
   await expect(page.getByText('Sprawdź adres')).toBeVisible();
-  await email.fill('marek@poczta.pl');
+  await email.fill('marek+sklep@poczta.online ');
+  await page.getByRole('button', { name: /^Mój sklep/ }).click();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
   await page.getByRole('button', { name: 'Zapisz' }).click();
   await expect(page.getByText('Zapisaliśmy')).toBeVisible();
   await page.reload();
   await expect(firstName).toHaveValue('Marek Jan');
-  await expect(email).toHaveValue('marek@poczta.pl');
+  await expect(email).toHaveValue('marek+sklep@poczta.online');
 });
 
 test('an account that cannot be deleted says why', async ({ page }) => {
@@ -96,6 +98,16 @@ test('a question is found without its Polish letters, and opened', async ({ page
   await expect(page.getByText('Gospodarstwo domowe')).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByRole('heading', { name: 'Pomoc' })).toBeVisible();
+});
+
+test('a question that has gone says so, and the tutorial leads back to the help', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/FAQTopicDetails2?FAQTopicId=777');
+  await expect(page.getByText('Tego pytania już tu nie ma')).toBeVisible();
+  await page.goto('/Zivrana/Help');
+  await page.getByRole('button', { name: /^Samouczek/ }).click();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
   await expect(page.getByRole('heading', { name: 'Pomoc' })).toBeVisible();
 });
 

@@ -67,6 +67,10 @@ test('a complaint finds its topic, says what is missing, and arrives with its ph
   await page.getByLabel('Znam politykę prywatności.').check();
   await button(page, 'Wyślij').click();
   await button(page, 'Moje zgłoszenia').click();
+  await expect(heading(page, 'Moje zgłoszenia')).toBeVisible();
+  await pressBackKey(page);
+  await expect(heading(page, 'Dziękujemy, mamy Twoje zgłoszenie')).toBeVisible();
+  await button(page, 'Moje zgłoszenia').click();
   await button(page, /Nowe.*Jakość produktu/).click();
   await expect(page.getByText('Mleko było kwaśne.')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Zdjęcie 1' })).toBeVisible();
@@ -93,6 +97,18 @@ test('what was written outlives the back key, a restart and a failed sending', a
   await expect(whatHappened(page)).toHaveValue('');
 });
 
+test('a complaint that is cancelled is gone', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto(praise);
+  await whatHappened(page).fill('Jednak nie.');
+  await button(page, 'Dalej').click();
+  await button(page, 'Anuluj').click();
+  await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
+  await expect(button(page, 'Niewysłane zgłoszenie')).toBeHidden();
+  await button(page, 'Pochwała lub pomysł').click();
+  await expect(whatHappened(page)).toHaveValue('');
+});
+
 test('a conversation opens at its newest message, and takes a reply once', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/YourSubmissions?From=1');
@@ -106,13 +122,27 @@ test('a conversation opens at its newest message, and takes a reply once', async
   expect(journal(CreateCustomerTicketMessage)).toHaveLength(1);
 });
 
+test('a sent form opens where it was tapped', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/YourSubmissions');
+  await button(page, /Czystość i porządek/).click();
+  const form = page.getByText('Twój formularz');
+  await form.click();
+  await expect(page.getByText('Zakupy w sklepie')).toBeInViewport();
+  await expect(form).toBeInViewport();
+});
+
 test('the way back leads to where the customer came from', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/Help');
   await button(page, /^Obsługa klienta/).click();
-  await button(page, /^Nowe zgłoszenie/).click();
+  await button(page, /^Moje zgłoszenia/).click();
+  await button(page, 'Nowe zgłoszenie').click();
   await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
   await pressBackKey(page);
+  await expect(heading(page, 'Moje zgłoszenia')).toBeVisible();
+  await button(page, 'Wstecz').click();
   await expect(heading(page, 'Obsługa klienta')).toBeVisible();
   await button(page, 'Wstecz').click();
   await expect(heading(page, 'Pomoc')).toBeVisible();

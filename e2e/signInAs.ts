@@ -12,6 +12,9 @@ export async function signInAs(page: Page, firstName: string): Promise<void> {
   const { user } = await answer.json();
   await page.addInitScript((userId) => {
     // Not again after the app has signed out by itself.
-    if (!localStorage.getItem('Session.UserId')) localStorage.setItem('Session.UserId', String(userId));
+    if (localStorage.getItem('Session.UserId')) return;
+    localStorage.setItem('Session.UserId', String(userId));
+    // Else a reload before the database is open would take the data for somebody else's.
+    localStorage.setItem('Session.OwnerId', String(userId));
   }, user);
 }
