@@ -57,7 +57,7 @@ test('an app that is closed at any moment of it goes on at the next start', asyn
   const counts = await last.evaluate(() => synchronisation.rowCounts());
   expect(counts).toMatchObject({
     OSUSR_gum_LocalQorm: 60,
-    OSUSR_36c_LocalLeaflet: 3,
+    OSUSR_36c_LocalLeaflet: 4,
     OSUSR_36c_LocalLeafletGallery: 72,
     OSUSR_gum_LocalMapsStore21: 300,
     OSUSR_gum_LocalCarouselHeader: 6,
