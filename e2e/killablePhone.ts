@@ -14,7 +14,13 @@ export async function killablePhone(address: string) {
   let end = async () => {};
 
   async function start(): Promise<Page> {
-    const options = ['--headless=new', '--no-sandbox', '--remote-debugging-port=0', '--lang=pl-PL'];
+    const options = [
+      '--headless=new',
+      '--no-sandbox',
+      '--remote-debugging-port=0',
+      '--lang=pl-PL',
+      '--accept-lang=pl-PL',
+    ];
     const program = spawn(browser, [...options, `--user-data-dir=${directory}`, 'about:blank'], {
       detached: true,
       stdio: ['ignore', 'ignore', 'pipe'],
