@@ -47,5 +47,5 @@ const tablesOfPhone = [
   LocalCustomerActivity,
 ] as const;
 
-/** Every table of the phone's database. */
+/** Every table of the phone's database. The chain's shops have their code in `src/stores/`. */
 export const tables = [...tablesOfCustomer, ...tablesOfPhone] as const;

@@ -1,10 +1,9 @@
 import { untracked, useModel, useSignal } from '@preact/signals';
 import type { LocaleRec } from '../../model/commonRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Settings } from '../../screens/menu.ts';
-import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
 import { LanguageChoice } from './LanguageChoice.ts';
 
@@ -22,13 +21,13 @@ export function ChangeLanguage() {
     isChanging.value = true;
     try {
       await choice.ChangeLanguage(locale);
-      await navigate(Settings, {}, 'SlideFromLeft');
+      await returnTo(Settings);
     } finally {
       isChanging.value = false;
     }
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} page_title="ChangeLanguage" back={openMore}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="ChangeLanguage">
       <p class="hint">{t.hint}</p>
       <fieldset class="languages" aria-label={t.title} disabled={isChanging.value}>
         {choice.locales.value.map((locale) => (
