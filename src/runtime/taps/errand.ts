@@ -15,6 +15,8 @@ export interface Errand {
 
 /** Whose work runs, as far as it can be followed through the answers that it has waited for. */
 let current: Errand | undefined;
+/** Stands for work that belongs to no screen, so that it is not taken for what ran just before it. */
+const nobodys: Errand = { at: '', isTap: false, waits: 0 };
 const unfinished = new Set<Errand>();
 const origins = new WeakMap<object, Errand>();
 
@@ -23,6 +25,7 @@ const origins = new WeakMap<object, Errand>();
  * one may come on in another's time: then it is one that is under way and waits for nothing.
  */
 export function currentErrand(): Errand | undefined {
+  if (current === nobodys) return undefined;
   const running = [...unfinished].filter(({ waits }) => !waits);
   if (current && running.includes(current)) return current;
   return running.findLast(({ isTap }) => isTap) ?? current;
@@ -59,7 +62,7 @@ function start<T>(errand: Errand, work: () => T): T {
 /** Begins what nobody has asked for, even if a tap has led to it. */
 export function withoutErrand<T>(work: () => T): T {
   const interrupted = current;
-  current = undefined;
+  current = nobodys;
   try {
     return work();
   } finally {
@@ -78,7 +81,7 @@ export async function keepErrand<T>(answer: Promise<T>): Promise<T> {
   try {
     return await answer;
   } catch (failure) {
-    if (failure instanceof Object) origins.set(failure, errand);
+    if (failure instanceof Object && errand !== nobodys) origins.set(failure, errand);
     throw failure;
   } finally {
     errand.waits--;
