@@ -1,6 +1,7 @@
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
+import { yesOrNo } from '../../runtime/values/yesOrNo.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
@@ -27,7 +28,7 @@ export function RegistrationMainWidgetError(
   return navigate(ErrorScreen, {
     ScreenErrorTypeId: ScreenErrorType.PlatformCloud,
     ErrorType: ScreenErrorType.PlatformCloud,
-    ExceptionMessage: IsLoading ? 'True' : 'False',
+    ExceptionMessage: yesOrNo(IsLoading),
   });
 }
 

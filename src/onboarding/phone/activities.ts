@@ -1,7 +1,6 @@
+import { yesOrNo } from '../../runtime/values/yesOrNo.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { MaskPhoneNumber } from './MaskPhoneNumber.ts';
-
-const yesOrNo = (fact: boolean) => (fact ? 'True' : 'False');
 
 const step = { Type: 'action', Screen: 'Onboarding', Widget: 'PhoneRegistrationMain' } as const;
 

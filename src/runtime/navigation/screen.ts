@@ -1,6 +1,7 @@
 import type { ComponentType } from 'preact';
 import { keepErrand } from '../taps/errand.ts';
 import { type Field, type Fields, type Json, readField, type ValuesOf } from '../values/fields.ts';
+import { yesOrNo } from '../values/yesOrNo.ts';
 
 interface ScreenDeclaration<I extends Fields> {
   /** The group of screens that it belongs to. Failures are logged under it. */
@@ -66,7 +67,7 @@ export async function loadView({ name }: Screen): Promise<ComponentType<object>>
 }
 
 const writeInput = (value: Json) =>
-  typeof value === 'boolean' ? (value ? 'True' : 'False') : encodeURIComponent(String(value));
+  typeof value === 'boolean' ? yesOrNo(value) : encodeURIComponent(String(value));
 
 export function addressOf<I extends Fields>(screen: Screen<I>, values: Partial<ValuesOf<I>>): string {
   const inputs = Object.entries(values).map(

@@ -1,5 +1,6 @@
 import { logPageView, logTap } from '../../../common/analytics/logTap.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { openMore } from '../../../shell/openSections.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -20,7 +21,7 @@ function BackOnClick() {
 export function BlikMenu() {
   const { heading, text, label, isQuiet, open } = standingInWords();
   const act = () => {
-    logTap(`BLIK no code enabled: ${cardCopy.IsBlikFullSetUp.peek() ? 'True' : 'False'}`);
+    logTap(`BLIK no code enabled: ${yesOrNo(cardCopy.IsBlikFullSetUp.peek())}`);
     return open();
   };
   return (

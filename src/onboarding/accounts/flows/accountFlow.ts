@@ -1,10 +1,9 @@
 import { signal } from '@preact/signals-core';
 import { LocalCustomerActivityType } from '../../../model/events/LocalCustomerActivityType.ts';
+import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { background } from '../../../runtime/work/failures.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { AddActivity, SetStepBack } from '../../../store/activity/AddActivity.ts';
-
-const yesOrNo = (fact: boolean) => (fact ? 'True' : 'False');
 
 /** As the activity log takes records and lists. */
 export const asLogged = (value: object) => JSON.stringify(value).replaceAll('"', "'");
