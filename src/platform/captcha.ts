@@ -1,4 +1,5 @@
 import { texts } from '../runtime/values/texts.ts';
+import { inTime } from '../runtime/work/inTime.ts';
 import { facility } from './facility.ts';
 
 interface CaptchaWidget {
@@ -43,13 +44,7 @@ const t = texts({
 const patience = 10_000;
 
 /** Neither the code nor an answer of the captcha may keep somebody waiting for ever. */
-const inTime = <T>(work: PromiseLike<T>): Promise<T> =>
-  Promise.race([
-    work,
-    new Promise<never>((_, reject) => {
-      setTimeout(() => reject(new Error('the captcha does not answer')), patience);
-    }),
-  ]);
+const answerOf = <T>(work: PromiseLike<T>) => inTime(patience, work, 'the captcha does not answer');
 
 async function load(address: string): Promise<Recaptcha> {
   const script = document.createElement('script');
@@ -80,14 +75,14 @@ const outsideCaptcha: Captcha = {
     return t.notice;
   },
   async execute(widget, action) {
-    loading ??= inTime(load(widget.script)).catch((failure) => {
+    loading ??= answerOf(load(widget.script)).catch((failure) => {
       loading = undefined;
       throw failure;
     });
     const recaptcha = await loading;
     const id = widgets.get(widget.siteKey) ?? makeWidget(recaptcha, widget);
     widgets.set(widget.siteKey, id);
-    return inTime(recaptcha.execute(id, { action }));
+    return answerOf(recaptcha.execute(id, { action }));
   },
 };
 

@@ -4,6 +4,7 @@ import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
 import { ownerOfData, signedInUser } from '../../runtime/calls/session.ts';
 import { background, tolerate } from '../../runtime/work/failures.ts';
+import { inTime } from '../../runtime/work/inTime.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { Trace_Initilize } from '../../shell/traceServices.ts';
@@ -66,8 +67,4 @@ async function keepStore(StoreId: number): Promise<void> {
 const patience = 2_000;
 
 /** Analytics, push messages and crash reports start beside a slow or failing one, and hold nobody up. */
-const startServices = () =>
-  Promise.race([
-    tolerate('Trace_Initilize', Trace_Initilize),
-    new Promise((resolve) => setTimeout(resolve, patience)),
-  ]);
+const startServices = () => inTime(patience, tolerate('Trace_Initilize', Trace_Initilize)).catch(() => {});

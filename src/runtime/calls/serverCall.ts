@@ -8,6 +8,7 @@ import {
   OvertakenAnswer,
   UserException,
 } from '../work/exceptions.ts';
+import { inTime } from '../work/inTime.ts';
 import { loseSession, sessionIsOpening, signedInUser } from './session.ts';
 
 export interface ServerRequest {
@@ -112,14 +113,10 @@ function endSessionOf(asker: number): void {
 }
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {
-  const late = Promise.withResolvers<never>();
-  const timer = setTimeout(() => late.reject(new Error('no answer in time')), timeLimit);
   try {
-    return await Promise.race([send({ path, body }), late.promise]);
+    return await inTime(timeLimit, send({ path, body }), 'no answer in time');
   } catch (failure) {
     throw new CommunicationException(`${path}: ${(failure as Error).message}`, { cause: failure });
-  } finally {
-    clearTimeout(timer);
   }
 }
 

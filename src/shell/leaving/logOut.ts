@@ -1,6 +1,6 @@
 import { HomeSection } from '../../model/HomeSection.ts';
 import { tolerate } from '../../runtime/work/failures.ts';
-import { inTime } from '../inTime.ts';
+import { inTime } from '../../runtime/work/inTime.ts';
 import { openSection } from '../openSections.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { oweFarewell, sayFarewell } from './farewell.ts';

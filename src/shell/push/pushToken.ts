@@ -2,7 +2,7 @@ import { type PushMessaging, PushRefused, pushMessaging } from '../../platform/a
 import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
 import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, text } from '../../runtime/values/fields.ts';
-import { inTime } from '../inTime.ts';
+import { inTime } from '../../runtime/work/inTime.ts';
 
 export const { RegisteredToken, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
   /** Under this token the back end reaches the phone. */

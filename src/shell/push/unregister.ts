@@ -1,5 +1,5 @@
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
-import { inTime } from '../inTime.ts';
+import { inTime } from '../../runtime/work/inTime.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
 import { outcome, say } from './pushLog.ts';
 import { forgetToken } from './pushToken.ts';

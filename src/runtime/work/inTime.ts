@@ -1,7 +1,11 @@
 /** Waits so many milliseconds at most for work that may never end, and rejects then. The work itself goes on. */
-export async function inTime<T>(limit: number, work: Promise<T>): Promise<T> {
+export async function inTime<T>(
+  limit: number,
+  work: PromiseLike<T>,
+  failure = 'it took too long',
+): Promise<T> {
   const late = Promise.withResolvers<never>();
-  const timer = setTimeout(() => late.reject(new Error('it took too long')), limit);
+  const timer = setTimeout(() => late.reject(new Error(failure)), limit);
   try {
     return await Promise.race([work, late.promise]);
   } finally {
