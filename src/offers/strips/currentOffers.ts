@@ -1,7 +1,7 @@
 import { type Column, type Sql, sql } from '../../runtime/database/sql.ts';
 import type { Table } from '../../runtime/database/table.ts';
+import { currentDay } from '../../runtime/values/clock.ts';
 import { NullDate } from '../../runtime/values/dateTime.ts';
-import { currentDay } from '../clock.ts';
 
 interface Period {
   OffersStartDate: string;

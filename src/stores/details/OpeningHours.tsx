@@ -1,6 +1,5 @@
-import { useSignal } from '@preact/signals';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
-import { useInterval } from '../../runtime/work/timers.ts';
+import { currentTime } from '../../runtime/values/clock.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { isOpen } from '../data/hours/isOpen.ts';
 import { spoken, hourTexts as t } from './hourTexts.ts';
@@ -16,16 +15,10 @@ interface OpeningHoursProps {
   Before?: StoreOpeningHoursRec | undefined;
 }
 
-const aMinute = 60_000;
-
 /** Whether a store is open now. It says nothing when nobody can tell. */
 export function OpeningHours({ Date: day, OpenFrom, OpenTo, Before }: OpeningHoursProps) {
-  const minutes = useSignal(0);
-  useInterval(() => minutes.value++, aMinute);
-  // Read, so that the state is looked at again.
-  minutes.value;
   const own = StoreOpeningHoursRec({ Date: day, OpeningTime: OpenFrom, ClosingTime: OpenTo });
-  const state = isOpen(Before ? [own, Before] : [own]);
+  const state = isOpen(Before ? [own, Before] : [own], currentTime.value);
   if (!state) return null;
   const { OpeningTime, ClosingTime } = state.by;
   const open = OpeningTime === ClosingTime ? t.always : t.until(spoken(ClosingTime));

@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals-core';
-import { now } from '../runtime/values/dateTime.ts';
+import { now } from './dateTime.ts';
 
 const minute = 60_000;
 let timer: ReturnType<typeof setInterval>;
