@@ -1,9 +1,10 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import { useModal } from '../../theme/messages/useModal.ts';
 import './popup.css';
 
 const t = texts({
@@ -21,17 +22,9 @@ interface PopupProps {
 
 /** A page over the map, as long as it is drawn. */
 export function Popup({ CloseEvent, SwitchEvent, children }: PopupProps) {
-  const dialog = useRef<HTMLDialogElement>(null);
-  useEffect(() => {
-    dialog.current?.showModal();
-    // The title is read out first.
-    dialog.current?.querySelector('h1')?.focus();
-  }, []);
-  useLayoutEffect(() => {
-    const own = dialog.current;
-    // Closed before it goes, it gives the focus back to what it was opened from.
-    return () => own?.close();
-  }, []);
+  const dialog = useModal();
+  // The title is read out first.
+  useEffect(() => dialog.current?.querySelector('h1')?.focus(), []);
   useBackKey(() => CloseEvent());
   return (
     <dialog

@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'preact/hooks';
+import { useMemo, useRef } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { closeBySwipe } from './closeBySwipe.ts';
+import { useModal } from './useModal.ts';
 import './sheet.css';
 
 interface SheetProps {
@@ -15,13 +16,7 @@ interface SheetProps {
 
 /** What a popup stands on: it comes from below over the screen, and holds it back as long as it is drawn. */
 export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetProps) {
-  const dialog = useRef<HTMLDialogElement>(null);
-  useEffect(() => dialog.current?.showModal(), []);
-  useLayoutEffect(() => {
-    const own = dialog.current;
-    // Closed before it goes, it gives the focus back to what it was opened from.
-    return () => own?.close();
-  }, []);
+  const dialog = useModal();
   useBackKey(() => onClose?.());
   const closing = useRef(onClose);
   closing.current = onClose;
