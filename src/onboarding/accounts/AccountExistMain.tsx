@@ -16,15 +16,10 @@ const t = texts({
 /** Leads the holder of a card to an account for it. */
 export function AccountExistMain(inputs: CardHolderInputs) {
   const flow = useAccountFlow(CardHolderFlow, inputs);
-  const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  // The chooser of stores has an arrow of its own.
-  const isWithoutArrow = [KxExistAccountFlow.Confirmation, KxExistAccountFlow.SelectStore].some(
-    (one) => one === flow.Step.value,
-  );
   return (
     <StepFrame
       BackOnClick={flow.BackOnClick}
-      hasWayBack={isAsking && !isWithoutArrow}
+      hasWayBack={flow.hasWayBack.value}
       work={flow.IsWorking.value && t.joining}
     >
       <Step {...inputs} flow={flow} />

@@ -19,15 +19,10 @@ const t = texts({
 /** Leads a newcomer to an account, one question at a time. */
 export function NewAccountMain(inputs: SignUpInputs) {
   const flow = useAccountFlow(NewAccountFlow, inputs);
-  const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  // The chooser of stores has an arrow of its own.
-  const isWithoutArrow = [KxNewAccountFlow.Confirmation, KxNewAccountFlow.SelectStore].some(
-    (one) => one === flow.Step.value,
-  );
   return (
     <StepFrame
       BackOnClick={flow.BackOnClick}
-      hasWayBack={isAsking && !isWithoutArrow}
+      hasWayBack={flow.hasWayBack.value}
       work={flow.IsWorking.value && t.creating}
     >
       <Step {...inputs} flow={flow} />

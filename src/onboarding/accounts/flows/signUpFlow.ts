@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-core';
+import { computed, signal } from '@preact/signals-core';
 import type { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { SetDefaultStore } from '../../../store/customer/customerActions.ts';
 import { MainFlow } from '../../MainFlow.ts';
@@ -34,6 +34,11 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
   const StartAnimation = signal(false);
   const createAccount = createOnce();
   let CustomerId = 0;
+  const hasWayBack = computed(() => {
+    // The chooser of stores has an arrow of its own.
+    const isWithoutArrow = Step.value === 'Confirmation' || Step.value === 'SelectStore';
+    return !flow.IsWorking.value && !flow.IsDocSelected.value && !isWithoutArrow;
+  });
 
   const complete = (IsAccept = false) =>
     flow.work(async () => {
@@ -76,6 +81,7 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
     ...flow,
     StoreId,
     StartAnimation,
+    hasWayBack,
     storeIsChosen,
     StoreInfoOnboardingWithButtonsChange,
     SelectStoreSelectedStore,
