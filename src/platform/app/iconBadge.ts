@@ -1,5 +1,6 @@
 import type { BadgePlugin } from '@capawesome/capacitor-badge';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 export interface IconBadge {
   clear(): Promise<void>;
@@ -7,14 +8,11 @@ export interface IconBadge {
 
 /** The number on the app's icon. Browsers have it for an app that was added to the home screen. */
 export const iconBadge = facility<IconBadge>('IconBadge', {
-  native: async () => {
-    const { ofPlugin } = await import('../nativePlugin.ts');
-    return ofPlugin('Badge', (plugin: BadgePlugin) => ({
-      clear: async () => {
-        // Not every Android home screen shows a number.
-        if ((await plugin.isSupported()).isSupported) await plugin.clear();
-      },
-    }));
-  },
+  native: fromPlugin('Badge', (plugin: BadgePlugin) => ({
+    clear: async () => {
+      // Not every Android home screen shows a number.
+      if ((await plugin.isSupported()).isSupported) await plugin.clear();
+    },
+  })),
   browser: () => ('clearAppBadge' in navigator ? { clear: () => navigator.clearAppBadge() } : undefined),
 });

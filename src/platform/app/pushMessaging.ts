@@ -1,5 +1,6 @@
 import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 /** The shopper does not want messages. */
 export class PushRefused extends Error {
@@ -34,5 +35,5 @@ const ofThePhone = (plugin: FirebaseMessagingPlugin): PushMessaging => ({
 });
 
 export const pushMessaging = facility<PushMessaging>('PushMessaging', {
-  native: async () => (await import('../nativePlugin.ts')).ofPlugin('FirebaseMessaging', ofThePhone),
+  native: fromPlugin('FirebaseMessaging', ofThePhone),
 });

@@ -1,5 +1,6 @@
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 /** Counts what shoppers do in the app. */
 export interface AnalyticsCollector {
@@ -9,12 +10,9 @@ export interface AnalyticsCollector {
 }
 
 export const analyticsCollector = facility<AnalyticsCollector>('AnalyticsCollector', {
-  native: async () => {
-    const { ofPlugin } = await import('../nativePlugin.ts');
-    return ofPlugin('FirebaseAnalytics', (plugin: FirebaseAnalyticsPlugin) => ({
-      setEnabled: (enabled) => plugin.setEnabled({ enabled }),
-      setUserId: (userId) => plugin.setUserId({ userId }),
-      logEvent: (name, params) => plugin.logEvent({ name, params }),
-    }));
-  },
+  native: fromPlugin('FirebaseAnalytics', (plugin: FirebaseAnalyticsPlugin) => ({
+    setEnabled: (enabled) => plugin.setEnabled({ enabled }),
+    setUserId: (userId) => plugin.setUserId({ userId }),
+    logEvent: (name, params) => plugin.logEvent({ name, params }),
+  })),
 });

@@ -1,5 +1,6 @@
 import type { FirebaseCrashlyticsPlugin } from '@capacitor-firebase/crashlytics';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 /** Tells the app's makers about failures on shoppers' phones. */
 export interface CrashReporter {
@@ -9,12 +10,9 @@ export interface CrashReporter {
 }
 
 export const crashReporter = facility<CrashReporter>('CrashReporter', {
-  native: async () => {
-    const { ofPlugin } = await import('../nativePlugin.ts');
-    return ofPlugin('FirebaseCrashlytics', (plugin: FirebaseCrashlyticsPlugin) => ({
-      setEnabled: (enabled) => plugin.setEnabled({ enabled }),
-      setUserId: (userId) => plugin.setUserId({ userId }),
-      logError: (message) => plugin.recordException({ message }),
-    }));
-  },
+  native: fromPlugin('FirebaseCrashlytics', (plugin: FirebaseCrashlyticsPlugin) => ({
+    setEnabled: (enabled) => plugin.setEnabled({ enabled }),
+    setUserId: (userId) => plugin.setUserId({ userId }),
+    logError: (message) => plugin.recordException({ message }),
+  })),
 });

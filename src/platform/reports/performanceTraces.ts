@@ -1,5 +1,6 @@
 import type { FirebasePerformancePlugin } from '@capacitor-firebase/performance';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 /** Measures how long the app's work takes on shoppers' phones. */
 export interface PerformanceTraces {
@@ -8,11 +9,8 @@ export interface PerformanceTraces {
 }
 
 export const performanceTraces = facility<PerformanceTraces>('PerformanceTraces', {
-  native: async () => {
-    const { ofPlugin } = await import('../nativePlugin.ts');
-    return ofPlugin('FirebasePerformance', (plugin: FirebasePerformancePlugin) => ({
-      start: (traceName) => plugin.startTrace({ traceName }),
-      stop: (traceName) => plugin.stopTrace({ traceName }),
-    }));
-  },
+  native: fromPlugin('FirebasePerformance', (plugin: FirebasePerformancePlugin) => ({
+    start: (traceName) => plugin.startTrace({ traceName }),
+    stop: (traceName) => plugin.stopTrace({ traceName }),
+  })),
 });

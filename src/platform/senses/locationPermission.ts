@@ -1,5 +1,6 @@
 import type { GeolocationPlugin } from '@capacitor/geolocation';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 interface LocationPermission {
   /** "prompt" while nobody has asked the shopper. Asks nothing itself. */
@@ -37,6 +38,6 @@ const ofThePhone = (plugin: GeolocationPlugin): LocationPermission => ({
 
 /** Whether the app may know where the phone is. The page inside Android's shell cannot tell. */
 export const locationPermission = facility<LocationPermission>('LocationPermission', {
-  native: async () => (await import('../nativePlugin.ts')).ofPlugin('Geolocation', ofThePhone),
+  native: fromPlugin('Geolocation', ofThePhone),
   browser: () => (navigator.permissions ? ofThePage : undefined),
 });

@@ -1,5 +1,6 @@
 import type { GeolocationPlugin } from '@capacitor/geolocation';
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 export interface Position {
   latitude: number;
@@ -79,6 +80,6 @@ const readerOfThePhone = (plugin: GeolocationPlugin): PositionReader => ({
 
 /** The page inside an iPhone's shell would ask the shopper a second time, in the name of "localhost". */
 export const positionReader = facility<PositionReader>('PositionReader', {
-  native: async () => (await import('../nativePlugin.ts')).ofPlugin('Geolocation', readerOfThePhone),
+  native: fromPlugin('Geolocation', readerOfThePhone),
   browser: () => (navigator.geolocation ? browserReader : undefined),
 });

@@ -1,4 +1,5 @@
 import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
 
 export interface SmsReading {
   success: boolean;
@@ -53,6 +54,6 @@ const ofTheBrowser: SmsReader = {
 
 /** An iPhone has none: its keyboard offers the code by itself. */
 export const smsReader = facility<SmsReader>('SmsReader', {
-  native: async () => (await import('../nativePlugin.ts')).ofPlugin('SmsReader', ofThePhone),
+  native: fromPlugin('SmsReader', ofThePhone),
   browser: () => ('OTPCredential' in globalThis ? ofTheBrowser : undefined),
 });
