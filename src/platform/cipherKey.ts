@@ -19,7 +19,7 @@ export function GenerateKey(Value: string, Lenght: number): string {
 
 const GenerateIV = (Value: string) => GenerateKey([...Value].reverse().join(''), blockLength);
 
-const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
+export const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
 
 /** The phone itself gives the key at every start: a copy of the app's data does not hold it. */
 async function keyOfThePhone(): Promise<CipherKey> {

@@ -1,12 +1,10 @@
-import { cipherKey, cipherName } from '../../platform/cipherKey.ts';
+import { bytesOf, cipherKey, cipherName } from '../../platform/cipherKey.ts';
 import { binary } from '../../runtime/values/fields.ts';
 import { background } from '../../runtime/work/failures.ts';
 
 /** No card number begins like this, so a stored text tells whether it is enciphered. */
 const mark = 'card:';
 const base64 = binary();
-
-const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
 
 /** Enciphers a card number, so that it does not lie on the phone in plain digits. */
 export async function OfferAdd(Value: string): Promise<string> {
