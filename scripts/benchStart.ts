@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 import { signInAs } from '../test/signInAs.ts';
 import { serveBarePage } from './barePage.ts';
 import { isStored, open, slowDown } from './slowPhone.ts';
-import { momentOf, tapToCode } from './watchStart.ts';
 
 const starts = 7;
 const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1] ?? 0;
@@ -40,34 +40,38 @@ async function startAgain(page: Page): Promise<void> {
 }
 
 const startApp = (profile: string, address: string) =>
-  open(profile, address, async (page) => {
+  open(profile, address, async (page, watch) => {
     await startAgain(page);
-    const app = await momentOf(page, 'app');
-    const early = await tapToCode(page);
-    await page.locator('#KXCard .card-code canvas').waitFor();
-    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    const app = await watch.momentOf('app');
+    await setTimeout(2000);
     return {
-      'later start, until the card’s code stands': await momentOf(page, 'code'),
-      'later start, until it can be used': await momentOf(page, 'usable'),
+      'later start, until the card’s code stands': await watch.momentOf('code'),
+      'later start, until it can be used': await watch.momentOf('usable'),
       'later start, until all of the app is there': app,
-      'later start, longest task before the code': await momentOf(page, 'longestTask'),
-      'from the tap on the card to its code, at once': early,
-      'from the tap on the card to its code, later': await tapToCode(page),
+      'later start, longest task before the code': await watch.momentOf('longestTask'),
+      'from the tap on the card to its code, later': await watch.tapToCode(),
     };
   });
 
-const startBarePage = (profile: string, address: string) =>
-  open(profile, address, async (page) => {
+const tapAtOnce = (profile: string, address: string, first: 'code' | 'app') =>
+  open(profile, address, async (page, watch) => {
     await startAgain(page);
-    return { 'a bare page with nothing but the code': await momentOf(page, 'code') };
+    await watch.momentOf(first);
+    return watch.tapToCode();
+  });
+
+const startBarePage = (profile: string, address: string) =>
+  open(profile, address, async (page, watch) => {
+    await startAgain(page);
+    return { 'a bare page with nothing but the code': await watch.momentOf('code') };
   });
 
 const startFirst = (profile: string, address: string) =>
-  open(profile, address, async (page) => {
+  open(profile, address, async (page, watch) => {
     // 1.6 Mbit/s
     await slowDown(page, { downloadThroughput: 200_000, latency: 150 });
     await page.goto('/', { waitUntil: 'commit' });
-    return { 'first start on a slow line, until it can be used': await momentOf(page, 'usable') };
+    return { 'first start on a slow line, until it can be used': await watch.momentOf('usable') };
   });
 
 /** From the icon to the till: each start in a new process, with a bare page's in turn to compare with. */
@@ -81,6 +85,8 @@ export async function benchStart(address: string): Promise<Moments> {
     all.push({
       ...(await startBarePage(profile, bare.address)),
       ...(await startApp(profile, address)),
+      'from the tap on the card to its code, at once': await tapAtOnce(profile, address, 'code'),
+      'from the tap on the card to its code, as the app comes': await tapAtOnce(profile, address, 'app'),
       ...(await startFirst(join(folder, String(start)), address)),
     });
   bare.close();

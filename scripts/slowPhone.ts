@@ -1,17 +1,21 @@
 import { chromium, devices, type Page } from '@playwright/test';
 import { findBrowser } from './findBrowser.ts';
-import { watchStart } from './watchStart.ts';
+import { StartWatch } from './watchStart.ts';
 
 /** A tap on an icon starts a new process. So does this, with what the phone has kept from the last time. */
-export async function open<T>(profile: string, baseURL: string, use: (page: Page) => Promise<T>): Promise<T> {
+export async function open<T>(
+  profile: string,
+  baseURL: string,
+  use: (page: Page, watch: StartWatch) => Promise<T>,
+): Promise<T> {
   const phone = await chromium.launchPersistentContext(profile, {
     ...devices['Pixel 7'],
     executablePath: findBrowser(),
     baseURL,
   });
   const page = phone.pages()[0] ?? (await phone.newPage());
-  await watchStart(page);
-  return use(page).finally(() => phone.close());
+  const watch = await StartWatch.of(page);
+  return use(page, watch).finally(() => phone.close());
 }
 
 export async function slowDown(

@@ -1,45 +1,71 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 
 const wanted = {
   code: '.card-code :is(img, canvas)',
   usable: '.welcome .btn-primary',
   app: '#Welcome .btn-primary',
-  card: '#KXCard .card-code :is(img, canvas)',
+  card: '.virt-card .card-code :is(img, canvas)',
 };
 
-type Moments = Record<keyof typeof wanted | 'longestTask' | 'tap', number>;
-declare const moments: Partial<Moments>;
+type Moment = keyof typeof wanted | 'longestTask' | 'tap';
 
-/** Notes in the page, from its first moment, when each thing stands there to be seen. */
-function note(selectors: Record<string, string>): void {
-  const noted: Record<string, number> = { longestTask: 0 };
-  Object.assign(globalThis, { moments: noted });
+/** Says in the page, from its first moment, when each thing stands there to be seen. */
+function tell(selectors: Record<string, string>): void {
+  const shown = new Map<string, number>();
+  const say = (name: string, time: number) => console.debug(`moment ${name} ${time}`);
+  const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
   const look = () => {
     for (const [name, selector] of Object.entries(selectors))
-      if (!noted[name] && document.querySelector(selector)?.checkVisibility({ visibilityProperty: true }))
-        noted[name] = performance.now();
+      if (!Array.from(document.querySelectorAll(selector)).some(isSeen)) shown.delete(name);
+      else if (!shown.has(name)) {
+        shown.set(name, performance.now());
+        say(name, performance.now());
+      }
     requestAnimationFrame(look);
   };
   look();
-  addEventListener('pointerdown', ({ timeStamp }) => Object.assign(noted, { tap: timeStamp }), true);
+  addEventListener('pointerdown', ({ timeStamp }) => say('tap', timeStamp), true);
+  let longest = 0;
   new PerformanceObserver((list) => {
     for (const { startTime, duration } of list.getEntries())
-      if (startTime < (noted.code ?? Infinity))
-        noted.longestTask = Math.max(noted.longestTask ?? 0, duration);
+      if (startTime < (shown.get('code') ?? Infinity)) longest = Math.max(longest, duration);
+    say('longestTask', longest);
   }).observe({ type: 'longtask', buffered: true });
 }
 
-export const watchStart = (page: Page) => page.addInitScript(note, wanted);
+/** The moments of a start. The page tells them itself: whoever asks it gives it more to load just when it is busy. */
+export class StartWatch {
+  #page: Page;
+  #told = new Map<string, number>();
 
-/** In milliseconds since the page began to load. */
-export async function momentOf(page: Page, name: keyof Moments): Promise<number> {
-  await page.waitForFunction((key) => moments[key] !== undefined, name);
-  return page.evaluate((key) => moments[key] ?? 0, name);
-}
+  private constructor(page: Page) {
+    this.#page = page;
+    page.on('console', (message) => {
+      const [, name, time] = /^moment (\w+) ([\d.]+)$/.exec(message.text()) ?? [];
+      if (name) this.#told.set(name, Number(time));
+    });
+  }
 
-/** How long it takes from the tap on the card of the welcome section to the code in full light. */
-export async function tapToCode(page: Page): Promise<number> {
-  await page.evaluate(() => delete moments.card);
-  await page.locator('#Welcome .card-face').click();
-  return (await momentOf(page, 'card')) - (await momentOf(page, 'tap'));
+  static async of(page: Page): Promise<StartWatch> {
+    await page.addInitScript(tell, wanted);
+    return new StartWatch(page);
+  }
+
+  /** In milliseconds since the page began to load. */
+  async momentOf(name: Moment): Promise<number> {
+    for (;;) {
+      const time = this.#told.get(name);
+      if (time !== undefined) return time;
+      await setTimeout(5);
+    }
+  }
+
+  /** How long it takes from a tap on the card, in the middle of the welcome section, to the code in full light. */
+  async tapToCode(): Promise<number> {
+    const { width, height } = this.#page.viewportSize() ?? { width: 0, height: 0 };
+    this.#told.delete('card');
+    await this.#page.touchscreen.tap(width / 2, height / 2);
+    return (await this.momentOf('card')) - (await this.momentOf('tap'));
+  }
 }
