@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { parse } from 'node:path';
-import { defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
+import { build, defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
 import { licenceNotices } from './scripts/licenceNotices.ts';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
@@ -32,6 +32,34 @@ function serviceWorker(): Plugin {
       },
     },
   };
+}
+
+/** Puts the script that is marked `async` into the page itself: it comes before all that has to be fetched. */
+const firstScript: Plugin = {
+  name: 'first-script',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'pre',
+    async handler(html) {
+      const [tag, input] = /<script type="module" async src="\/(.+?)"><\/script>/.exec(html) ?? [];
+      if (!tag || !input) return html;
+      const code = await bundle(input);
+      const hash = createHash('sha256').update(code).digest('base64');
+      return html
+        .replace("script-src 'self'", `$& 'sha256-${hash}'`)
+        .replace(tag, () => `<script>${code}</script>`);
+    },
+  },
+};
+
+async function bundle(input: string): Promise<string> {
+  const rolldownOptions = { input, output: { format: 'iife' } } as const;
+  const built = await build({
+    configFile: false,
+    logLevel: 'warn',
+    build: { write: false, target, rolldownOptions },
+  });
+  return (built as Rolldown.RolldownOutput).output[0].code;
 }
 
 /** Fetches what every start needs in one go, behind the first script, and compiles none of it before the card stands. */
@@ -82,12 +110,14 @@ const groups: Rolldown.CodeSplittingGroup[] = [
   { name: roomOf, debugName: 'rooms', test: isOfThePage },
 ];
 
+const target = ['chrome119', 'safari17.4'];
+
 export default defineConfig(({ mode }) => ({
-  plugins: [serviceWorker(), preload('rolldown-runtime', 'app', 'home'), licenceNotices],
+  plugins: [firstScript, serviceWorker(), preload('rolldown-runtime', 'app', 'home'), licenceNotices],
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
   build: {
-    target: ['chrome119', 'safari17.4'],
+    target,
     assetsInlineLimit: 1024,
     license: { fileName: 'licences.md' },
     rolldownOptions: { output: { codeSplitting: { groups } } },

@@ -30,17 +30,20 @@ test('after one visit the card needs no connection', async ({ page, context }) =
   await expect(page).toHaveURL(/Home2/);
 });
 
-test('the card stands before the app has loaded, and a tap on it is not lost', async ({ page, context }) => {
-  await openHome(page);
-  await expect(page.locator('#KXCard canvas')).toBeAttached();
+test('the card stands before the app has loaded, in full light after a tap', async ({ page, context }) => {
+  const number = numberOf('Adam');
+  await openHome(page, 'Adam');
+  await page.waitForFunction(() => localStorage.getItem('customer/Welcome.Page')?.includes('card:'));
   await page.evaluate(async () => {
     for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister();
   });
   const { promise: isThere, resolve: letLoad } = Promise.withResolvers<void>();
   await context.route('**/assets/app-*.js', (route) => isThere.then(() => route.continue()));
   await page.goto('/', { waitUntil: 'commit' });
-  await expectCode(page, numberOf('Anna'));
+  await expectCode(page, number);
   await page.getByRole('button', { name: 'Pokaż kartę przy kasie' }).click();
+  await expect(page.getByRole('heading', { name: 'Karta Zivmora' })).toBeVisible();
+  await expectCode(page, number);
   letLoad();
   await expect(page.locator('#KXCard').getByText(/^2990 \d{4} \d{4} \d$/)).toBeVisible();
 });

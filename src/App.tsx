@@ -1,7 +1,7 @@
 import { useSignalEffect } from '@preact/signals';
 import { useLayoutEffect } from 'preact/hooks';
 import { Splash } from './onboarding/start/Splash.tsx';
-import { endEarlyWelcome } from './onboarding/welcome/earlyWelcome.tsx';
+import { endEarlyWelcome } from './onboarding/welcome/keptWelcome.ts';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { currentPlace } from './runtime/navigation/navigation.ts';
 import { ScreenOutlet } from './runtime/navigation/ScreenOutlet.tsx';

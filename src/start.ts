@@ -1,19 +1,16 @@
 // First of all, since it declares the order of the style layers.
 import './theme/theme.css';
-
-import { showEarlyWelcome } from './onboarding/welcome/earlyWelcome.tsx';
-import { tolerate } from './runtime/work/failures.ts';
-
-const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+// What the page's own script shows.
+import './theme/layouts/layout.css';
+import './theme/bars/header.css';
+import './components/cardCode/cardCode.css';
+import './card/card.css';
+import './onboarding/welcome/welcome.css';
+import './onboarding/welcome/earlyWelcome.css';
+import type {} from './onboarding/welcome/keptWelcome.ts';
 
 /** A page out of sight has no frames, and a phone's key store may not answer: the app starts all the same. */
-const patience = () => new Promise((resolve) => setTimeout(resolve, 1000));
+const patience = new Promise((resolve) => setTimeout(resolve, 1000));
 
-async function start(): Promise<void> {
-  // The app's own code takes some tenths of a second, in which nothing can be painted.
-  const isPainted = showEarlyWelcome().then((isShown) => isShown && nextFrame());
-  await tolerate('early card', () => Promise.race([isPainted, patience()]));
-  await import('./main.tsx');
-}
-
-void start();
+// The app's own code takes some tenths of a second, in which nothing can be painted.
+void Promise.race([globalThis.earlyWelcome?.isPainted, patience]).then(() => import('./main.tsx'));

@@ -1,4 +1,4 @@
-import { isNativeShell } from './facility.ts';
+import { type NativeShell, nativeShell } from './facility.ts';
 import { settled } from './files/files.ts';
 
 /** What texts are enciphered with on this phone, and on no other. */
@@ -19,12 +19,11 @@ export function GenerateKey(Value: string, Lenght: number): string {
 
 const GenerateIV = (Value: string) => GenerateKey([...Value].reverse().join(''), blockLength);
 
-export const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
+const bytesOf = (text: string) => new TextEncoder().encode(text);
 
 /** The phone itself gives the key at every start: a copy of the app's data does not hold it. */
-async function keyOfThePhone(): Promise<CipherKey> {
-  const { Device } = await import('@capacitor/device');
-  const { identifier } = await Device.getId();
+async function keyOfThePhone(shell: NativeShell): Promise<CipherKey> {
+  const { identifier } = await shell.nativePromise<{ identifier: string }>('Device', 'getId');
   const bytes = bytesOf(GenerateKey(identifier, keyLength));
   const key = await crypto.subtle.importKey('raw', bytes, cipherName, false, ['encrypt', 'decrypt']);
   return { key, iv: bytesOf(GenerateIV(identifier)) };
@@ -60,6 +59,6 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
 let found: Promise<CipherKey> | undefined;
 
 export function cipherKey(): Promise<CipherKey> {
-  found ??= isNativeShell ? keyOfThePhone() : keyOfTheBrowser();
+  found ??= nativeShell ? keyOfThePhone(nativeShell) : keyOfTheBrowser();
   return found;
 }

@@ -31,8 +31,16 @@ export function connectSimulatedPhone(): void {
   globalThis.simulatedPhone?.connect?.(window);
 }
 
-const nativeShell = (globalThis as { Capacitor?: { isNativePlatform(): boolean } }).Capacitor;
-export const isNativeShell = nativeShell?.isNativePlatform() ?? false;
+export interface NativeShell {
+  isNativePlatform(): boolean;
+  /** Asks a plugin without the package that describes it. */
+  nativePromise<T>(plugin: string, method: string): Promise<T>;
+}
+
+const shell = (globalThis as { Capacitor?: NativeShell }).Capacitor;
+/** What the app runs in on a phone. Undefined in a browser. */
+export const nativeShell = shell?.isNativePlatform() ? shell : undefined;
+export const isNativeShell = nativeShell !== undefined;
 
 interface Sources<T> {
   native?: () => Promise<T | undefined>;

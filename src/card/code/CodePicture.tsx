@@ -20,7 +20,7 @@ export function CodePicture({ text, isKept }: CodePictureProps) {
   const GeneratePdf417CodeOnEndingGenerate = (WidgetId: string) => {
     isDrawn.value = true;
     // A code that also pays is another one each time.
-    if (isKept && !cardCopy.IsBlikFullSetUp.peek())
+    if (isKept && text === knownText(cardCopy.CardNumber.peek()))
       background('keep the picture', () => keepPicture(WidgetId));
   };
   return (

@@ -1,4 +1,6 @@
+import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { OfferReturn } from '../../store/customer/cardNumberCipher.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 const known = new Map<string, string>();
 
@@ -10,3 +12,6 @@ export async function decipher(stored: string): Promise<string> {
   known.set(stored, text);
   return text;
 }
+
+/** Reads the card before its first screen is drawn: there it must not be missing for a moment. */
+export const readCard = () => Promise.all([cardCopy.CardNumber.peek(), Zivrana.QRImage.peek()].map(decipher));

@@ -9,8 +9,8 @@ import { background, tolerate } from '../../runtime/work/failures.ts';
 import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { signInFacts } from '../login/signInFacts.ts';
-import { endEarlyWelcome } from './earlyWelcome.tsx';
 import { firstSynchronisation } from './firstSynchronisation.ts';
+import { endEarlyWelcome } from './keptWelcome.ts';
 import { WelcomePage } from './WelcomePage.tsx';
 
 const t = texts({

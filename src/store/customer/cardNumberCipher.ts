@@ -1,4 +1,4 @@
-import { bytesOf, cipherKey, cipherName } from '../../platform/cipherKey.ts';
+import { cipherKey, cipherName } from '../../platform/cipherKey.ts';
 import { binary } from '../../runtime/values/fields.ts';
 import { background } from '../../runtime/work/failures.ts';
 
@@ -9,8 +9,21 @@ const base64 = binary();
 /** Enciphers a card number, so that it does not lie on the phone in plain digits. */
 export async function OfferAdd(Value: string): Promise<string> {
   const { key, iv } = await cipherKey();
-  const enciphered = await crypto.subtle.encrypt({ name: cipherName, iv }, key, bytesOf(Value));
+  const enciphered = await crypto.subtle.encrypt(
+    { name: cipherName, iv },
+    key,
+    new TextEncoder().encode(Value),
+  );
   return mark + base64.toJson(new Uint8Array(enciphered));
+}
+
+/** What stands behind an enciphered text. Another phone cannot tell. */
+export async function decipher(text: string): Promise<string> {
+  const isFound = cipherKey();
+  const bytes = base64.parse(text.slice(mark.length)) ?? new Uint8Array();
+  const { key, iv } = await isFound;
+  const deciphered = await crypto.subtle.decrypt({ name: cipherName, iv }, key, bytes as BufferSource);
+  return new TextDecoder().decode(deciphered);
 }
 
 /**
@@ -20,10 +33,7 @@ export async function OfferAdd(Value: string): Promise<string> {
 export async function OfferReturn(Offer: string): Promise<string> {
   if (!Offer.startsWith(mark)) return Offer;
   try {
-    const { key, iv } = await cipherKey();
-    const bytes = base64.parse(Offer.slice(mark.length)) ?? new Uint8Array();
-    const number = await crypto.subtle.decrypt({ name: cipherName, iv }, key, bytes as BufferSource);
-    return String.fromCharCode(...new Uint8Array(number));
+    return await decipher(Offer);
   } catch {
     background('OfferReturn', () => Promise.reject(new Error('the stored card number is unreadable')));
     return '';

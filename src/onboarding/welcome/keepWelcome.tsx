@@ -1,0 +1,81 @@
+import { effect } from '@preact/signals-core';
+import { render, type VNode } from 'preact';
+import { CardButton } from '../../card/CardButton.tsx';
+import { CardFace } from '../../card/CardFace.tsx';
+import { CardNumber } from '../../card/code/CardNumber.tsx';
+import { decipher } from '../../card/code/deciphered.ts';
+import { KeptPicture } from '../../card/code/KeptPicture.tsx';
+import { currentLocale } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
+import { cardCopy } from '../../store/customer/cardCopy.ts';
+import { OfferAdd } from '../../store/customer/cardNumberCipher.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { keptWelcome } from './keptWelcome.ts';
+import { WelcomePage } from './WelcomePage.tsx';
+
+interface CardProps {
+  digits: string;
+  picture: string;
+}
+
+const nothing = () => {};
+
+const FirstPage = ({ digits, picture }: CardProps) => (
+  <div class="layout layout-blank layout-background-yellow welcome">
+    <main class="content">
+      <WelcomePage
+        start={nothing}
+        card={
+          <CardButton digits={digits} onClick={nothing}>
+            <div class="card-code">
+              <KeptPicture picture={picture} />
+              <div class="qr-code" />
+            </div>
+          </CardButton>
+        }
+      />
+    </main>
+  </div>
+);
+
+/** What a tap on the card brings. It lies where that of the app will, and takes the code over from the first page. */
+const CardPage = ({ digits }: Pick<CardProps, 'digits'>) => (
+  <div class="layout">
+    <header class="header">
+      <div class="zivrana-header" />
+    </header>
+    <main class="content">
+      <div class="virt-card">
+        <CardFace>
+          <div class="card-code" />
+          <CardNumber digits={digits} />
+        </CardFace>
+      </div>
+    </main>
+  </div>
+);
+
+function markupOf(page: VNode): string {
+  const place = document.createElement('div');
+  render(page, place);
+  const markup = place.innerHTML;
+  render(null, place);
+  return markup;
+}
+
+const markupFor = (card: CardProps) =>
+  `${markupOf(<FirstPage {...card} />)}<template>${markupOf(<CardPage {...card} />)}</template>`;
+
+/** Leaves the welcome section for the next start, whenever its card or its language has changed. */
+export function keepWelcome(): void {
+  effect(() => {
+    const stored = [cardCopy.CardNumber.value, Zivrana.QRImage.value];
+    currentLocale.value;
+    background('keep the welcome section', async () => {
+      const [digits, picture] = await Promise.all(stored.map(decipher));
+      const page = digits && picture ? await OfferAdd(markupFor({ digits, picture })) : '';
+      // Meanwhile it may have become another customer's card.
+      if (cardCopy.CardNumber.peek() === stored[0]) keptWelcome.Page.value = page;
+    });
+  });
+}
