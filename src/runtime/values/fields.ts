@@ -122,7 +122,11 @@ export const binary = (): Field<Uint8Array> => ({
   parse: (value) => {
     if (value instanceof Uint8Array) return value;
     if (typeof value !== 'string' || !base64.test(value)) return undefined;
-    return Uint8Array.from(atob(value), (character) => character.charCodeAt(0));
+    const characters = atob(value);
+    const bytes = new Uint8Array(characters.length);
+    // Several times as fast as `from` with a function, and the first card waits for it.
+    for (let at = 0; at < bytes.length; at++) bytes[at] = characters.charCodeAt(at);
+    return bytes;
   },
   toJson: (bytes) => {
     let characters = '';
