@@ -7,7 +7,6 @@ import './components/cardCode/cardCode.css';
 import './card/card.css';
 import './onboarding/welcome/welcome.css';
 import './onboarding/welcome/earlyWelcome.css';
-import type {} from './onboarding/welcome/keptWelcome.ts';
 
 /** A page out of sight has no frames, and a phone's key store may not answer: the app starts all the same. */
 const patience = new Promise((resolve) => setTimeout(resolve, 1000));
