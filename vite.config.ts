@@ -87,7 +87,6 @@ export default defineConfig(({ mode }) => ({
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
   build: {
-    // The types in src/tsconfig.json are of the same age.
     target: ['chrome119', 'safari17.4'],
     assetsInlineLimit: 1024,
     license: { fileName: 'licences.md' },
