@@ -1,20 +1,13 @@
 const name = 'reserve';
 const size = 256 * 1024;
 
-/** Only workers can write so. */
-interface WorkersFile {
-  createSyncAccessHandle(): Promise<{ write(data: Uint8Array): void; close(): void }>;
-}
-
 /**
  * Room that is given up when the phone is full: the database's files cannot be opened without making a small one
  * first. It is taken back at once, before anything else is written into it.
  */
 export const reserve = {
   async keep(): Promise<void> {
-    const directory = await navigator.storage.getDirectory();
-    const file = (await directory.getFileHandle(name, { create: true })) as FileSystemFileHandle &
-      WorkersFile;
+    const file = await (await navigator.storage.getDirectory()).getFileHandle(name, { create: true });
     if ((await file.getFile()).size === size) return;
     const room = await file.createSyncAccessHandle();
     try {

@@ -8,19 +8,11 @@ export function placeIsDrawn(): void {
   drawn = undefined;
 }
 
-interface MovingPage {
-  startViewTransition?(update: () => Promise<void>): {
-    ready: Promise<void>;
-    updateCallbackDone: Promise<void>;
-  };
-}
-
 /** Changes the screen, with a movement where the browser has one. Ends when the new screen stands. */
 export async function withTransition(transition: Transition, change: () => unknown): Promise<void> {
-  const page = document as Document & MovingPage;
-  if (transition === 'None' || !page.startViewTransition) return void (await change());
+  if (transition === 'None' || !document.startViewTransition) return void (await change());
   document.documentElement.dataset.transition = transition;
-  const { ready, updateCallbackDone } = page.startViewTransition(async () => {
+  const { ready, updateCallbackDone } = document.startViewTransition(async () => {
     const { promise, resolve } = Promise.withResolvers<void>();
     // A second opening may overtake this one: then the first must not wait for ever.
     placeIsDrawn();
