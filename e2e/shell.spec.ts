@@ -51,6 +51,10 @@ test('whoever is not signed in comes to the welcome section; who no longer is ke
 }) => {
   await page.goto('/Zivrana/Info');
   await expect(page).toHaveURL(/Home2/);
+  const message = encodeURIComponent('[FCERR] E-1042: no answer');
+  await page.goto(`/Zivrana/ErrorScreen?ExceptionMessage=${message}`);
+  await expect(page.getByText('Kod błędu: E-1042')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Karta Zivmora' })).toBeHidden();
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { status: 401 });
   await page.goto('/Zivrana/Info');

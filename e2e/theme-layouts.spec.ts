@@ -51,6 +51,22 @@ test('pulling the content down refreshes, when it began at the top and went far 
   await expect(refreshing).not.toBeAttached();
 });
 
+test('a popup closes by a swipe, and not by a finger that trembles on one of its buttons', async ({
+  page,
+  show,
+}) => {
+  await show('Blocks');
+  await page.getByRole('button', { name: 'Usunąć kartę?' }).click();
+  const { drag, lift } = await finger(page);
+  const { y = 0 } = (await page.getByRole('button', { name: 'Usuń kartę' }).boundingBox()) ?? {};
+  await drag(y + 5, y + 35);
+  await lift();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await drag(y + 5, y + 105);
+  await lift();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('the keyboard reaches the content and the refreshing without a finger', async ({ page, show }) => {
   await show('Frame');
   await page.keyboard.press('Shift+Tab');
@@ -74,10 +90,13 @@ test('shows the title of a push message as it came, and nothing of a silent one'
   await addPhone(page);
   await show('Frame');
   await page.evaluate(() => {
+    receivePush({ title: '', body: 'Tylko dziś' });
     receivePush({ title: '<b>Nowe okazje</b>', body: 'Tylko dziś' });
     receivePush({ messageID: '5', extraDataList: [], title: 'Cicho' });
   });
   await expect(page.getByText('<b>Nowe okazje</b>')).toBeVisible();
+  // The way back stays open.
+  await page.getByRole('button', { name: 'Wstecz' }).click({ trial: true });
   await page.getByRole('button', { name: 'Zamknij' }).click();
   await expect(page.getByText('<b>Nowe okazje</b>')).toBeHidden();
 });

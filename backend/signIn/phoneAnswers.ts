@@ -40,7 +40,7 @@ const refusals: { [Road in SignInRoad]?: Partial<ValuesOf<typeof QIn2.outputs>> 
   'blocked for 30 minutes': { IsBlocked: true, BlockedInMinutes: 30 },
   'no SMS': { IsQIn: false },
   'text with [RC]': { ErrorMessage: '[RC] The captcha takes this phone for a machine' },
-  'text with [FCERR]': { ErrorMessage: '[FCERR] The customer system does not answer' },
+  'text with [FCERR]': { ErrorMessage: '[FCERR] E-1042: the customer system does not answer' },
 };
 
 answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken, RecaToken }) => {

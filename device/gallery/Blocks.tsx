@@ -26,6 +26,7 @@ const t = texts({
     complaint: 'Reklamacja produktu',
     question: 'Pytanie o paragon',
     saving: 'Oszczędność dzięki rabatom',
+    saved: '- 12,40 zł',
     more: 'Więcej o produkcie',
     less: 'Mniej',
     product: 'Jogurt naturalny z mleka od polskich rolników. Bez dodatku cukru, 2% tłuszczu, 400 g.',
@@ -46,6 +47,7 @@ const t = texts({
     complaint: 'Complaint about a product',
     question: 'Question about a receipt',
     saving: 'Saved by discounts',
+    saved: '- PLN 12.40',
     more: 'More about the product',
     less: 'Less',
     product: 'Natural yoghurt made of milk from Polish farms. No added sugar, 2% fat, 400 g.',
@@ -68,7 +70,7 @@ export function Blocks() {
         <CaFullScreenCard ExtendedClasses="background-secondary font-bold">
           <div class="row">
             <span class="grow">{t.saving}</span>
-            <span>- 12,40 zł</span>
+            <span>{t.saved}</span>
           </div>
         </CaFullScreenCard>
         <section class="stack tight">

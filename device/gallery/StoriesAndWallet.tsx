@@ -27,6 +27,12 @@ const widget = {
   Widget_UserName: 'Anna',
   Wifget_SecondaryText: '',
 };
+const popup = {
+  Popup_headline: 'Portmonetka',
+  Popup_ShowCurrency: true,
+  Popup_TextWithAmount: 'do wydania na następnych zakupach',
+  Popup_textUnderBtn: 'Sprawdź, co możesz odebrać',
+};
 const balances = { First: '1234.5', Second: '8' };
 
 export function StoriesAndWallet() {
@@ -47,10 +53,18 @@ export function StoriesAndWallet() {
           OnClick={toggle}
         />
         <ZivranaStories OutputStoriesList={stories} />
+        <ZivranaStories
+          OutputStoriesList={stories}
+          UseAvatarsHasList
+          UseCubeEffect={false}
+          UseEffectOnOpen={false}
+          UseFullScreen
+          ExtendedClass="font-bold"
+        />
       </div>
       {isOpen.value && (
         <LA_Popup
-          PopupStr={PopupStrRec({ Popup_headline: 'Portmonetka', Popup_ShowCurrency: true })}
+          PopupStr={PopupStrRec(popup)}
           WalletStr={balances}
           LanguageText={LanguageText}
           CloseWallet={toggle}

@@ -1,4 +1,5 @@
 import DOMPurify, { type Config } from 'dompurify';
+import { urlOf } from '../../runtime/values/urlOf.ts';
 
 const svg = 'http://www.w3.org/2000/svg';
 
@@ -15,7 +16,7 @@ const settings: Config = {
 
 /** A frame may show a video of another host; one of the app's own pages would act in the app's name. */
 const isForeignPage = (address: string) => {
-  const found = URL.parse(address);
+  const found = urlOf(address);
   return found?.protocol === 'https:' && found.origin !== location.origin;
 };
 

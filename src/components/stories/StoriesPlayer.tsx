@@ -1,30 +1,42 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { useModal } from '../../theme/messages/useModal.ts';
 import './player.css';
 import { StoryFace } from './StoryFace.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';
 import { storyTouches } from './storyTouches.ts';
+import { useFullScreen } from './useFullScreen.ts';
 import { useTurn } from './useTurn.ts';
 
-interface StoriesPlayerProps {
+export interface PlayerLooks {
+  /** Neighbours stand like the faces of a cube, and not side by side. */
+  UseCubeEffect?: boolean;
+  UseEffectOnOpen?: boolean;
+  /** On a phone the browser's own bars go too. */
+  UseFullScreen?: boolean;
+}
+
+interface StoriesPlayerProps extends PlayerLooks {
   playback: StoryPlaybackModel;
   LanguageName?: string;
   OnButtonClick?(Log: string): unknown;
 }
 
-/** The story on show, over the whole screen. Its neighbours stand at its sides like the faces of a cube. */
-export function StoriesPlayer({ playback, LanguageName, OnButtonClick }: StoriesPlayerProps) {
-  const dialog = useRef<HTMLDialogElement>(null);
+/** The story on show, over the whole screen, between its neighbours. */
+export function StoriesPlayer(props: StoriesPlayerProps) {
+  const { playback, LanguageName, OnButtonClick } = props;
+  const { UseCubeEffect = true, UseEffectOnOpen = true, UseFullScreen = false } = props;
+  const dialog = useModal();
   const isHeld = useSignal(false);
   const at = playback.at.value;
-  useEffect(() => dialog.current?.showModal(), []);
+  useFullScreen(UseFullScreen, dialog);
   useBackKey(() => playback.close());
   const turnTo = useTurn(dialog, at);
   const touches = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);
   return (
     <dialog
-      class="stories-player"
+      class={`stories-player ${UseCubeEffect ? 'stories-cube' : ''} ${UseEffectOnOpen ? 'stories-fade' : ''}`}
       ref={dialog}
       onCancel={(event) => {
         event.preventDefault();

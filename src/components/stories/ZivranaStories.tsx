@@ -2,7 +2,7 @@ import { useModel, useSignal } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { StoriesPlayer } from './StoriesPlayer.tsx';
+import { type PlayerLooks, StoriesPlayer } from './StoriesPlayer.tsx';
 import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
 import './stories.css';
 
@@ -11,8 +11,11 @@ const t = texts({
   'en-001': { stories: 'Stories', seen: 'seen' },
 });
 
-interface ZivranaStoriesProps extends StoryEvents {
+interface ZivranaStoriesProps extends StoryEvents, PlayerLooks {
   OutputStoriesList: readonly StoryStructure[];
+  /** The stories stand below each other, and not in a row. */
+  UseAvatarsHasList?: boolean;
+  ExtendedClass?: string;
   /** "PL" gives every link button the same Polish words. */
   LanguageName?: string;
   /** The link button of a page was tapped. */
@@ -21,7 +24,7 @@ interface ZivranaStoriesProps extends StoryEvents {
 
 /** A row of round pictures. Each opens a story, which plays over the whole screen. */
 export function ZivranaStories(props: ZivranaStoriesProps) {
-  const { OutputStoriesList, LanguageName, OnButtonClick } = props;
+  const { OutputStoriesList, UseAvatarsHasList, ExtendedClass = '' } = props;
   const list = useSignal(OutputStoriesList);
   useLayoutEffect(() => {
     list.value = OutputStoriesList;
@@ -39,7 +42,10 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
   );
   return (
     <>
-      <ul class="stories" aria-label={t.stories}>
+      <ul
+        class={`stories ${UseAvatarsHasList ? 'stories-list' : ''} ${ExtendedClass}`}
+        aria-label={t.stories}
+      >
         {playback.strip.value.map(({ story: { Id, Name, Photo }, isSeen }) => (
           <li key={Id}>
             <button
@@ -55,9 +61,7 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
           </li>
         ))}
       </ul>
-      {playback.faces.value.length > 0 && (
-        <StoriesPlayer playback={playback} LanguageName={LanguageName} OnButtonClick={OnButtonClick} />
-      )}
+      {playback.faces.value.length > 0 && <StoriesPlayer {...props} playback={playback} />}
     </>
   );
 }

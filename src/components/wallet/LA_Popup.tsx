@@ -23,10 +23,13 @@ interface LA_PopupProps {
 /** Both wallets, and the way to everything about them. */
 export function LA_Popup({ PopupStr, WalletStr, LanguageText, CloseWallet, DetailsClicked }: LA_PopupProps) {
   const details = (
-    <button type="button" class="btn btn-primary" onClick={() => DetailsClicked()}>
-      {t.details}
-      <Icon name="arrowRight" />
-    </button>
+    <>
+      <button type="button" class="btn btn-primary" onClick={() => DetailsClicked()}>
+        {t.details}
+        <Icon name="arrowRight" />
+      </button>
+      {PopupStr.Popup_textUnderBtn && <p class="hint text-under-button">{PopupStr.Popup_textUnderBtn}</p>}
+    </>
   );
   return (
     <Popup title={PopupStr.Popup_headline || t.wallet} onClose={CloseWallet} actions={details}>
@@ -42,7 +45,6 @@ export function LA_Popup({ PopupStr, WalletStr, LanguageText, CloseWallet, Detai
       )}
       {PopupStr.Popup_ShowSecondaryText && <p>{PopupStr.Popup_SecondaryText}</p>}
       {PopupStr.Popup_ShowDedline && <p class="hint">{PopupStr.Popup_TextforDedline}</p>}
-      {PopupStr.Popup_textUnderBtn && <p class="hint">{PopupStr.Popup_textUnderBtn}</p>}
     </Popup>
   );
 }

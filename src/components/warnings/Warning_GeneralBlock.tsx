@@ -20,8 +20,10 @@ const t = texts({
     product: (code: string, store: string) => `Produkt o kodzie ${code} nie jest dostępny w sklepie ${store}`,
     offlineTitle: 'Brak połączenia z internetem',
     offline: 'Twoja karta działa także bez internetu.',
+    offlineNoCard: 'Sprawdź połączenie.',
     downTitle: 'Nie możemy się połączyć',
     down: 'Nasze serwery chwilowo nie odpowiadają. Karta i zapisane oferty działają dalej.',
+    downNoCard: 'Nasze serwery chwilowo nie odpowiadają.',
     receiptsTitle: 'Nie możemy pokazać paragonów',
     receipts: 'Paragony są bezpieczne, tylko chwilowo niedostępne.',
     signInTitle: 'Nie udało się zalogować',
@@ -43,8 +45,10 @@ const t = texts({
     product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}`,
     offlineTitle: 'No internet connection',
     offline: 'Your card works without the internet too.',
+    offlineNoCard: 'Please check your connection.',
     downTitle: 'We cannot connect',
     down: 'Our servers do not answer at the moment. The card and the stored offers go on working.',
+    downNoCard: 'Our servers do not answer at the moment.',
     receiptsTitle: 'We cannot show your receipts',
     receipts: 'They are safe, only out of reach for a moment.',
     signInTitle: 'We could not sign you in',
@@ -65,6 +69,8 @@ interface WarningValues {
   /** The code of the scanned product. */
   EanCode?: string;
   ScannedStore?: string;
+  /** For somebody without a card: leaves out its button, and every word about it. */
+  HideZivmora?: boolean;
 }
 
 interface Warning_GeneralBlockProps extends WarningValues {
@@ -83,8 +89,16 @@ const apology = (): Message => ({ icon: 'warning', title: t.otherTitle, text: t.
 /** What each kind says. Some need values that only their own kind has. */
 const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => Message> = {
   BlockedUser: () => ({ icon: 'lock', title: t.customerTitle, text: t.customer }),
-  CloudDown: () => ({ icon: 'warning', title: t.downTitle, text: t.down }),
-  PutAppUnavailable: () => ({ icon: 'wifiOff', title: t.offlineTitle, text: t.offline }),
+  CloudDown: ({ HideZivmora }) => ({
+    icon: 'warning',
+    title: t.downTitle,
+    text: HideZivmora ? t.downNoCard : t.down,
+  }),
+  PutAppUnavailable: ({ HideZivmora }) => ({
+    icon: 'wifiOff',
+    title: t.offlineTitle,
+    text: HideZivmora ? t.offlineNoCard : t.offline,
+  }),
   PlatformCloud: () => ({ icon: 'warning', title: t.signInTitle, text: t.signIn }),
   HistoryTransactions: () => ({ icon: 'receipts', title: t.receiptsTitle, text: t.receipts }),
   SMSSedningErrorBlocked: ({ BlokedMinutes = 0 }) =>
@@ -110,7 +124,7 @@ export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   const actions = (
     <WarningActions
       TryAgainOnClick={() => TryAgainEvent?.(ErrorTypeId)}
-      KxCardOnClick={() => KXCardEvent?.()}
+      KxCardOnClick={props.HideZivmora ? undefined : () => KXCardEvent?.()}
     />
   );
   return (

@@ -1,6 +1,7 @@
 import { openAddress } from '../../runtime/navigation/navigation.ts';
 import { readAddress } from '../../runtime/navigation/screen.ts';
 import { startErrand } from '../../runtime/taps/errand.ts';
+import { urlOf } from '../../runtime/values/urlOf.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { isNativeShell } from '../facility.ts';
 
@@ -15,7 +16,7 @@ const isPage = (address: URL) => address.protocol === 'https:' || address.protoc
 export function outsideAddress(address: string, base: string): URL | undefined {
   let bare = address.trim();
   while (bare.startsWith(externalPrefix)) bare = bare.slice(externalPrefix.length);
-  const found = URL.parse(bare, base);
+  const found = urlOf(bare, base);
   return found && allowed.includes(found.protocol) ? found : undefined;
 }
 
@@ -40,7 +41,7 @@ export function openExternal(address: string): void {
 export function watchOutsideLinks(): void {
   document.addEventListener('click', (event) => {
     const address = (event.target as Element).closest?.('a[href]')?.getAttribute('href');
-    const found = address && URL.parse(address, location.href);
+    const found = address && urlOf(address, location.href);
     const isOfThisPage = !found || (found.origin === location.origin && !isScreen(found));
     if (isOfThisPage || event.defaultPrevented) return;
     event.preventDefault();

@@ -22,6 +22,8 @@ export function holdDisplay(): () => void {
   };
 }
 
+export const isDisplayHeld = () => holders.value > 0;
+
 /** Ends as soon as nobody holds the display. */
 export async function displayIsFree(): Promise<void> {
   while (holders.peek()) {

@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals-core';
 import { currentErrand, type Errand } from '../taps/errand.ts';
+import { isDisplayHeld } from '../taps/whereabouts.ts';
 
 export const FeedbackMessage_Type = { Success: 1, Info: 2, Warning: 3, Error: 4 } as const;
 export type FeedbackMessage_Type = (typeof FeedbackMessage_Type)[keyof typeof FeedbackMessage_Type];
@@ -13,12 +14,18 @@ export interface FeedbackMessage {
 
 const messages = signal<readonly FeedbackMessage[]>([]);
 
-/** The message on show. Those that come meanwhile wait for their turn. */
-export const feedbackMessage = computed(() => messages.value[0]);
+/**
+ * The message on show. Those that come meanwhile wait for their turn, and those that answer no tap also for the card
+ * at the till: they would lie over its code.
+ */
+export const feedbackMessage = computed(() =>
+  messages.value.find(({ errand }) => errand || !isDisplayHeld()),
+);
 
 /** Takes the message on show away. */
 export function closeFeedback(): void {
-  messages.value = messages.peek().slice(1);
+  const shown = feedbackMessage.peek();
+  messages.value = messages.peek().filter((message) => message !== shown);
 }
 
 /** A new tap makes the answers to earlier ones old: they would stand beside its own, or over another page. */

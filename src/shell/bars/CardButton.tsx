@@ -7,11 +7,12 @@ import './cardButton.css';
 
 /** The programme's emblem: the one that the back end has drawn for these weeks, or the usual one. */
 export function CardButton({ label, onClick }: { label: string; onClick(): unknown }) {
-  const isOwnDrawing = GetLocalFeatureToggleValue(FeatureToggle.ZivranaMobileLogo);
+  const drawing =
+    GetLocalFeatureToggleValue(FeatureToggle.ZivranaMobileLogo) && Zivrana.CurrentPollitSvg.value;
   return (
     <button type="button" class="card-button" aria-label={label} onClick={() => onClick()}>
-      {isOwnDrawing ? (
-        <InlineSvg markup={Zivrana.CurrentPollitSvg.value} />
+      {drawing ? (
+        <InlineSvg markup={drawing} />
       ) : (
         <span class="center-cta__shape__logo">
           <img src={Pollit3} alt="" />

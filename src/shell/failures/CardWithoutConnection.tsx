@@ -1,10 +1,13 @@
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { showOfflineCard } from './showOfflineCard.ts';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show the card' } });
 
+/** For everybody who has a card. */
 export function CardWithoutConnection() {
+  if (!isSignedIn()) return null;
   return (
     <button type="button" class="btn" onClick={showOfflineCard}>
       <Icon name="card" />

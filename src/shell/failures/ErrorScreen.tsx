@@ -16,7 +16,7 @@ import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { openSection } from '../openSections.ts';
-import { markers } from './markers.ts';
+import { codeOf, markers } from './markers.ts';
 import { showOfflineCard } from './showOfflineCard.ts';
 
 interface Inputs {
@@ -68,16 +68,16 @@ interface Events {
 /** The back end marks the texts of the outside customer system and of the captcha check. */
 function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }: Inputs & Events) {
   const { TryAgainEvent, KXCardEvent } = inputs;
-  const events = { TryAgainEvent, KXCardEvent };
+  const ways = { TryAgainEvent, KXCardEvent, HideZivmora: !isSignedIn() };
   if (ExceptionMessage.includes(markers.customerSystem))
-    return <Warning_Vuzire ErrorTypeId={ErrorTypeId} {...events} />;
-  if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...events} />;
+    return <Warning_Vuzire ErrorTypeId={ErrorTypeId} ErrorMessageCode={codeOf(ExceptionMessage)} {...ways} />;
+  if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...ways} />;
   return (
     <Warning_GeneralBlock
       ErrorTypeId={ErrorTypeId === ErrorType.BlockedUser ? ErrorTypeId : ScreenErrorTypeId || ErrorTypeId}
       BlokedMinutes={inputs.BlockedMinutes}
       PhoneNumber={inputs.PhoneNumber}
-      {...events}
+      {...ways}
     />
   );
 }

@@ -5,6 +5,7 @@ import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralB
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { hasActiveStore } from '../data/hasActiveStore.ts';
@@ -91,6 +92,7 @@ export function Dev_map(props: Dev_mapProps) {
       {widget.failed.value && (
         <Warning_GeneralBlock
           ErrorTypeId={ScreenErrorType.PutAppUnavailable}
+          HideZivmora={!isSignedIn()}
           TryAgainEvent={widget.refresh}
           KXCardEvent={props.KXCardEvent}
         />

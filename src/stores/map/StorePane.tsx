@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { watchSwipeDown } from './watchSwipeDown.ts';
+import { useSwipeDown } from '../../theme/messages/useSwipeDown.ts';
 
 const t = texts({ 'pl-PL': { hide: 'Schowaj szczegóły' }, 'en-001': { hide: 'Hide the details' } });
 
@@ -15,14 +14,9 @@ interface StorePaneProps {
 
 /** Lies over the lower part of the map. */
 export function StorePane({ isShown, hide, children }: StorePaneProps) {
-  const pane = useRef<HTMLElement>(null);
-  const latest = useRef(hide);
-  latest.current = hide;
-  useEffect(() => {
-    if (pane.current) return watchSwipeDown(pane.current, () => latest.current());
-  }, []);
+  const swipe = useSwipeDown(hide);
   return (
-    <section class="store-pane" ref={pane} inert={!isShown}>
+    <section class="store-pane" inert={!isShown} {...swipe}>
       <button type="button" class="btn-icon store-pane-hide" onClick={hide}>
         <Icon name="chevronDown" label={t.hide} />
       </button>

@@ -1,4 +1,4 @@
-import { untracked, useSignal, useSignalEffect } from '@preact/signals';
+import { type Signal, untracked, useSignal, useSignalEffect } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { StatusBarColor } from '../../platform/display/statusBar.ts';
@@ -19,10 +19,13 @@ export interface LayoutProps {
 }
 
 /** Tells the styles how high the bars are, so that what takes the focus is never hidden behind them. */
-function watchBars(layout: HTMLElement): () => void {
+function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => void {
   const heights = new ResizeObserver((entries) => {
-    for (const { target, borderBoxSize } of entries)
-      layout.style.setProperty(`--${target.localName}-height`, `${borderBoxSize[0]?.blockSize ?? 0}px`);
+    for (const { target, borderBoxSize } of entries) {
+      const height = `${borderBoxSize[0]?.blockSize ?? 0}px`;
+      layout.style.setProperty(`--${target.localName}-height`, height);
+      if (target.localName === 'header') headerHeight.value = height;
+    }
   });
   for (const bar of layout.querySelectorAll(':scope > :is(header, footer)')) heights.observe(bar);
   return () => heights.disconnect();
@@ -34,19 +37,26 @@ function takeFocus(layout: HTMLElement): void {
     layout.querySelector<HTMLElement>('h1[tabindex], main')?.focus({ preventScroll: true });
 }
 
-/** The main screen has several layouts at once: the one on show names the window. */
-function useWindowTitle(title: string): void {
+/**
+ * The main screen has several layouts at once: the one on show names the window, and messages stand below its
+ * header. Gives the place for the header's height.
+ */
+function useWindow(title: string): Signal<string> {
   const at = useContext(OwnPlace);
+  const headerHeight = useSignal('0px');
   const latest = useSignal(title);
   latest.value = title;
   useSignalEffect(() => {
-    if (isOnShow(at)) document.title = latest.value ? `${latest.value} – Zivrana` : 'Zivrana';
+    if (!isOnShow(at)) return;
+    document.title = latest.value ? `${latest.value} – Zivrana` : 'Zivrana';
+    document.documentElement.style.setProperty('--shown-header-height', headerHeight.value);
   });
+  return headerHeight;
 }
 
 /** What every layout does when its screen opens and as long as it stands. Gives the reference to its root. */
 export function useLayout({ ExtendedClass, title, NetworkStatusChanged }: LayoutProps) {
-  useWindowTitle(typeof title === 'string' ? title : '');
+  const headerHeight = useWindow(typeof title === 'string' ? title : '');
   const root = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -54,7 +64,7 @@ export function useLayout({ ExtendedClass, title, NetworkStatusChanged }: Layout
     showFavicon();
     if (!root.current) return;
     takeFocus(root.current);
-    return watchBars(root.current);
+    return watchBars(root.current, headerHeight);
   }, []);
 
   useLayoutEffect(() => {

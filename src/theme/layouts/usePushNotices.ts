@@ -10,7 +10,7 @@ const isSilent = (message: unknown) => Object(message).messageID !== undefined;
 function receive(message: unknown): void {
   if (isSilent(message)) return;
   const notice = readField(DefaultNotification, message);
-  showFeedback(notice.Title, FeedbackMessage_Type.Info);
+  if (notice.Title) showFeedback(notice.Title, FeedbackMessage_Type.Info);
 }
 
 /** While the component is there, a push message shows its title. */

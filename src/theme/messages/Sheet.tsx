@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { useMemo, useRef } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { closeBySwipe } from './closeBySwipe.ts';
 import { useModal } from './useModal.ts';
+import { useSwipeDown } from './useSwipeDown.ts';
 import './sheet.css';
 
 interface SheetProps {
@@ -18,9 +17,7 @@ interface SheetProps {
 export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetProps) {
   const dialog = useModal();
   useBackKey(() => onClose?.());
-  const closing = useRef(onClose);
-  closing.current = onClose;
-  const swipe = useMemo(() => closeBySwipe(() => closing.current?.()), []);
+  const swipe = useSwipeDown(onClose);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the Escape key for it.
     <dialog

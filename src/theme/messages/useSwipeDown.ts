@@ -1,0 +1,22 @@
+import { useRef } from 'preact/hooks';
+
+/** Further than a finger trembles on a button. */
+const enough = 48;
+
+/** Gives the handlers of an element that a finger can draw down, as long as it is not scrolled. */
+export function useSwipeDown(swiped: (() => unknown) | undefined) {
+  const start = useRef<Touch | undefined>(undefined);
+  return {
+    onTouchStart: ({ touches, currentTarget }: TouchEvent) => {
+      const isAtTop = (currentTarget as Element).scrollTop <= 0;
+      start.current = isAtTop && touches.length === 1 ? touches[0] : undefined;
+    },
+    onTouchMove: ({ touches: [finger] }: TouchEvent) => {
+      if (!start.current || !finger) return;
+      const down = finger.clientY - start.current.clientY;
+      if (down < enough || down < Math.abs(finger.clientX - start.current.clientX)) return;
+      start.current = undefined;
+      swiped?.();
+    },
+  };
+}
