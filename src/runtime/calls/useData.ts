@@ -37,7 +37,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     },
     { throwOnError: false },
   );
-  useWaiting(at, () => !isOptional && data.pending.value && (!data.settled.value || data.failed.value));
+  useWaiting(at, () => !isOptional && data.pending.value && (data.value === undefined || data.failed.value));
   useSignalEffect(() => {
     if (!data.failed.value) return;
     const failure = data.error.value;
