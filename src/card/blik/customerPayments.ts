@@ -1,14 +1,21 @@
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { bringNews } from '../../sync/bringNews.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
 type Payments = Pick<LocalCustomerRec, 'BlikStartingPoint' | 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 
+/** Undefined for whoever has signed out meanwhile. The row of somebody who is there may still be on its way. */
+async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
+  if (isSignedIn() && !(await GetLocalCustomer())) await bringNews();
+  return GetLocalCustomer();
+}
+
 /** The time tells the back end that the phone knows better when the two next compare their data. */
 async function storePayments(change: (customer: LocalCustomerRec) => Partial<Payments>): Promise<void> {
-  // Who has signed out meanwhile must not come back as an empty row.
-  if (await GetLocalCustomer())
+  if (await presentCustomer())
     await changeCustomer((customer) => ({ ...change(customer), UpdatedOn: now() }));
 }
 
@@ -31,7 +38,7 @@ async function settle(settings: Omit<Payments, 'BlikStartingPoint'>): Promise<vo
 
 /** The bank has agreed. */
 export async function storeActivated(): Promise<void> {
-  const customer = await GetLocalCustomer();
+  const customer = await presentCustomer();
   if (customer) await settle(setUp(customer));
 }
 
