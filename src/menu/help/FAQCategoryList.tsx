@@ -24,8 +24,9 @@ const CustomerEventTypeId = CustomerEventsType.userclicked;
 export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string }) {
   const SearchWord = useKept('search', '');
   const categories = useData(() => GetFAQCategories()).value?.List;
-  const found = useData(async () =>
-    SearchWord.value ? SearchFAQs({ SearchWord: SearchWord.value }) : undefined,
+  const found = useData(
+    async () => (SearchWord.value ? SearchFAQs({ SearchWord: SearchWord.value }) : undefined),
+    { isSearch: true },
   );
 
   const OnBlurLog = (search_term: string) => {

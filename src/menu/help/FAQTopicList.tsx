@@ -17,7 +17,9 @@ const t = texts({
 export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
   const SearchWord = useKept('search', '');
   const [category] = useData(() => GetFAQCategory({ FAQCategoryId })).value?.List ?? [];
-  const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }));
+  const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }), {
+    isSearch: true,
+  });
   return (
     <Page title={category?.FAQCategoryContent.Name ?? t.title}>
       <div class="stack">

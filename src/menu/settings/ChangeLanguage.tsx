@@ -1,4 +1,4 @@
-import { untracked, useModel } from '@preact/signals';
+import { useModel } from '@preact/signals';
 import type { LocaleRec } from '../../model/commonRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { returnTo } from '../../runtime/navigation/navigation.ts';
@@ -14,8 +14,7 @@ const t = texts({
 
 export function ChangeLanguage() {
   const choice = useModel(() => new LanguageChoice());
-  // The choice writes the customer's row, which must not make the screen begin anew.
-  useData(() => untracked(choice.open), { isOptional: true });
+  useData(choice.open, { isOptional: true });
   const choose = async (locale: LocaleRec) => {
     await choice.ChangeLanguage(locale);
     await returnTo(Settings);

@@ -2,9 +2,9 @@ import { computed, createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { languageOf } from '../../model/configuration/Language.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { languageHasChanged } from '../../sync/sequences.ts';
 import { GetLocales } from './GetLocales.ts';
@@ -18,20 +18,17 @@ const ownLocales = [
 /** The languages that the back end offers, and the change to one of them. */
 export const LanguageChoice = createModel(() => {
   const locales = signal<readonly LocaleRec[]>(ownLocales);
-  const chosenCode = signal('');
   const SelectedLocale = computed(
-    () => locales.value.find(({ Code }) => Code === chosenCode.value) ?? LocaleRec(),
+    () => locales.value.find(({ Code }) => Code === currentLocale.value) ?? LocaleRec(),
   );
 
   const open = async () => {
-    chosenCode.value = (await GetLocalCustomer())?.Locale ?? '';
     const { List } = await GetLocales();
     if (List.length) locales.value = List.map(({ Locale }) => Locale);
   };
 
   /** The whole app speaks the language at once; what the back end sends in it follows. */
   const ChangeLanguage = async ({ Code }: LocaleRec) => {
-    chosenCode.value = Code;
     Zivrana.QRImage.value = '';
     logTap('Change language');
     setLanguage(languageOf(Code));
