@@ -15,8 +15,13 @@ async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
 
 /** The time tells the back end that the phone knows better when the two next compare their data. */
 async function storePayments(change: (customer: LocalCustomerRec) => Partial<Payments>): Promise<void> {
-  if (await presentCustomer())
-    await changeCustomer((customer) => ({ ...change(customer), UpdatedOn: now() }));
+  if (!(await presentCustomer())) return;
+  await changeCustomer((customer) => {
+    const changed = { ...customer, ...change(customer) };
+    // Who knows nothing new must not overrule what the back end hears meanwhile.
+    const isNews = JSON.stringify(changed) !== JSON.stringify(customer);
+    return isNews ? { ...changed, UpdatedOn: now() } : customer;
+  });
 }
 
 export const storeStartingPoint = (BlikStartingPoint: boolean) =>
