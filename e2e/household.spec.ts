@@ -76,5 +76,7 @@ test('a member leaves only after a second thought', async ({ page }) => {
   switchCall(LeaveHousehold);
   await button(page, 'Tak, odchodzę').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
+  // What came of the first try is no answer to the second.
+  await expect(page.getByText('Spróbuj jutro.')).toBeHidden({ timeout: 1000 });
   expect(journal(LeaveHousehold)).toHaveLength(2);
 });

@@ -1,9 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
+import { now } from '../src/runtime/values/dateTime.ts';
 import { Customer_SaveTicketForm } from '../src/service/form/complaint/formCalls.ts';
 import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
-import { CreateCustomerTicketMessage } from '../src/service/tickets/ticketCalls.ts';
+import { CreateCustomerTicketMessage, DataActionGetMessages } from '../src/service/tickets/ticketCalls.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { pressBackKey } from './pressBackKey.ts';
 import { test } from './test.ts';
@@ -109,7 +110,10 @@ test('a complaint that is cancelled is gone', async ({ page }) => {
   await expect(whatHappened(page)).toHaveValue('');
 });
 
-test('a conversation opens at its newest message, and takes a reply once', async ({ page }) => {
+test('a conversation opens at its newest message, takes a reply once, and shows the answer', async ({
+  page,
+}) => {
+  await page.clock.install();
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/YourSubmissions?From=1');
   await button(page, /Uszkodzone opakowanie/).click();
@@ -120,6 +124,10 @@ test('a conversation opens at its newest message, and takes a reply once', async
   await button(page, /W trakcie.*Uszkodzone opakowanie/).click();
   await expect(page.getByText('Dziękuję!', { exact: true })).toBeInViewport();
   expect(journal(CreateCustomerTicketMessage)).toHaveLength(1);
+  const answer = { Id: 1, Message: 'Oddamy Ci pieniądze.', CreatedDateTime: now() };
+  switchCall(DataActionGetMessages, { answer: { outputs: { Response: [answer] } } });
+  await page.clock.runFor('01:00');
+  await expect(page.getByText(answer.Message)).toBeInViewport();
 });
 
 test('a sent form opens where it was tapped', async ({ page }) => {

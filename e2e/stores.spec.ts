@@ -71,9 +71,12 @@ test('the map shows every store to whoever looks further, and leads back to wher
   await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeHidden();
 
   await page.getByRole('button', { name: 'Lista' }).click();
-  await page.getByRole('listitem').getByRole('button').first().click();
-  await expect(page.getByRole('heading', { name: 'Polna 1' })).toBeVisible();
+  const search = page.getByRole('searchbox', { name: 'Miasto lub ulica' });
+  await search.fill('zory');
+  await page.getByRole('listitem').getByRole('button', { name: 'Żory' }).click();
+  await expect(page.getByRole('status').filter({ hasText: 'Żory' })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(search).toHaveValue('zory');
   await page.getByRole('dialog', { name: 'Znajdź sklep' }).getByRole('button', { name: 'Wstecz' }).click();
   await expect(page).toHaveURL(/Home2/);
 });

@@ -8,6 +8,7 @@ import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
 import { CheckInvitationManually } from '../sync/household/CheckInvitationManually.ts';
+import { resetValidity } from '../sync/queue/validities.ts';
 import { Header } from './Header.tsx';
 import { Household_MemberDecision } from './householdCalls.ts';
 import './household.css';
@@ -52,6 +53,8 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
 
   const ResultOnClick = (IsAccept: boolean) =>
     answering.run(async () => {
+      // Whatever cuts this off, the next start asks whether the invitation still stands.
+      resetValidity('SyncValidityCustomSettings');
       try {
         await Household_MemberDecision({ HouseholdMemberId, IsAccept });
       } catch (failure) {

@@ -42,6 +42,7 @@ export const Zivrana = clientVariables('Zivrana', {
   Kipplets2Shake: ofCustomer(boolean()),
 
   IsStoreSelected: ofPhone(boolean()),
+  /** For the back end: the phone has begun with the packaged stores. */
   IsStoreFileUploaded: ofCustomer(boolean()),
   /** The home section's parts in the order that the back end sent last, as JSON. */
   MainPageOrder: ofPhone(text('[]')),

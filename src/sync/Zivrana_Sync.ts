@@ -29,10 +29,6 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),
 
-  // From when on the back end sends what has changed; without a stamp it sends everything.
-  J4uCacheRefresh: ofCustomer(dateTime()),
-  QormCacheRefresh: ofCustomer(dateTime()),
-  LeafletCacheRefresh: ofCustomer(dateTime()),
-  CarouselCacheRefresh: ofCustomer(dateTime()),
+  /** From when on the back end sends the stores that have changed. */
   LastSyncStore: ofPhone(dateTime()),
 });

@@ -2,8 +2,8 @@ import { isOnline } from '../platform/network.ts';
 import { isSignedIn, sessionIsOpening, signedInUser } from '../runtime/calls/session.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { later } from '../runtime/work/failures.ts';
-import { RefreshEverything } from './queue/refreshValidity.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
+import { resetEveryValidity } from './queue/validities.ts';
 import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
 
 let current: { user: number; end: Promise<void> } | undefined;
@@ -26,7 +26,7 @@ export async function bringNews(): Promise<void> {
 
 /** The phone's database is empty: whoever is signed in gets everything again. */
 export function askForEverything(): void {
-  RefreshEverything();
+  resetEveryValidity();
   later('bringNews', bringNews);
 }
 

@@ -3,7 +3,7 @@ import { journal } from '../../../backend/journal.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
-import { LocalCustomer_Set } from '../../store/customer/customerActions.ts';
+import { LocalCustomer_Clear, LocalCustomer_Set } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { cardPayments } from '../payment/payments.ts';
 import { paymentStanding } from '../payment/standing.ts';
@@ -35,4 +35,11 @@ test('what the back end knows nothing of does not count as on', async () => {
   expect(paymentStanding()).toBe('on');
   expect(await cardPayments.fetchPayment('123')).toBe('');
   expect(paymentStanding()).toBe('refused');
+});
+
+test('payments that are set up before the phone holds the customer are kept', async () => {
+  await LocalCustomer_Clear();
+  await Promise.all([storeStartingPoint(false), storeSetUp()]);
+  expect(paymentStanding()).toBe('on');
+  expect((await GetLocalCustomer())?.CardNumber).not.toBe('');
 });

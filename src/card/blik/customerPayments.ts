@@ -1,15 +1,27 @@
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { bringNews } from '../../sync/bringNews.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
 type Payments = Pick<LocalCustomerRec, 'BlikStartingPoint' | 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 
+/** Undefined for whoever has signed out meanwhile. The row of somebody who is there may still be on its way. */
+async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
+  if (isSignedIn() && !(await GetLocalCustomer())) await bringNews();
+  return GetLocalCustomer();
+}
+
 /** The time tells the back end that the phone knows better when the two next compare their data. */
 async function storePayments(change: (customer: LocalCustomerRec) => Partial<Payments>): Promise<void> {
-  // Who has signed out meanwhile must not come back as an empty row.
-  if (await GetLocalCustomer())
-    await changeCustomer((customer) => ({ ...change(customer), UpdatedOn: now() }));
+  if (!(await presentCustomer())) return;
+  await changeCustomer((customer) => {
+    const changed = { ...customer, ...change(customer) };
+    // Who knows nothing new must not overrule what the back end hears meanwhile.
+    const isNews = JSON.stringify(changed) !== JSON.stringify(customer);
+    return isNews ? { ...changed, UpdatedOn: now() } : customer;
+  });
 }
 
 export const storeStartingPoint = (BlikStartingPoint: boolean) =>
@@ -31,7 +43,7 @@ async function settle(settings: Omit<Payments, 'BlikStartingPoint'>): Promise<vo
 
 /** The bank has agreed. */
 export async function storeActivated(): Promise<void> {
-  const customer = await GetLocalCustomer();
+  const customer = await presentCustomer();
   if (customer) await settle(setUp(customer));
 }
 

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
@@ -6,6 +5,7 @@ import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
 import { openMore } from '../../shell/openSections.ts';
@@ -22,10 +22,11 @@ const CustomerEventTypeId = CustomerEventsType.userclicked;
 
 /** Every question has a category, and can be searched for. */
 export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string }) {
-  const SearchWord = useSignal('');
+  const SearchWord = useKept('search', '');
   const categories = useData(() => GetFAQCategories()).value?.List;
-  const found = useData(async () =>
-    SearchWord.value ? SearchFAQs({ SearchWord: SearchWord.value }) : undefined,
+  const found = useData(
+    async () => (SearchWord.value ? SearchFAQs({ SearchWord: SearchWord.value }) : undefined),
+    { isSearch: true },
   );
 
   const OnBlurLog = (search_term: string) => {
@@ -53,6 +54,7 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
     <Page ExtendedClass="menu-screen" title={t.title} page_title="FAQ" back={back}>
       <div class="stack">
         <ZivranaSearch
+          TextVar={SearchWord.value}
           SearchPrompt={t.search}
           SearchEvent={(SearchString) => (SearchWord.value = SearchString)}
           OnBlurLog={OnBlurLog}

@@ -20,7 +20,6 @@ function Question({ FAQTopicId, ask }: Inputs & { ask: typeof GetFAQTopicById.FA
   const [row] = answer?.List ?? [];
   return (
     <Page title={row?.FAQCategoryContent.Name ?? t.title}>
-      {!answer && <div class="spinner" />}
       {answer && !row && <BlankSlate icon="help" title={t.gone} />}
       {row && (
         <article class="stack">

@@ -1,7 +1,7 @@
-import { useSignal } from '@preact/signals';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
+import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails2 } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -15,13 +15,18 @@ const t = texts({
 
 /** The questions of one category. */
 export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
-  const SearchWord = useSignal('');
+  const SearchWord = useKept('search', '');
   const [category] = useData(() => GetFAQCategory({ FAQCategoryId })).value?.List ?? [];
-  const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }));
+  const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }), {
+    isSearch: true,
+  });
   return (
     <Page title={category?.FAQCategoryContent.Name ?? t.title}>
       <div class="stack">
-        <ZivranaSearch SearchEvent={(SearchString) => (SearchWord.value = SearchString)} />
+        <ZivranaSearch
+          TextVar={SearchWord.value}
+          SearchEvent={(SearchString) => (SearchWord.value = SearchString)}
+        />
         <QuestionList
           topics={topics.value?.List}
           SelectTopic={(FAQTopicId) => navigate(FAQTopicDetails2, { FAQTopicId })}

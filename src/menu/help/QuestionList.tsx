@@ -13,7 +13,7 @@ interface QuestionListProps {
 }
 
 export function QuestionList({ topics, SelectTopic }: QuestionListProps) {
-  if (!topics) return <div class="spinner" />;
+  if (!topics) return null;
   return (
     <>
       <ul class="list">

@@ -2,7 +2,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
@@ -12,12 +12,15 @@ const t = texts({
 
 /** Shows the chosen store like the fields beside it, and leads to where it is changed. */
 export function StoreField() {
-  const { StoreId = 0, StoreCity, StoreStreet } = useData(GetLocalCustomer).value ?? {};
-  const RedirectToMapOnClick = () => navigate(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
+  const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
+  const RedirectToMapOnClick = () =>
+    navigate(StoreMap, { InitialStoreId: customer?.StoreId ?? 0, IsFromUserInfo: true });
   return (
     <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
       <span class="animated-label-text">{t.store}</span>
-      <span>{StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose}</span>
+      <span>
+        {customer && (customer.StoreId ? `${customer.StoreCity}, ${customer.StoreStreet}` : t.choose)}
+      </span>
       <Icon name="chevronRight" />
     </button>
   );

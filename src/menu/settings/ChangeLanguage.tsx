@@ -1,4 +1,4 @@
-import { untracked, useModel, useSignal } from '@preact/signals';
+import { useModel } from '@preact/signals';
 import type { LocaleRec } from '../../model/commonRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { returnTo } from '../../runtime/navigation/navigation.ts';
@@ -14,22 +14,15 @@ const t = texts({
 
 export function ChangeLanguage() {
   const choice = useModel(() => new LanguageChoice());
-  // The choice writes the customer's row, which must not make the screen begin anew.
-  useData(() => untracked(choice.open));
-  const isChanging = useSignal(false);
+  useData(choice.open, { isOptional: true });
   const choose = async (locale: LocaleRec) => {
-    isChanging.value = true;
-    try {
-      await choice.ChangeLanguage(locale);
-      await returnTo(Settings);
-    } finally {
-      isChanging.value = false;
-    }
+    await choice.ChangeLanguage(locale);
+    await returnTo(Settings);
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="ChangeLanguage">
       <p class="hint">{t.hint}</p>
-      <fieldset class="languages" aria-label={t.title} disabled={isChanging.value}>
+      <fieldset class="languages" aria-label={t.title}>
         {choice.locales.value.map((locale) => (
           <label key={locale.Id}>
             <input
@@ -42,7 +35,6 @@ export function ChangeLanguage() {
           </label>
         ))}
       </fieldset>
-      {isChanging.value && <div class="spinner" />}
     </Page>
   );
 }

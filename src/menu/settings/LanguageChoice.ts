@@ -1,30 +1,34 @@
-import { createModel, signal } from '@preact/signals-core';
+import { computed, createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { languageOf } from '../../model/configuration/Language.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { languageHasChanged } from '../../sync/sequences.ts';
 import { GetLocales } from './GetLocales.ts';
 
+/** What the app speaks, whatever the back end says. */
+const ownLocales = [
+  LocaleRec({ Id: 1, Label: 'Polski', Code: 'pl-PL' }),
+  LocaleRec({ Id: 2, Label: 'English', Code: 'en-001' }),
+];
+
 /** The languages that the back end offers, and the change to one of them. */
 export const LanguageChoice = createModel(() => {
-  const locales = signal<readonly LocaleRec[]>([]);
-  const SelectedLocale = signal(LocaleRec());
+  const locales = signal<readonly LocaleRec[]>(ownLocales);
+  const SelectedLocale = computed(
+    () => locales.value.find(({ Code }) => Code === currentLocale.value) ?? LocaleRec(),
+  );
 
   const open = async () => {
-    const stored = (await GetLocalCustomer())?.Locale;
     const { List } = await GetLocales();
-    locales.value = List.map(({ Locale }) => Locale);
-    SelectedLocale.value = locales.peek().find(({ Code }) => Code === stored) ?? LocaleRec();
+    if (List.length) locales.value = List.map(({ Locale }) => Locale);
   };
 
   /** The whole app speaks the language at once; what the back end sends in it follows. */
-  const ChangeLanguage = async (chosen: LocaleRec) => {
-    const { Code } = chosen;
-    SelectedLocale.value = chosen;
+  const ChangeLanguage = async ({ Code }: LocaleRec) => {
     Zivrana.QRImage.value = '';
     logTap('Change language');
     setLanguage(languageOf(Code));

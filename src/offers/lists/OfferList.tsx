@@ -1,9 +1,9 @@
-import { useComputed, useSignal, useSignalEffect } from '@preact/signals';
+import { useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { textSearch } from '../../common/textSearch.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { currentPlace } from '../../runtime/navigation/navigation.ts';
+import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { useCardCount } from '../strips/useCardCount.ts';
@@ -15,9 +15,6 @@ const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } 
 
 /** So many offers are shown at most. Whoever looks for others searches. */
 const longest = 50;
-
-/** What was searched for last. Whoever comes back from an offer finds the others beside it. */
-let lastSearch = '';
 
 interface OfferListProps<Row> {
   /** What the reports call the page. */
@@ -38,11 +35,8 @@ interface OfferListProps<Row> {
 /** A whole list of offers, which one can search. */
 export function OfferList<Row extends { Id: number; Name: string }>(props: OfferListProps<Row>) {
   const { page_title, title, SearchPrompt, closesEmptySearch, Size, read, children, onBack } = props;
-  const HeaderSerchInputValue = useSignal(currentPlace.peek()?.isReturn ? lastSearch : '');
+  const HeaderSerchInputValue = useKept('search', '');
   const IsSearch = useSignal(HeaderSerchInputValue.peek() !== '');
-  useSignalEffect(() => {
-    lastSearch = HeaderSerchInputValue.value;
-  });
   const rows = useData(read);
   const found = useComputed(() => {
     const search = textSearch(HeaderSerchInputValue.value);

@@ -9,10 +9,12 @@ const t = texts({
   'en-001': { open: 'Search', close: 'End the search' },
 });
 
-/** The search in a page's header: it opens ready to type. */
+/** The search in a page's header. It opens ready to type; whoever comes back to what it found wants to read. */
 export function SearchField(props: ComponentProps<typeof ZivranaSearch>) {
   const place = useRef<HTMLDivElement>(null);
-  useEffect(() => place.current?.querySelector('input')?.focus(), []);
+  useEffect(() => {
+    if (!props.TextVar) place.current?.querySelector('input')?.focus();
+  }, []);
   return (
     <div ref={place}>
       <ZivranaSearch {...props} />

@@ -32,8 +32,10 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const cardCount = useCardCount(rows.length);
   const tiles = useRef<HTMLUListElement>(null);
   const isEmpty = !rows.length;
-  useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title]);
-  if (isEmpty && props.rows && !props.isAwaited) return null;
+  const isThere = !isEmpty || !props.rows || props.isAwaited;
+  // It may come later than its screen.
+  useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
+  if (!isThere) return null;
   return (
     <section class="offer-strip" aria-labelledby={heading}>
       <header>

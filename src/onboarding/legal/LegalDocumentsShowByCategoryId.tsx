@@ -8,5 +8,5 @@ import { GetLegalsByCategoryId } from './legalCalls.ts';
 export function LegalDocumentsShowByCategoryId({ LegalCategoryId }: { LegalCategoryId: number }) {
   const legals = useData(() => GetLegalsByCategoryId({ LegalCategoryId }), { inputs: [LegalCategoryId] });
   useEffect(() => logPageView('AcceptTobacco'), []);
-  return legals.value ? <LegalDocumentText document={legals.value.Result} /> : <div class="spinner" />;
+  return legals.value ? <LegalDocumentText document={legals.value.Result} /> : null;
 }

@@ -14,6 +14,8 @@ interface Data<T> extends AsyncComputedSignal<T> {
 interface DataOptions {
   /** The screen has something to show without it: a failure is only reported. */
   isOptional?: boolean;
+  /** The shopper changes the question, such as a search: each time, they wait for its answer like for the first one. */
+  isSearch?: boolean;
   /** What the question depends on beside signals and tables, such as inputs of the component. */
   inputs?: readonly unknown[];
 }
@@ -24,7 +26,7 @@ interface DataOptions {
  * component that has gone.
  */
 export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Data<T> {
-  const { isOptional = false, inputs = [] } = options;
+  const { isOptional = false, isSearch = false, inputs = [] } = options;
   const at = useContext(OwnPlace);
   const asked = useSignal(0);
   const refresh = () => void asked.value++;
@@ -37,7 +39,8 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     },
     { throwOnError: false },
   );
-  useWaiting(at, () => !isOptional && data.pending.value && (!data.settled.value || data.failed.value));
+  const hasNothing = () => data.value === undefined || data.failed.value;
+  useWaiting(at, () => !isOptional && data.pending.value && (isSearch || hasNothing()));
   useSignalEffect(() => {
     if (!data.failed.value) return;
     const failure = data.error.value;

@@ -1,3 +1,4 @@
+import { depth } from './entries.ts';
 import { currentPlace } from './navigation.ts';
 
 interface Position {
@@ -30,7 +31,7 @@ function scrollBack(element: Element, { top, left }: Position): void {
  * called while the element is still there.
  */
 export function keepScroll(element: Element, name: string): () => void {
-  const key = `${history.state?.depth ?? 0} ${name}`;
+  const key = `${depth()} ${name}`;
   const before = positions.get(key);
   if (before && currentPlace.peek()?.isReturn) scrollBack(element, before);
   return () => positions.set(key, { top: element.scrollTop, left: element.scrollLeft });

@@ -42,15 +42,15 @@ function goOnWith(errand: Errand): void {
 }
 
 /** Begins what the shopper has asked for just now. */
-export const startErrand = <T>(work: () => T): T =>
+export const startErrand = <T>(work: (errand: Errand) => T): T =>
   start({ at: whereabouts.peek(), isTap: true, waits: 0 }, work);
 
 /** Begins what a component needs to have something to show. */
 export const startQuestion = <T>(at: string, work: () => T): T => start({ at, isTap: false, waits: 0 }, work);
 
-function start<T>(errand: Errand, work: () => T): T {
+function start<T>(errand: Errand, work: (errand: Errand) => T): T {
   goOnWith(errand);
-  const result = work();
+  const result = work(errand);
   if (result instanceof Promise) {
     unfinished.add(errand);
     const end = () => unfinished.delete(errand);

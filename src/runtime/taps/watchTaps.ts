@@ -1,5 +1,6 @@
 import { options } from 'preact';
 import { failed } from '../work/failures.ts';
+import { forgetEarlierAnswers } from '../work/feedback.ts';
 import { controlOf, isEcho } from './doubleTaps.ts';
 import { startErrand } from './errand.ts';
 import { whereabouts } from './whereabouts.ts';
@@ -36,9 +37,14 @@ const errandOf =
     const control = ((event as SubmitEvent).submitter ?? event.currentTarget) as Element;
     // Whoever presses Enter in a form does not touch its button.
     if (event.type === 'submit' && atWork.has(control)) return event.preventDefault();
-    const work = startErrand(() => handler(event));
-    if (work instanceof Promise && isTap(event)) void showWork(control, work);
-    return work;
+    return startErrand((errand) => {
+      const work = handler(event);
+      if (!(work instanceof Promise && isTap(event))) return work;
+      // Whoever tries again is done with what came of the first try.
+      forgetEarlierAnswers(errand);
+      void showWork(control, work);
+      return work;
+    });
   };
 
 /**

@@ -38,5 +38,9 @@ export function showFeedback(text: string, type: FeedbackMessage_Type = Feedback
   if (errand?.isTap) forgetEarlierAnswers(errand);
   // One trouble often shows itself in several places.
   if (messages.peek().some((message) => message.text === text)) return;
-  messages.value = [...messages.peek(), { text, type, errand: errand?.isTap ? errand : undefined }];
+  const message = { text, type };
+  // Whoever has tapped waits for the answer to that, and not for what nobody asked about.
+  messages.value = errand?.isTap
+    ? [{ ...message, errand }, ...messages.peek()]
+    : [...messages.peek(), message];
 }

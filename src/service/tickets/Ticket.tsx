@@ -1,6 +1,8 @@
 import { untracked, useModel } from '@preact/signals';
 import { Language } from '../../model/configuration/Language.ts';
+import { isInFront } from '../../platform/app/appEvents.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { currentTime } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
@@ -28,7 +30,11 @@ interface TicketProps {
 /** The conversation about a ticket. */
 export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
   const conversation = useModel(() => new Conversation(Ticket_ID));
-  useData(() => untracked(conversation.GetTicket));
+  useData(async () => {
+    // An answer that arrives while somebody looks appears within a minute.
+    if (isInFront.value && currentTime.value) await untracked(conversation.GetTicket);
+    return true;
+  });
   const ticket = conversation.ticket.value;
   if (!ticket) return <Placeholders />;
   if (!ticket.Id) return <BlankSlate icon="chat" title={t.notFound} />;

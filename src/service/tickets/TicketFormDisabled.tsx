@@ -1,10 +1,11 @@
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { TryAgain } from '../TryAgain.tsx';
 import { readSubmittedForm, type SentForm } from './readSubmittedForm.ts';
 
 const t = texts({
-  'pl-PL': { failed: 'Nie udało się pobrać formularza.', again: 'Spróbuj ponownie' },
-  'en-001': { failed: 'The form could not be fetched.', again: 'Try again' },
+  'pl-PL': { failed: 'Nie udało się pobrać formularza.' },
+  'en-001': { failed: 'The form could not be fetched.' },
 });
 
 /** A form as it was sent. The conversation around it stays when it cannot be fetched. */
@@ -14,15 +15,7 @@ export function TicketFormDisabled({ ItemId, Ticket_ID }: SentForm) {
     inputs: [ItemId, Ticket_ID],
   });
   if (fields.pending.value && !fields.value) return <div class="spinner" />;
-  if (!fields.value)
-    return (
-      <p role="status">
-        {t.failed}{' '}
-        <button type="button" class="btn-text" onClick={fields.refresh}>
-          {t.again}
-        </button>
-      </p>
-    );
+  if (!fields.value) return <TryAgain again={fields.refresh}>{t.failed}</TryAgain>;
   return (
     <dl class="submitted-form">
       {fields.value.map(({ label, text }) => (

@@ -1,23 +1,33 @@
 import { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { TryAgain } from '../TryAgain.tsx';
 import { DataActionGetItems } from './topicCalls.ts';
+
+const t = texts({
+  'pl-PL': { failed: 'Nie udało się pobrać tematów.' },
+  'en-001': { failed: 'The topics could not be fetched.' },
+});
 
 interface ItemsProps {
   /** The topic whose topics are listed; 0 for those that are offered first. */
   ParentItemsId: number;
   Language: Language;
+  /** The screen has more to show than the topics. */
+  isOptional?: boolean;
   EventGoToTopicList(ItemsId_In: number, ItemDeepnessId: number): unknown;
 }
 
 /** One level of the topics. */
-export function Items({ ParentItemsId, Language: language, EventGoToTopicList }: ItemsProps) {
+export function Items({ ParentItemsId, Language: language, isOptional, EventGoToTopicList }: ItemsProps) {
   const GetItems = async () => ({
     items: (await DataActionGetItems({ ParentItemsId, Language: language })).Response,
     // Asked with them: the names stay in one language until the new ones are there.
     IsPolish: language === Language.PL,
   });
-  const answer = useData(GetItems, { inputs: [ParentItemsId, language] });
-  if (!answer.value) return answer.failed.value ? null : <Placeholders />;
+  const answer = useData(GetItems, { inputs: [ParentItemsId, language], isOptional });
+  if (!answer.value && answer.pending.value) return <Placeholders />;
+  if (!answer.value) return isOptional ? <TryAgain again={answer.refresh}>{t.failed}</TryAgain> : null;
   const { items, IsPolish } = answer.value;
   return (
     <ul class="list">

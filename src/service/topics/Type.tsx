@@ -49,6 +49,7 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
         <Items
           ParentItemsId={0}
           Language={Zivrana.LanguageId.value}
+          isOptional
           EventGoToTopicList={(ItemId, depth) =>
             depth === ItemDeepness.Form ? openForm(ItemId) : navigate(Category, { ItemId })
           }

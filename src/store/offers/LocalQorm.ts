@@ -1,7 +1,7 @@
 import { table } from '../../runtime/database/table.ts';
 import { decimal, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { saveChanges } from '../saveChanges.ts';
+import { saveWhole } from '../saveWhole.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalQormRec = record('LocalQormRec', {
@@ -19,5 +19,4 @@ export type LocalQormRec = RecordOf<typeof LocalQormRec>;
 /** Offers that may interest the customer. */
 export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
 
-export const SaveQorm = (QormList: readonly LocalQormRec[] | undefined, since: string) =>
-  saveChanges(LocalQorm, QormList, since);
+export const SaveQorm = (QormList: readonly LocalQormRec[] | undefined) => saveWhole(LocalQorm, QormList);

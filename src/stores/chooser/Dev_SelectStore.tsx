@@ -70,6 +70,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
       {chooser.ShowList.value && (
         <Popup CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
           <StoreList_Local
+            Filter={chooser.Filter}
             CustomerStoreType={props.CustomerStoreType}
             CurrentLocation={CurrentLocation}
             isLoading={(Value) => {

@@ -7,6 +7,8 @@ import { LeafletStoreRec, type StoreListItemRec } from '../data/storeRecords.ts'
 /** Changes between the list of stores and the map below it, and sends the map to what was chosen. */
 export const StoreChooser = createModel((InitialStoreId: number, FirstPage: FirstPageStoreWidget) => {
   const ShowList = signal(FirstPage === FirstPageStoreWidget.List);
+  /** What the list is searched for. Whoever comes back from the map finds the other stores again. */
+  const Filter = signal('');
   /** Every new value sends the map there. */
   const GoToLeafletStore = signal(LeafletStoreRec({ Id: InitialStoreId }));
   const ShowStoreInfo = signal(InitialStoreId !== 0);
@@ -25,6 +27,7 @@ export const StoreChooser = createModel((InitialStoreId: number, FirstPage: Firs
 
   return {
     ShowList,
+    Filter,
     GoToLeafletStore,
     ShowStoreInfo,
 

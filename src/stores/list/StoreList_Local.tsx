@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals';
+import type { Signal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
@@ -32,6 +32,8 @@ const t = texts({
 });
 
 interface StoreList_LocalProps {
+  /** What is searched for. */
+  Filter: Signal<string>;
   /** Which stores it begins with. */
   CustomerStoreType?: CustomerStoreType;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
@@ -43,9 +45,8 @@ interface StoreList_LocalProps {
 
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
 export function StoreList_Local(props: StoreList_LocalProps) {
-  const { CurrentLocation, isLoading, SelectedStore } = props;
+  const { Filter, CurrentLocation, isLoading, SelectedStore } = props;
   const beginning = props.CustomerStoreType ?? CustomerStoreType.Nearest;
-  const Filter = useSignal('');
   const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter, isLoading);
 
   const StoreOnClick = (item: StoreListItemRec) => {

@@ -7,8 +7,7 @@ import { SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
 import { SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { queueIsEmpty } from '../queue/syncQueue.ts';
-import { syncUnit } from '../queue/syncUnit.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';
 import { LeafletOffersPrepare } from './LeafletOffersPrepare.ts';
 import { LeafletSyncStructRec } from './LeafletSyncStructRec.ts';
@@ -23,11 +22,8 @@ export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataS
 const OfflineDataSync_Leaflet = syncUnit({
   validity: 'SyncValidityLeaflet',
   table: LocalLeaflet,
-  async ask() {
-    const LeafletCacheRefresh = Zivrana_Sync.LeafletCacheRefresh.peek();
-    const LanguageId = Zivrana.LanguageId.peek();
-    return ServerDataSync_Leaflet({ LeafletCacheRefresh, LanguageId });
-  },
+  ask: () =>
+    ServerDataSync_Leaflet({ LeafletCacheRefresh: everything, LanguageId: Zivrana.LanguageId.peek() }),
   async write({ LeafletSync: { Leaflet, SearchCategory, Spp, Action } }) {
     if (Leaflet) await SaveLeaflets(Leaflet);
     // The language's own synchronisation brings the categories too.

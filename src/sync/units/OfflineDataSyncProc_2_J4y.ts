@@ -6,9 +6,8 @@ import { SetLastSync } from '../../store/content/LocalLastSync.ts';
 import { LocalJ4y, LocalJ4yRec, SaveJ4y } from '../../store/offers/LocalJ4y.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
-import { syncUnit } from '../queue/syncUnit.ts';
+import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
@@ -30,12 +29,11 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     table: LocalJ4y,
     async ask() {
       await languageIsTold();
-      const J4yCacheRefresh = Zivrana_Sync.J4uCacheRefresh.peek();
-      return { ...(await ServerDataSync_2_J4y({ J4yCacheRefresh })), J4yCacheRefresh };
+      return ServerDataSync_2_J4y({ J4yCacheRefresh: everything });
     },
-    async write({ J4y, J4yCacheRefresh }) {
+    async write({ J4y }) {
       if (!J4y.length) return;
-      await SaveJ4y(inOrder(J4y), J4yCacheRefresh);
+      await SaveJ4y(inOrder(J4y));
       openNewGames(J4y);
       await SetLastSync(SyncUnit.J4U);
     },

@@ -6,8 +6,7 @@ import { LocalQorm, LocalQormRec, SaveQorm } from '../../store/offers/LocalQorm.
 import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
-import { syncUnit } from '../queue/syncUnit.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
@@ -22,10 +21,9 @@ const OfflineDataSync_3_QORM = syncUnit({
   table: LocalQorm,
   async ask() {
     await languageIsTold();
-    const QormCacheRefresh = Zivrana_Sync.QormCacheRefresh.peek();
-    return { ...(await ServerDataSync_3_QORM({ QormCacheRefresh })), QormCacheRefresh };
+    return ServerDataSync_3_QORM({ QormCacheRefresh: everything });
   },
-  write: ({ Qorm, QormCacheRefresh }) => SaveQorm(Qorm, QormCacheRefresh),
+  write: ({ Qorm }) => SaveQorm(Qorm),
 });
 
 /** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */

@@ -12,10 +12,9 @@ import {
 } from '../../store/offers/LocalCarouselHeader.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
-import { syncUnit } from '../queue/syncUnit.ts';
+import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { validities } from '../queue/validities.ts';
 import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {
   version: '6jjexgxBT1OKx5L1w5yPVA',
@@ -39,15 +38,14 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
     validity: 'SyncValidityCarousel',
     isForced: () => Zivrana.IsRefreshCarouselCache.peek(),
     table: LocalCarousel,
-    async ask() {
-      const CarouselCacheRefresh = Zivrana_Sync.CarouselCacheRefresh.peek();
-      const LanguageId = Zivrana.LanguageId.peek();
-      const answer = await ServerDataSync_7_Carousel_new({ CarouselCacheRefresh, LanguageId });
-      return { ...answer, CarouselCacheRefresh };
-    },
-    async write({ Carousel, CarouselHeader, CarouselCacheRefresh, ...order }) {
-      await SaveCarousel(Carousel, CarouselCacheRefresh);
-      await SaveCarouselHeaders(await withStoredIds(CarouselHeader), CarouselCacheRefresh);
+    ask: () =>
+      ServerDataSync_7_Carousel_new({
+        CarouselCacheRefresh: everything,
+        LanguageId: Zivrana.LanguageId.peek(),
+      }),
+    async write({ Carousel, CarouselHeader, ...order }) {
+      await SaveCarousel(Carousel);
+      await SaveCarouselHeaders(await withStoredIds(CarouselHeader));
       Set_Client_MainPageOrder(mainPageOrderText(order.MainPageOrder));
       validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
       Zivrana.IsRefreshCarouselCache.value = false;

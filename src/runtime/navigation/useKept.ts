@@ -1,0 +1,15 @@
+import { type Signal, useSignal, useSignalEffect } from '@preact/signals';
+import { useState } from 'preact/hooks';
+import { depth } from './entries.ts';
+import { currentPlace } from './navigation.ts';
+
+const kept = new Map<string, unknown>();
+
+/** What the shopper has set on a screen, such as a search: whoever comes back finds it as they left it. */
+export function useKept<T>(name: string, initial: T): Signal<T> {
+  const [key] = useState(() => `${depth()} ${name}`);
+  const isReturn = currentPlace.peek()?.isReturn && kept.has(key);
+  const own = useSignal(isReturn ? (kept.get(key) as T) : initial);
+  useSignalEffect(() => void kept.set(key, own.value));
+  return own;
+}
