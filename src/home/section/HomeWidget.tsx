@@ -29,13 +29,13 @@ interface HomeWidgetProps {
 
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
-  const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  const { NotificationCounter, StoreName, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
       headerContent={
         <MyStoreInfo
-          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value}
+          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value || StoreName === undefined}
           BlockClicked={() => OnStoreBarClick?.()}
           Placeholder1={
             <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
