@@ -4,6 +4,7 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import { Busy } from '../Busy.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';
 import { PhoneRegistration } from './PhoneRegistration.ts';
@@ -14,11 +15,13 @@ import { Registration_PhoneNumber } from './Registration_PhoneNumber.tsx';
 const t = texts({
   'pl-PL': {
     next: 'Dalej',
+    resuming: 'Sprawdzamy Twój kod…',
     joinCard: 'POWIĄŻ Z ISTNIEJĄCĄ KARTĄ',
     newCard: 'UTWÓRZ NOWĄ KARTĘ',
   },
   'en-001': {
     next: 'Next',
+    resuming: 'Checking your code…',
     joinCard: 'LINK AN EXISTING CARD',
     newCard: 'CREATE A NEW CARD',
   },
@@ -40,9 +43,13 @@ export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMa
   return (
     <>
       <HeaderRow EventHeaderLeft={flow.BackOnClick} />
-      <div class="stack">
-        <Step flow={flow} />
-      </div>
+      {flow.IsResuming.value ? (
+        <Busy>{t.resuming}</Busy>
+      ) : (
+        <div class="stack">
+          <Step flow={flow} />
+        </div>
+      )}
     </>
   );
 }

@@ -26,6 +26,8 @@ export function phoneSteps(isBack: boolean) {
   return {
     Number: typedNumber,
     Step,
+    /** The code was accepted before the app was closed, and where it leads is not known yet. */
+    IsResuming: signal(Step.peek() === PinCode && signInAttempt.AcceptedCode.peek() !== ''),
     EnableButton,
     /** Flips to have the typed code emptied. */
     ClearInput: signal(false),
