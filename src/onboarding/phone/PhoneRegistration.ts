@@ -64,6 +64,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
 
   return {
     ...steps,
+    isAtWork: next.isRunning,
     captcha,
     PhoneNumberTyped,
     BackOnClick,
@@ -72,10 +73,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
     PinCodeTyped: (code: string) => run((left) => takeTypedCode(code, left)),
     /** Goes on by itself where the app was closed after the right code. */
     resume: async () => {
-      if (!steps.IsResuming.peek()) return;
-      await run(takeAcceptedCode).finally(() => {
-        steps.IsResuming.value = false;
-      });
+      if (steps.IsResuming.peek()) await run(takeAcceptedCode);
     },
     UtworzNowaKarteOnClick: () => events.Finish(newcomer(steps.Number.peek(), ActivationCode.peek())),
   };

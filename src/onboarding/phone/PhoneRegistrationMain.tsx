@@ -1,11 +1,11 @@
 import { useModel } from '@preact/signals';
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
-import { Busy } from '../Busy.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
+import { LoggingIn } from '../login/LoggingIn.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';
 import { PhoneRegistration } from './PhoneRegistration.ts';
 import type { PhoneRegistrationEvents } from './phoneSteps.ts';
@@ -15,13 +15,11 @@ import { Registration_PhoneNumber } from './Registration_PhoneNumber.tsx';
 const t = texts({
   'pl-PL': {
     next: 'Dalej',
-    resuming: 'Sprawdzamy Twój kod…',
     joinCard: 'POWIĄŻ Z ISTNIEJĄCĄ KARTĄ',
     newCard: 'UTWÓRZ NOWĄ KARTĘ',
   },
   'en-001': {
     next: 'Next',
-    resuming: 'Checking your code…',
     joinCard: 'LINK AN EXISTING CARD',
     newCard: 'CREATE A NEW CARD',
   },
@@ -38,18 +36,16 @@ interface PhoneRegistrationMainProps extends PhoneRegistrationEvents {
 export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMainProps) {
   const flow = useModel(() => new PhoneRegistration(events, isBack));
   useBackKey(flow.BackOnClick);
-  useEffect(() => background('PhoneRegistration.resume', flow.resume), [flow]);
+  useLayoutEffect(() => background('PhoneRegistration.resume', flow.resume), [flow]);
+  if (flow.IsResuming.value)
+    return <LoggingIn isAtWork={flow.isAtWork.value} logIn={flow.resume} Back={flow.BackOnClick} />;
   const Step = steps[flow.Step.value];
   return (
     <>
       <HeaderRow EventHeaderLeft={flow.BackOnClick} />
-      {flow.IsResuming.value ? (
-        <Busy>{t.resuming}</Busy>
-      ) : (
-        <div class="stack">
-          <Step flow={flow} />
-        </div>
-      )}
+      <div class="stack">
+        <Step flow={flow} />
+      </div>
     </>
   );
 }
