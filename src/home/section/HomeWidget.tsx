@@ -9,6 +9,7 @@ import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeInvitation } from './HomeInvitation.tsx';
@@ -29,13 +30,13 @@ interface HomeWidgetProps {
 
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
-  const { NotificationCounter, StoreName, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
       headerContent={
         <MyStoreInfo
-          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value || StoreName === undefined}
+          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value || isStoreToCome()}
           BlockClicked={() => OnStoreBarClick?.()}
           Placeholder1={
             <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>

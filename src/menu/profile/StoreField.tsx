@@ -3,6 +3,7 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
@@ -12,12 +13,14 @@ const t = texts({
 
 /** Shows the chosen store like the fields beside it, and leads to where it is changed. */
 export function StoreField() {
-  const { StoreId = 0, StoreCity, StoreStreet } = useData(GetLocalCustomer).value ?? {};
+  const customer = useData(GetLocalCustomer).value;
+  const { StoreId = 0, StoreCity, StoreStreet } = customer ?? {};
+  const store = StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose;
   const RedirectToMapOnClick = () => navigate(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
   return (
     <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
       <span class="animated-label-text">{t.store}</span>
-      <span>{StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose}</span>
+      <span>{customer && !isStoreToCome(StoreId) ? store : <>&nbsp;</>}</span>
       <Icon name="chevronRight" />
     </button>
   );

@@ -2,10 +2,9 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
 import { openNotificationList, openStoreMap } from './openScreens.ts';
 
@@ -31,8 +30,6 @@ function OnNotificationBellClick(): unknown {
 /** What the store bar and the bell show, and what they do. */
 export function useStoreAndBell(): ZivranaHeaderProps {
   const bars = useData(readBars, { isOptional: true }).value;
-  // After a sign-in the settings bring the store: nobody is to choose another one before they are there.
-  const isToCome = !bars?.StoreName && Zivrana_Sync.LastSyncDateTimeCustomSettings.value === NullDateTime;
   const StoreBarOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'My store' };
     SaveEvent(tap, 'geo_pin', { pin: 'true' });
@@ -40,7 +37,7 @@ export function useStoreAndBell(): ZivranaHeaderProps {
   };
   return {
     NotificationCounter: bars?.unread,
-    StoreName: isToCome ? undefined : bars?.StoreName,
+    StoreName: isStoreToCome(bars?.StoreId) ? undefined : bars?.StoreName,
     OnStoreBarClick: StoreBarOnClick,
     OnNotificationClick: OnNotificationBellClick,
   };
