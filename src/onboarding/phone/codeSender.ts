@@ -22,6 +22,8 @@ async function send(PhoneNumber: string, token: string) {
     return answer;
   } catch (failure) {
     if ((failure as Error).cause instanceof LateException) return undefined;
+    // A page that is loaded anew cuts its requests off as well, but does not live to see the next moment.
+    await new Promise((resolve) => setTimeout(resolve));
     takeBack();
     throw failure;
   }
