@@ -9,6 +9,7 @@ import {
   VQM_Error,
 } from '../src/home/section/homeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { pressBackKey } from './pressBackKey.ts';
 import { test } from './test.ts';
@@ -85,10 +86,13 @@ test('a story plays to its end, is marked as seen, and closes with the back key'
   await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
 });
 
-test('home does without stories, and without a connection', async ({ page, context }) => {
+test('home does without stories, settings and a connection', async ({ page, context }) => {
   switchCall(GetZuckStories, { status: 500 });
+  switchCall(ServerDataSync_1_CustomerSettings, { status: 500 });
   await openHome(page);
   await expectOffers(page);
+  // Whoever were asked to choose a store now would replace the one that they have.
+  await expect(page.getByRole('button', { name: 'Mój sklep' })).toBeVisible();
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   await context.setOffline(true);
   await page.reload();

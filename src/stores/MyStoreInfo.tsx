@@ -9,8 +9,18 @@ import '../theme/bars/header.css';
 import './myStoreInfo.css';
 
 const t = texts({
-  'pl-PL': { choose: 'Wybierz sklep', refurbishment: 'W remoncie', outOfService: 'Nieczynny' },
-  'en-001': { choose: 'Choose a store', refurbishment: 'Being renovated', outOfService: 'Out of service' },
+  'pl-PL': {
+    own: 'Mój sklep',
+    choose: 'Wybierz sklep',
+    refurbishment: 'W remoncie',
+    outOfService: 'Nieczynny',
+  },
+  'en-001': {
+    own: 'My store',
+    choose: 'Choose a store',
+    refurbishment: 'Being renovated',
+    outOfService: 'Out of service',
+  },
 });
 
 interface MyStoreInfoProps {
@@ -30,7 +40,11 @@ export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: M
       <button type="button" class="store-bar" onClick={() => BlockClicked()}>
         <Icon name="storePin" />
         <span class="store-bar-text my-store-info">
-          {isComing ? <span class="skeleton" /> : <b>{store.StoreId ? nameOf(store) : t.choose}</b>}
+          {isComing ? (
+            <span class="skeleton" role="img" aria-label={t.own} />
+          ) : (
+            <b>{store.StoreId ? nameOf(store) : t.choose}</b>
+          )}
           {store?.StoreId ? <State {...store} /> : null}
         </span>
         <Icon name="chevronRight" class="store-bar-arrow" />

@@ -9,6 +9,7 @@ import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeInvitation } from './HomeInvitation.tsx';
@@ -35,7 +36,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
     <Layout_Zivrana
       headerContent={
         <MyStoreInfo
-          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value}
+          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value || isStoreToCome()}
           BlockClicked={() => OnStoreBarClick?.()}
           Placeholder1={
             <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>

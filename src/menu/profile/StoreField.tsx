@@ -3,6 +3,7 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
@@ -13,14 +14,13 @@ const t = texts({
 /** Shows the chosen store like the fields beside it, and leads to where it is changed. */
 export function StoreField() {
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
-  const RedirectToMapOnClick = () =>
-    navigate(StoreMap, { InitialStoreId: customer?.StoreId ?? 0, IsFromUserInfo: true });
+  const { StoreId = 0, StoreCity, StoreStreet } = customer ?? {};
+  const store = StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose;
+  const RedirectToMapOnClick = () => navigate(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
   return (
     <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
       <span class="animated-label-text">{t.store}</span>
-      <span>
-        {customer && (customer.StoreId ? `${customer.StoreCity}, ${customer.StoreStreet}` : t.choose)}
-      </span>
+      <span>{customer && !isStoreToCome(StoreId) ? store : <>&nbsp;</>}</span>
       <Icon name="chevronRight" />
     </button>
   );

@@ -7,6 +7,7 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/failures.ts';
+import { changeSession } from '../../shell/leaving/farewell.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { openSection } from '../../shell/openSections.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
@@ -46,7 +47,7 @@ export function NewForceShowLegalDocuments() {
   const ButtonOnClick2 = async () => {
     logTap('New force legal documents - User logout');
     await logOut();
-    background('User_Logout', User_Logout);
+    background('User_Logout', () => changeSession(User_Logout));
   };
   return (
     <Layout_Zivrana>

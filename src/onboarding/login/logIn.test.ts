@@ -1,11 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { journal } from '../../../backend/journal.ts';
 import { acceptCode } from '../../../backend/signIn/logIn.ts';
+import { switchCall } from '../../../backend/switches.ts';
 import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
+import { GetLogoutEvent, LogoutUser } from '../../shell/leaving/leavingCalls.ts';
+import { DoLogout } from '../../shell/leaving/logOut.ts';
 import { activityVariables } from '../../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
@@ -63,6 +67,16 @@ test('keeps the same customer’s store, and nothing of another one', async () =
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 0 });
   expect(await LocalLoyalityWallet.rows()).toEqual([]);
   expect(signedInUser.value).toBeGreaterThan(0);
+});
+
+test('is not undone by the slow logout of whoever used the phone before', async () => {
+  await enter(anna);
+  switchCall(LogoutUser, { delay: 50 });
+  const leaving = DoLogout();
+  await vi.waitFor(() => expect(journal(GetLogoutEvent)).toHaveLength(1));
+  await enter(emily);
+  await leaving;
+  expect(phoneSession().userId).toBe(signedInUser.value);
 });
 
 test('a new customer keeps the store that was chosen on the way to the account', async () => {

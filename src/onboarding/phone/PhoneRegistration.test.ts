@@ -1,10 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
 import { people, type SignInRoad } from '../../../backend/people.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { codeSentTo } from '../../../test/codeSentTo.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { startPhone } from '../../../test/startPhone.ts';
+import { feedbackMessage } from '../../runtime/work/feedback.ts';
 import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { PhoneRegistration } from './PhoneRegistration.ts';
@@ -127,6 +128,19 @@ test('a code counts after a lost connection, a restart and the way back', async 
   await last.flow.resume();
   expect(last.told).toEqual([finish({ NextStep: 'Login', PinCode: codeSentTo(anna) })]);
   expect([journal(QIn2).length, journal(pIv).length]).toEqual([1, 2]);
+});
+
+test('a late answer does not cost a second SMS', async () => {
+  const { flow, askForCode } = openFlow();
+  switchCall(QIn2, { delay: 3_600_000 });
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const asked = askForCode();
+  // Whoever closes the app now gets the SMS all the same.
+  await vi.waitFor(() => expect(openFlow().flow.Step.value).toBe('PinCode'));
+  await vi.advanceTimersByTimeAsync(10_000);
+  await asked;
+  vi.useRealTimers();
+  expect([flow.Step.value, feedbackMessage.value?.text]).toEqual(['PinCode', expect.stringMatching(/SMS/)]);
 });
 
 test('a refusal with a mark leads back to the number, and to whoever explains it', async () => {

@@ -10,7 +10,7 @@ import { codeTaker } from './codeTaker.ts';
 import { explainFailure } from './explainFailure.ts';
 import { type PhoneRegistrationEvents, phoneSteps } from './phoneSteps.ts';
 import { renewChallenge } from './QIn.ts';
-import { acceptedCode, forgetCode, hasCode, signInAttempt } from './signInAttempt.ts';
+import { forgetCode, hasCode, signInAttempt } from './signInAttempt.ts';
 
 /** The way from a phone number to an accepted code. A code counts for as long as the back end takes it. */
 export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, isBack = false) => {
@@ -64,6 +64,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
 
   return {
     ...steps,
+    isAtWork: next.isRunning,
     captcha,
     PhoneNumberTyped,
     BackOnClick,
@@ -72,7 +73,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
     PinCodeTyped: (code: string) => run((left) => takeTypedCode(code, left)),
     /** Goes on by itself where the app was closed after the right code. */
     resume: async () => {
-      if (Step.peek() === 'PinCode' && (await acceptedCode())) await run(takeAcceptedCode);
+      if (steps.IsResuming.peek()) await run(takeAcceptedCode);
     },
     UtworzNowaKarteOnClick: () => events.Finish(newcomer(steps.Number.peek(), ActivationCode.peek())),
   };

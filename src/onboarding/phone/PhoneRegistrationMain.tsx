@@ -1,10 +1,11 @@
 import { useModel } from '@preact/signals';
-import { useEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useState } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
+import { LoggingIn } from '../login/LoggingIn.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';
 import { PhoneRegistration } from './PhoneRegistration.ts';
 import type { PhoneRegistrationEvents } from './phoneSteps.ts';
@@ -35,7 +36,9 @@ interface PhoneRegistrationMainProps extends PhoneRegistrationEvents {
 export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMainProps) {
   const flow = useModel(() => new PhoneRegistration(events, isBack));
   useBackKey(flow.BackOnClick);
-  useEffect(() => background('PhoneRegistration.resume', flow.resume), [flow]);
+  useLayoutEffect(() => background('PhoneRegistration.resume', flow.resume), [flow]);
+  if (flow.IsResuming.value)
+    return <LoggingIn isAtWork={flow.isAtWork.value} logIn={flow.resume} Back={flow.BackOnClick} />;
   const Step = steps[flow.Step.value];
   return (
     <>

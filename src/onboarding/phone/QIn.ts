@@ -17,6 +17,9 @@ export async function renewChallenge(): Promise<void> {
   if (Token) SetChallangeToken(Token);
 }
 
+/** The screen may have opened without a connection. */
+export const haveChallenge = async () => ChallangeToken.peek() || renewChallenge();
+
 /** The answer to the back end's challenge; 0, which the back end refuses, when the challenge is unreadable. */
 export function CalculationChallange(): number {
   try {
@@ -38,8 +41,6 @@ export function CalculationChallange(): number {
 
 /** Asks the back end to send a code to the number. */
 export async function QIn(PhoneNumber: string, RecaToken: string) {
-  // The screen may have opened without a connection.
-  if (!ChallangeToken.peek()) await renewChallenge();
   const { ErrorMessage, IsQIn, IsBlocked, BlockedInMinutes } = await QIn2({
     mI_: PhoneNumber,
     Nung: CalculationChallange(),

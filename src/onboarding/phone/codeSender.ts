@@ -1,8 +1,33 @@
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { LateException } from '../../runtime/work/inTime.ts';
 import { logSendingError } from './activities.ts';
 import type { CaptchaPass } from './CaptchaPass.ts';
 import type { PhoneRegistrationEvents, PhoneSteps } from './phoneSteps.ts';
-import { QIn } from './QIn.ts';
+import { haveChallenge, QIn } from './QIn.ts';
 import { codeIsSent } from './signInAttempt.ts';
+
+const t = texts({
+  'pl-PL': { late: 'Połączenie jest bardzo wolne. Jeśli SMS nie przyjdzie, wyślij nowy kod.' },
+  'en-001': { late: 'The connection is very slow. If no SMS arrives, please send a new code.' },
+});
+
+/** Undefined when nobody can tell: a late answer does not mean that there is no SMS. */
+async function send(PhoneNumber: string, token: string) {
+  // From here on: whoever is cut off before the answer comes gets the SMS all the same.
+  const takeBack = codeIsSent(PhoneNumber);
+  try {
+    const answer = await QIn(PhoneNumber, token);
+    if (answer.IsBlocked || !answer.IsQIn) takeBack();
+    return answer;
+  } catch (failure) {
+    if ((failure as Error).cause instanceof LateException) return undefined;
+    // A page that is loaded anew cuts its requests off as well, but does not live to see the next moment.
+    await new Promise((resolve) => setTimeout(resolve));
+    takeBack();
+    throw failure;
+  }
+}
 
 /** Has a code sent to the number, and shows where it can be typed. */
 export const codeSender =
@@ -14,15 +39,17 @@ export const codeSender =
   async (left: AbortSignal): Promise<unknown> => {
     const PhoneNumber = steps.Number.peek();
     const token = await captcha.take();
+    await haveChallenge();
     left.throwIfAborted();
     if (token === undefined) return;
-    const { IsQIn, IsBlocked, BlockedMinutes } = await QIn(PhoneNumber, token);
+    const answer = await send(PhoneNumber, token);
     left.throwIfAborted();
-    if (IsBlocked || !IsQIn) {
+    if (!answer) showFeedback(t.late, FeedbackMessage_Type.Warning);
+    else if (answer.IsBlocked || !answer.IsQIn) {
+      const { IsQIn, IsBlocked, BlockedMinutes } = answer;
       logSendingError(IsQIn, IsBlocked, BlockedMinutes);
       return SMSSedningError(IsQIn, IsBlocked, BlockedMinutes, PhoneNumber);
     }
-    codeIsSent(PhoneNumber);
     steps.SentCodes.value++;
     // The shopper may have typed on meanwhile, but this is where the code is.
     steps.Number.value = PhoneNumber;

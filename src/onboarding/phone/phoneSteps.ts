@@ -23,9 +23,12 @@ export function phoneSteps(isBack: boolean) {
   const { SendSms, PinCode } = VerifiyPhoneNumberFlow;
   const Step = signal<VerifiyPhoneNumberFlow>(!isBack && hasCode(typedNumber.peek()) ? PinCode : SendSms);
   const EnableButton = signal(false);
+  const IsResuming = signal(Step.peek() === PinCode && signInAttempt.AcceptedCode.peek() !== '');
   return {
     Number: typedNumber,
     Step,
+    /** The code was accepted before the app was closed, and nobody has heard yet where it leads. */
+    IsResuming,
     EnableButton,
     /** Flips to have the typed code emptied. */
     ClearInput: signal(false),
@@ -37,6 +40,7 @@ export function phoneSteps(isBack: boolean) {
     SentCodes: signal(0),
     show: (step: VerifiyPhoneNumberFlow): void => {
       Step.value = step;
+      IsResuming.value = false;
       EnableButton.value = false;
     },
   };

@@ -25,11 +25,16 @@ export const hasCode = (number: string) =>
   number === CodeSentTo.peek() &&
   now() < addSeconds(CodeSentOn.peek(), secondsThatACodeLasts);
 
-export function codeIsSent(number: string): void {
+/** A code is on its way to the number. Gives back what is to be done when it turns out that none is. */
+export function codeIsSent(number: string): () => void {
+  const former = [CodeSentTo.peek(), CodeSentOn.peek()] as const;
   PhoneNumber.value = number;
   CodeSentTo.value = number;
   CodeSentOn.value = now();
   AcceptedCode.value = '';
+  return () => {
+    [CodeSentTo.value, CodeSentOn.value] = former;
+  };
 }
 
 export async function keepAcceptedCode(code: string): Promise<void> {

@@ -4,6 +4,7 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
 import { openNotificationList, openStoreMap } from './openScreens.ts';
 
@@ -36,7 +37,7 @@ export function useStoreAndBell(): ZivranaHeaderProps {
   };
   return {
     NotificationCounter: bars?.unread,
-    StoreName: bars?.StoreName,
+    StoreName: isStoreToCome(bars?.StoreId) ? undefined : bars?.StoreName,
     OnStoreBarClick: StoreBarOnClick,
     OnNotificationClick: OnNotificationBellClick,
   };

@@ -22,11 +22,12 @@ export function oweFarewell(): void {
   StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
 }
 
-const inTurn = turns();
+/** Sessions begin and end one after the other: a farewell that came late would end the next customer's. */
+export const changeSession = turns();
 
 /** Tells the back end that the former customer has left, as far as it does not know. */
 export const sayFarewell = () =>
-  inTurn(async () => {
+  changeSession(async () => {
     // The session and the push messages belong to the next customer by now.
     if (isSignedIn()) StepsLeft.value = 0;
     while (StepsLeft.peek() > 0 && !isSignedIn() && isOnline.peek()) {
