@@ -75,7 +75,7 @@ test('the picture of an offer can be handed on', async ({ page }) => {
     .first()
     .click();
   await tap(page, 'Udostępnij');
-  await expect(page).toHaveTitle(/^.+ za \d+,\d\d zł w Zivmorze \/ .+\.svg$/);
+  await expect(page).toHaveTitle(/^.+ za \d+,\d\d zł w Zivranie \/ .+\.svg$/);
 });
 
 test('a list of offers can be searched, and leads to their pages', async ({ page }) => {
