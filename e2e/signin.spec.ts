@@ -101,6 +101,17 @@ test('a blocked number is told for how long, and stays in its field', async ({ p
   await expect(next(page)).toBeEnabled();
 });
 
+test('a blocked customer finds the ways to customer service', async ({ page }) => {
+  const blocked = '48500000107';
+  await askForCode(page, blocked);
+  await typeCode(page, codeSentTo(blocked));
+  await expect(page.getByRole('heading', { name: 'Twoje konto jest zablokowane' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Zadzwoń z komórki' })).toHaveAttribute(
+    'href',
+    /^tel:\+48\d+$/,
+  );
+});
+
 test('a phone that closes the app while the SMS is read goes on with the code', async ({ page }) => {
   await askForCode(page, anna);
   await expect(codeStep(page)).toBeVisible();
