@@ -149,7 +149,9 @@ test('new documents are accepted on the home section, and a refusal is told', as
   const documents = page.getByRole('heading', { name: 'Zmieniły się nasze dokumenty' });
   const accept = page.getByRole('button', { name: 'AKCEPTUJĘ', exact: true });
   await expect(accept).toBeDisabled();
-  for (const consent of await page.locator('#HomePage').getByRole('checkbox').all()) await consent.check();
+  const consents = page.locator('#HomePage').getByRole('checkbox');
+  await expect(consents.first()).toBeVisible();
+  for (const consent of await consents.all()) await consent.check();
   await accept.click();
   await expect(page.getByText('Dziś nic z tego')).toBeVisible();
   switchCall(AcceptLegalDocuments);
