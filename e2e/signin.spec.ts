@@ -42,7 +42,7 @@ test.describe('on an English phone', () => {
 
   test('Emily signs in in English', async ({ page }) => {
     await page.goto('/');
-    await page.getByRole('button', { name: 'Login' }).click();
+    await page.getByRole('button', { name: 'Log in' }).click();
     await page.getByRole('textbox', { name: 'Phone number' }).pressSequentially('500000009');
     await page.getByRole('button', { name: 'Next' }).click();
     await expect(page.getByRole('heading', { name: 'Enter the code from the SMS' })).toBeVisible();
@@ -99,6 +99,17 @@ test('a blocked number is told for how long, and stays in its field', async ({ p
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(numberField(page)).toHaveValue('500000105');
   await expect(next(page)).toBeEnabled();
+});
+
+test('a blocked customer finds the ways to customer service', async ({ page }) => {
+  const blocked = '48500000107';
+  await askForCode(page, blocked);
+  await typeCode(page, codeSentTo(blocked));
+  await expect(page.getByRole('heading', { name: 'Twoje konto jest zablokowane' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Zadzwoń z komórki' })).toHaveAttribute(
+    'href',
+    /^tel:\+48\d+$/,
+  );
 });
 
 test('a phone that closes the app while the SMS is read goes on with the code', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { menuItem, openHome } from './openHome.ts';
 import { releaseNewVersion, test } from './test.ts';
 
 const expectHome = (page: Page) => expect(page.getByRole('heading', { name: 'Dzień dobry' })).toBeVisible();
@@ -66,4 +67,18 @@ test('takes a new version over at the next start', async ({ page }) => {
   // The page loads itself anew meanwhile, so it may not answer at once.
   await expect(async () => expect(await isWaiting()).toBe(false)).toPass();
   await expectHome(page);
+});
+
+test('the menu tells of a new version while it is coming', async ({ page }) => {
+  await openHome(page);
+  await contentIsStored(page);
+  releaseNewVersion("addEventListener('install', (event) => event.waitUntil(new Promise(() => {})));");
+  await page.reload();
+  const isComing = async () => Boolean((await navigator.serviceWorker.getRegistration())?.installing);
+  await expect.poll(() => page.evaluate(isComing)).toBe(true);
+  await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Pobieramy nową wersję' }).click();
+  await expect(page.getByRole('heading', { name: 'Aktualizujemy aplikację' })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByRole('heading', { name: 'Więcej' })).toBeVisible();
 });

@@ -8,9 +8,9 @@ import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
 
 let newVersion = '';
 
-/** From now on the server has another version of the app. */
-export const releaseNewVersion = () => {
-  newVersion = `// ${Date.now()}`;
+/** From now on the server has another version of the app, which may do more than the one before. */
+export const releaseNewVersion = (addition = '') => {
+  newVersion = `${addition}// ${Date.now()}`;
 };
 
 const serviceWorkerOfTheVersion: Connect.NextHandleFunction = ({ url }, response, next) => {

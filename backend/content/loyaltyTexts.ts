@@ -22,14 +22,14 @@ export const loyaltyTexts: Record<string, Both> = {
   Widget_SecondaryText: ['Zbieraj dalej przy każdych zakupach', 'Collect more with every purchase'],
   Widget_ShowCurrency: yes,
 
-  Popup_headline: ['Twoja portmonetka', 'Your purse'],
+  Popup_headline: ['Twoja portmonetka', 'Your wallet'],
   Popup_TextWithAmount: ['do wydania na następnych zakupach', 'to spend on your next shopping'],
   Popup_ShowCurrency: yes,
   Popup_ShowTextforStiker: yes,
   Popup_EnableSticker: yes,
   Popup_TextforStiker: ['naklejek na naczynia z kolekcji', 'stickers for dishes of the collection'],
   Popup_ShowDedline: yes,
-  Popup_TextforDedline: ['Akcja trwa do końca miesiąca', 'The action lasts to the end of the month'],
+  Popup_TextforDedline: ['Akcja trwa do końca miesiąca', 'The campaign lasts until the end of the month'],
   Popup_ShowSecondaryText: yes,
   Popup_SecondaryText: [
     'Za każde 50 zł dostajesz 1 zł i jedną naklejkę',
@@ -42,7 +42,7 @@ export const loyaltyTexts: Record<string, Both> = {
   Page_TextHeadline: ['Jak to działa?', 'How does it work?'],
   Page_Description: [
     '<p>Za każde wydane <strong>50 zł</strong> dopisujemy 1 zł do portmonetki i jedną naklejkę.</p><ol><li>Pokaż kartę przy kasie.</li><li>Zbierz 20 naklejek.</li><li>Odbierz wybrane naczynie za 1 zł.</li></ol><p><a href="https://zivmora.example/kolekcja">Zobacz całą kolekcję</a></p>',
-    '<p>For every <strong>PLN 50</strong> you spend, we add PLN 1 to your purse and one sticker.</p><ol><li>Show your card at the till.</li><li>Collect 20 stickers.</li><li>Take a dish of your choice for PLN 1.</li></ol><p><a href="https://zivmora.example/kolekcja">See the whole collection</a></p>',
+    '<p>For every <strong>PLN 50</strong> you spend, we add PLN 1 to your wallet and one sticker.</p><ol><li>Show your card at the till.</li><li>Collect 20 stickers.</li><li>Take a dish of your choice for PLN 1.</li></ol><p><a href="https://zivmora.example/kolekcja">See the whole collection</a></p>',
   ],
   Page_MainIcon: same(star),
   Page_TextwithAmount: ['do wydania', 'to spend'],
@@ -52,12 +52,12 @@ export const loyaltyTexts: Record<string, Both> = {
   Page_ShowDedline: yes,
   Page_TextforDedline: [
     'Naklejki wymienisz do końca następnego miesiąca',
-    'Stickers can be used to the end of next month',
+    'You can use your stickers until the end of next month',
   ],
   Page_ShowSecondaryText: yes,
   Page_SecondaryText: [
     'Środki z portmonetki odejmiemy przy kasie',
-    'The till takes the money from your purse',
+    'The till takes the money from your wallet',
   ],
   Page_showFAQ: yes,
   Page_FAQCategory: same('1'),

@@ -19,8 +19,8 @@ export interface ExampleDocument {
 }
 
 const administrator: Both = [
-  '<p>Administratorem danych jest Zivmora sp. z o.o. z siedzibą w Poznaniu.</p>',
-  '<p>The controller of your data is Zivmora sp. z o.o. in Poznań.</p>',
+  '<p>Administratorem danych jest Zivrana sp. z o.o. z siedzibą w Poznaniu.</p>',
+  '<p>The controller of your data is Zivrana sp. z o.o. in Poznań.</p>',
 ];
 
 /** In the order in which they are shown. */
@@ -31,7 +31,7 @@ export const legalDocuments: readonly ExampleDocument[] = [
     heading: ['Regulamin programu Zivrana', 'Terms of the Zivrana programme'],
     text: [
       '<h3>1. Karta</h3><p>Do programu należy każdy, kto ma <strong>kartę w aplikacji</strong> i ukończył 16 lat. Karta jest bezpłatna.</p><h3>2. Korzyści</h3><table><tr><th>Zakupy</th><th>Portmonetka</th><th>Naklejki</th></tr><tr><td>za każde 50 zł</td><td>1 zł</td><td>1</td></tr><tr><td>w urodziny</td><td>5 zł</td><td>5</td></tr></table><h3>3. Rezygnacja</h3><p>Kartę można anulować w każdej chwili w aplikacji. Więcej w <a href="https://zivmora.example/regulamin">pełnym regulaminie</a>.</p>',
-      '<h3>1. The card</h3><p>Everybody aged 16 or more with a <strong>card in the app</strong> is a member. The card is free.</p><h3>2. What you get</h3><table><tr><th>Shopping</th><th>Purse</th><th>Stickers</th></tr><tr><td>every PLN 50</td><td>PLN 1</td><td>1</td></tr><tr><td>on your birthday</td><td>PLN 5</td><td>5</td></tr></table><h3>3. Leaving</h3><p>You can cancel your card in the app at any time. Read more in the <a href="https://zivmora.example/regulamin">full terms</a>.</p>',
+      '<h3>1. The card</h3><p>Everybody aged 16 or more with a <strong>card in the app</strong> is a member. The card is free.</p><h3>2. What you get</h3><table><tr><th>Shopping</th><th>Wallet</th><th>Stickers</th></tr><tr><td>every PLN 50</td><td>PLN 1</td><td>1</td></tr><tr><td>on your birthday</td><td>PLN 5</td><td>5</td></tr></table><h3>3. Leaving</h3><p>You can cancel your card in the app at any time. Read more in the <a href="https://zivmora.example/regulamin">full terms</a>.</p>',
     ],
     hasFullText: true,
     isMandatory: true,

@@ -18,13 +18,13 @@ const picture = (language: Language) => `<p><img src="${pictureOf.banner('thanks
 /** In the order in which they are shown. The first category is about the loyalty action of these weeks. */
 export const faq: readonly Category[] = [
   {
-    name: ['Portmonetka i naklejki', 'Purse and stickers'],
+    name: ['Portmonetka i naklejki', 'Wallet and stickers'],
     questions: [
       {
         topic: ['Jak zbierać naklejki?', 'How do I collect stickers?'],
         answer: [
           '<p>Pokaż kartę przy kasie. Za każde 50 zł dostajesz 1 zł do portmonetki i jedną naklejkę.</p><table><tr><th>Zakupy</th><th>Portmonetka</th><th>Naklejki</th></tr><tr><td>50 zł</td><td>1 zł</td><td>1</td></tr><tr><td>120 zł</td><td>2 zł</td><td>2</td></tr></table>',
-          '<p>Show your card at the till. For every PLN 50 you get PLN 1 in your purse and one sticker.</p><table><tr><th>Shopping</th><th>Purse</th><th>Stickers</th></tr><tr><td>PLN 50</td><td>PLN 1</td><td>1</td></tr><tr><td>PLN 120</td><td>PLN 2</td><td>2</td></tr></table>',
+          '<p>Show your card at the till. For every PLN 50 you get PLN 1 in your wallet and one sticker.</p><table><tr><th>Shopping</th><th>Wallet</th><th>Stickers</th></tr><tr><td>PLN 50</td><td>PLN 1</td><td>1</td></tr><tr><td>PLN 120</td><td>PLN 2</td><td>2</td></tr></table>',
         ],
       },
       {
@@ -35,14 +35,14 @@ export const faq: readonly Category[] = [
         ],
       },
       {
-        topic: ['Kiedy wydam pieniądze z portmonetki?', 'When can I spend what is in my purse?'],
+        topic: ['Kiedy wydam pieniądze z portmonetki?', 'When can I spend what is in my wallet?'],
         answer: [
           '<p>Przy następnych zakupach. Kasa odejmie je sama, gdy pokażesz kartę.</p>',
           '<p>With your next shopping. The till takes it off when you show your card.</p>',
         ],
       },
       {
-        topic: ['Co z naklejkami po zakończeniu akcji?', 'What if the action is over?'],
+        topic: ['Co z naklejkami po zakończeniu akcji?', 'What happens to my stickers after the campaign?'],
         answer: [
           '<p>Wymienisz je jeszcze przez miesiąc.</p>',
           '<p>You can use your stickers for one more month.</p>',
@@ -64,7 +64,7 @@ export const faq: readonly Category[] = [
         topic: ['Jak zmienić numer telefonu?', 'How do I change my phone number?'],
         answer: [
           '<p>Zadzwoń do nas z nowego numeru. Przeniesiemy na niego kartę i portmonetkę.</p>',
-          '<p>Call us from the new one. We move your card and your purse to it.</p>',
+          '<p>Call us from the new one. We move your card and your wallet to it.</p>',
         ],
       },
       {

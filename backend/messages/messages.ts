@@ -57,7 +57,7 @@ export const messages: readonly Message[] = [
   ]),
   message('none', 'newStore', [
     'Otwieramy nowy sklep',
-    'We open a new store',
+    'We are opening a new store',
     'W sobotę o 8:00 zapraszamy na otwarcie. Pierwszych stu gości czeka upominek.',
     'Join us on Saturday at 8 am. A small gift awaits the first hundred guests.',
   ]),
@@ -69,7 +69,7 @@ export const messages: readonly Message[] = [
   ]),
   message('none', undefined, [
     'Zmiana godzin otwarcia',
-    'Other opening hours',
+    'Changed opening hours',
     'W najbliższe święto wszystkie nasze sklepy będą zamknięte. Dzień wcześniej zapraszamy do 20:00.',
     'All our stores are closed on the coming holiday. The day before we are open until 8 pm.',
   ]),
@@ -183,7 +183,7 @@ export const messages: readonly Message[] = [
   ]),
   message('none', 'newStore', [
     'Twój sklep po remoncie',
-    'Your store is renovated',
+    'Your store has been renovated',
     'Szersze alejki, więcej kas samoobsługowych i nowa piekarnia.',
     'Wider aisles, more self-service tills and a new bakery.',
   ]),

@@ -49,7 +49,7 @@ export function productOffer(product: Product, deal: Deal, period: Period, langu
     IsSeveralRegularPrices: product.id % 8 === 3,
     IsOnlyWithKxCard: product.id % 3 === 0,
     Limits: say(product.size === 'kg' ? weighed : limits[product.id % limits.length]),
-    PromoDetails: say(['Oferta ważna do wyczerpania zapasów.', 'The offer holds while stocks last.']),
+    PromoDetails: say(['Oferta ważna do wyczerpania zapasów.', 'Offer valid while stocks last.']),
     PricePerUnit: unitPrice(language, product.size, price),
     RegularPricePerUnit: unitPrice(language, product.size, product.price),
     SearchCategoryId: categories[shelf.category].id,

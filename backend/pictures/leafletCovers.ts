@@ -22,7 +22,7 @@ export function firstPage(leaflet: Leaflet): string {
     flat(box(0, 0, width, height), leaflet.colour) +
     flat(ellipse(400, 676, 480, 364), '#ffed00') +
     flat(ellipse(400, 686, 410, 306), '#fff', 0.55) +
-    lettering('ZIVMORA', { x: 400, y: 128, width: 620, size: 104 }) +
+    lettering('ZIVRANA', { x: 400, y: 128, width: 620, size: 104 }) +
     lettering(inLanguage(leaflet.language, leaflet.name), {
       x: 400,
       y: 196,
@@ -48,7 +48,7 @@ const invitation: readonly Both[] = [
 
 export const lastPage = (leaflet: Leaflet): string =>
   flat(box(0, 0, width, height), '#fff7d6') +
-  header('ZIVMORA', leaflet, leaflet.colour) +
+  header('ZIVRANA', leaflet, leaflet.colour) +
   [phone, card, store]
     .map((drawing, at) => {
       const y = 150 + at * 300;

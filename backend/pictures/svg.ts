@@ -38,10 +38,10 @@ export function lettering(text: string | readonly string[], look: Lettering): st
   return `<text font-size="${size.toFixed(1)}" font-weight="${weight}" fill="${colour}" text-anchor="${anchor}"${struck}>${drawn.join('')}</text>`;
 }
 
-/** Breaks a text into lines of about so many letters. No line ends with a word of a single letter. */
+/** Breaks a text into lines of about so many letters. No line ends with a single letter or digit, nor begins with the last one. */
 export function inLines(text: string, letters: number): string[] {
   const lines: string[] = [];
-  for (const word of text.replace(/(?<= \p{L}) /gu, '\u00a0').split(' ')) {
+  for (const word of text.replace(/(?<= [\p{L}\d]) | (?=\d$)/gu, '\u00a0').split(' ')) {
     const last = lines.at(-1);
     if (last !== undefined && last.length + word.length < letters)
       lines[lines.length - 1] = `${last} ${word}`;

@@ -1,4 +1,4 @@
-import { amountText } from '../../src/common/amountText.ts';
+import { amountText, numberText } from '../../src/common/amountText.ts';
 import type { Customer } from '../customers/customers.ts';
 import type { Purchase } from './purchases.ts';
 import { receiptOf } from './receiptOf.ts';
@@ -14,7 +14,7 @@ export function receiptPdf(purchase: Purchase, customer: Customer): Uint8Array {
   const receipt = receiptOf(purchase, customer);
   const { street, zip, city } = purchase.store;
   return tillRoll([
-    centred('ZIVMORA'),
+    centred('ZIVRANA'),
     centred(`ul. ${street}, ${zip} ${city}`),
     '',
     centred('PARAGON FISKALNY'),
@@ -22,10 +22,7 @@ export function receiptPdf(purchase: Purchase, customer: Customer): Uint8Array {
     rule,
     ...receipt.PositionItems.flatMap(({ Name, Quantity, Price, Total, VatType }) => [
       Name.slice(0, lineWidth),
-      row(
-        `  ${String(Quantity).replace('.', ',')} x ${amountText(Price)}`,
-        `${amountText(Total)} ${VatType}`,
-      ),
+      row(`  ${numberText(Quantity)} x ${amountText(Price)}`, `${amountText(Total)} ${VatType}`),
     ]),
     rule,
     row('Rabaty', amountText(-receipt.Discount)),

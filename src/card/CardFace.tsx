@@ -3,7 +3,7 @@ import { texts } from '../runtime/values/texts.ts';
 import emblem from '../theme/pictures/Pollit3.svg';
 import './card.css';
 
-const t = texts({ 'pl-PL': { caption: 'Karta Zivmora' }, 'en-001': { caption: 'Zivmora Card' } });
+const t = texts({ 'pl-PL': { caption: 'Karta Zivmora' }, 'en-001': { caption: 'Zivmora card' } });
 
 /** The card as it would lie in a purse. What the till needs stands on its white field. */
 export const CardFace = ({ children }: { children: ComponentChildren }) => (

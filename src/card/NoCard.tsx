@@ -16,8 +16,8 @@ const t = texts({
   },
   'en-001': {
     nobody: 'There is no card here yet',
-    signInFirst: 'It appears when you have signed in to the app.',
-    signIn: 'Go to the sign-in',
+    signInFirst: 'It appears when you have logged in to the app.',
+    signIn: 'Log in',
     soon: 'Your card will be here in a moment',
     fetching: 'To fetch it, the phone needs an internet connection once.',
     fetch: 'Fetch the card',

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { amountText } from './amountText.ts';
+import { setLocale } from '../runtime/values/texts.ts';
+import { amountText, moneyText } from './amountText.ts';
 
 test.each([
   [0, '0,00'],
@@ -14,3 +15,9 @@ test.each([
   [1.005, '1,01'],
   [0.1 + 0.2, '0,30'],
 ])('%d is written %s', (amount, written) => expect(amountText(amount)).toBe(written));
+
+test('English amounts have their own form', () => {
+  expect(moneyText(1234.5)).toBe('1.234,50\u00a0zł');
+  setLocale('en-001');
+  expect(moneyText(1234.5)).toBe('PLN\u00a01,234.50');
+});

@@ -1,3 +1,10 @@
+import { texts } from '../runtime/values/texts.ts';
+
+const t = texts({
+  'pl-PL': { thousands: '.', point: ',', money: (amount: string) => `${amount}\u00a0zł` },
+  'en-001': { thousands: ',', point: '.', money: (amount) => `PLN\u00a0${amount}` },
+});
+
 /** Whole grosze: amounts are decimals, and their sums end in tiny fractions. */
 export const inGrosze = (amount: number): number => Math.round(Number((amount * 100).toFixed(6)));
 
@@ -7,9 +14,15 @@ export function splitAmount(amount: number): readonly [whole: string, grosze: st
   return [digits.slice(0, -2), digits.slice(-2)];
 }
 
-/** "1.234,50", in both languages. */
+/** A number as it is: "0,734", in English "0.734". */
+export const numberText = (value: number): string => String(value).replace('.', t.point);
+
+/** "1.234,50", in English "1,234.50". */
 export function amountText(amount: number): string {
   const [whole, grosze] = splitAmount(amount);
   const sign = inGrosze(amount) < 0 ? '-' : '';
-  return `${sign}${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${grosze}`;
+  return `${sign}${whole.replace(/\B(?=(\d{3})+$)/g, t.thousands)}${t.point}${grosze}`;
 }
+
+/** "56,75 zł", in English "PLN 56.75". */
+export const moneyText = (amount: number): string => t.money(amountText(amount));

@@ -1,41 +1,42 @@
+import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { settings } from '../settings/settings.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
+import type { IconName } from '../theme/icons/icons.ts';
 
 const t = texts({
   'pl-PL': { call: 'Zadzwoń bezpłatnie', callMobile: 'Zadzwoń z komórki', mail: 'Napisz e-mail' },
   'en-001': { call: 'Call free of charge', callMobile: 'Call from a mobile phone', mail: 'Write an e-mail' },
 });
 
-export interface ContactUsProps {
-  /** The free-phone number. */
-  EventCall?(): unknown;
-  /** The number for mobile phones. */
-  EventCallMobile?(): unknown;
-  EventMail?(): unknown;
+interface WayProps {
+  icon: IconName;
+  label: string;
+  /** The number or the address, for whoever calls or writes from elsewhere. */
+  to: string;
+  href: string;
 }
 
+const Way = ({ icon, label, to, href }: WayProps) => (
+  <li>
+    <a href={href}>
+      <Icon name={icon} />
+      <span class="stack tight">
+        {label}
+        <small class="hint">{to}</small>
+      </span>
+    </a>
+  </li>
+);
+
 /** The ways to customer service. */
-export function ContactUs({ EventCall, EventCallMobile, EventMail }: ContactUsProps) {
+export function ContactUs() {
+  const { freePhone, mobilePhone, mail } = settings.customerService;
   return (
     <ul class="list">
-      <li>
-        <button type="button" onClick={() => EventCall?.()}>
-          <Icon name="phone" />
-          {t.call}
-        </button>
-      </li>
-      <li>
-        <button type="button" onClick={() => EventCallMobile?.()}>
-          <Icon name="phone" />
-          {t.callMobile}
-        </button>
-      </li>
-      <li>
-        <button type="button" onClick={() => EventMail?.()}>
-          <Icon name="mail" />
-          {t.mail}
-        </button>
-      </li>
+      <Way icon="phone" label={t.call} to={FromatPhone(freePhone)} href={`tel:${freePhone}`} />
+      <Way icon="phone" label={t.callMobile} to={FromatPhone(mobilePhone)} href={`tel:${mobilePhone}`} />
+      <Way icon="mail" label={t.mail} to={mail} href={`mailto:${mail}`} />
     </ul>
   );
 }

@@ -13,7 +13,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Whom do you invite?',
-    text: 'Enter the phone number with which they sign in to the app.',
+    text: 'Enter the phone number with which they log in to the app.',
     send: 'Send the invitation',
   },
 });

@@ -10,7 +10,7 @@ interface TicketItemProps {
 }
 
 export const TicketItem = ({ Icon, TicketName, TicketDate, Status }: TicketItemProps) => (
-  <li class="row ticket">
+  <li class="row lottery-ticket">
     {Icon}
     <span class="grow stack tight">
       <strong>{TicketName}</strong>

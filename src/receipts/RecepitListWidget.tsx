@@ -4,12 +4,10 @@ import { logPageView } from '../common/analytics/logTap.ts';
 import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
-import { openExternal } from '../platform/app/openExternal.ts';
 import { navigate } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { Form } from '../screens/service.ts';
 import { ErrorScreen } from '../screens/shell.ts';
-import { settings } from '../settings/settings.ts';
 import { ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
 import { ReceiptDetails } from './details/ReceiptDetails.tsx';
 import { ReceiptError } from './details/ReceiptError.tsx';
@@ -26,8 +24,6 @@ interface RecepitListWidgetProps {
   OnClickBottomItem?(SelectedSection: HomeSection, ShowCard: boolean): unknown;
   SectionLoaded?(): unknown;
 }
-
-const { freePhone, mobilePhone, mail } = settings.customerService;
 
 const ReceiptMainListErrorHandler = ({ Message }: ServiceResponseRec) => {
   const ScreenErrorTypeId = ScreenErrorType.HistoryTransactions;
@@ -86,9 +82,6 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
               EventCustomerSupport={(ReceiptsId, _receipt, ItemId) =>
                 navigate(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
               }
-              EventCall={() => openExternal(`tel:${freePhone}`)}
-              EventCallMobile={() => openExternal(`tel:${mobilePhone}`)}
-              EventMail={() => openExternal(`mailto:${mail}`)}
             />
           )}
         </ReceiptPopup>

@@ -12,8 +12,8 @@ import { LA_Details } from './LA_Details.tsx';
 import { useLoyaltyWallet } from './useLoyaltyWallet.ts';
 
 const t = texts({
-  'pl-PL': { wallet: 'Portmonetka', none: 'Teraz nie ma żadnej akcji lojalnościowej.' },
-  'en-001': { wallet: 'Wallet', none: 'There is no loyalty action at the moment.' },
+  'pl-PL': { wallet: 'Portmonetka', none: 'Teraz nie ma żadnej akcji lojalnościowej' },
+  'en-001': { wallet: 'Wallet', none: 'There is no loyalty campaign at the moment' },
 });
 
 /** The loyalty action's page, with what the customer has in both wallets. */

@@ -1,9 +1,10 @@
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
-import type { ErrorType } from '../../model/events/ErrorType.ts';
+import { ErrorType } from '../../model/events/ErrorType.ts';
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { IconName } from '../../theme/icons/icons.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { ContactUs } from '../ContactUs.tsx';
 import { WarningActions } from './WarningActions.tsx';
 import './warnings.css';
 
@@ -13,11 +14,12 @@ const t = texts({
     blockedTitle: 'Numer zablokowany',
     blocked: (minutes: number) => `Przepraszamy. Twój numer telefonu został zablokowany na ${minutes} min.`,
     smsTitle: 'Przepraszamy.',
-    sms: 'Mamy problem z wysyłką SMS-ów',
+    sms: 'Mamy problem z wysyłką SMS-ów.',
     smsNumber: (number: string) => `Chwilowo nie możemy wysłać SMS-a na numer ${number}.`,
     smsCheck: 'Sprawdź, czy podany numer jest poprawny, i spróbuj za kilka minut.',
     productTitle: 'Nie mamy tego produktu',
-    product: (code: string, store: string) => `Produkt o kodzie ${code} nie jest dostępny w sklepie ${store}`,
+    product: (code: string, store: string) =>
+      `Produkt o kodzie ${code} nie jest dostępny w sklepie ${store}.`,
     offlineTitle: 'Brak połączenia z internetem',
     offline: 'Twoja karta działa także bez internetu.',
     offlineNoCard: 'Sprawdź połączenie.',
@@ -38,11 +40,12 @@ const t = texts({
     blockedTitle: 'Number blocked',
     blocked: (minutes: number) => `We apologize. Your phone number was blocked for ${minutes} minutes.`,
     smsTitle: 'We are sorry.',
-    sms: 'There is a problem with SMS dispatch',
-    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch on number ${number}.`,
-    smsCheck: 'Please check if number that you have provided is correct, and try in couple of minutes.',
+    sms: 'There is a problem with SMS dispatch.',
+    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch to the number ${number}.`,
+    smsCheck:
+      'Please check that the number you have provided is correct, and try again in a couple of minutes.',
     productTitle: 'We do not have this product',
-    product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}`,
+    product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}.`,
     offlineTitle: 'No internet connection',
     offline: 'Your card works without the internet too.',
     offlineNoCard: 'Please check your connection.',
@@ -51,8 +54,8 @@ const t = texts({
     downNoCard: 'Our servers do not answer at the moment.',
     receiptsTitle: 'We cannot show your receipts',
     receipts: 'They are safe, only out of reach for a moment.',
-    signInTitle: 'We could not sign you in',
-    signIn: 'There is a momentary problem with signing in. Your number is fine.',
+    signInTitle: 'We could not log you in',
+    signIn: 'There is a momentary problem with logging in. Your number is fine.',
     customerTitle: 'Your account is blocked',
     customer: 'Please contact customer service, and we will help you to unblock it.',
     otherTitle: 'Something went wrong',
@@ -122,10 +125,13 @@ export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   const { ErrorTypeId = '', TryAgainEvent, KXCardEvent } = props;
   const { icon, title, text } = messageOf(props);
   const actions = (
-    <WarningActions
-      TryAgainOnClick={() => TryAgainEvent?.(ErrorTypeId)}
-      KxCardOnClick={props.HideZivmora ? undefined : () => KXCardEvent?.()}
-    />
+    <>
+      {ErrorTypeId === ErrorType.BlockedUser && <ContactUs />}
+      <WarningActions
+        TryAgainOnClick={() => TryAgainEvent?.(ErrorTypeId)}
+        KxCardOnClick={props.HideZivmora ? undefined : () => KXCardEvent?.()}
+      />
+    </>
   );
   return (
     <BlankSlate icon={icon} title={title} actions={actions}>

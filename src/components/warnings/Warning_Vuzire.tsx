@@ -1,6 +1,7 @@
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { ContactUs } from '../ContactUs.tsx';
 import { WarningActions } from './WarningActions.tsx';
 
 const t = texts({
@@ -34,10 +35,13 @@ export function Warning_Vuzire(props: Warning_VuzireProps) {
   const { HideZivmora, ErrorMessageCode, ErrorTypeId, TryAgainEvent, KXCardEvent } = props;
   const isBlocked = ErrorTypeId === ErrorType.BlockedUser;
   const actions = (
-    <WarningActions
-      TryAgainOnClick={() => TryAgainEvent?.()}
-      KxCardOnClick={HideZivmora ? undefined : () => KXCardEvent?.()}
-    />
+    <>
+      {isBlocked && <ContactUs />}
+      <WarningActions
+        TryAgainOnClick={() => TryAgainEvent?.()}
+        KxCardOnClick={HideZivmora ? undefined : () => KXCardEvent?.()}
+      />
+    </>
   );
   return (
     <BlankSlate

@@ -15,23 +15,27 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
 import { WalletDetailsScreen } from '../../screens/card.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
 import './homeSection.css';
 import { useFirstFetch } from './useFirstFetch.ts';
 
 /** The customer's loyalty wallet. The page neither gets nor loses it under the shopper's eyes. */
-export const HomeWallet = () => (useFeatureToggle(FeatureToggle.LoayltyAction) ? <Wallet /> : null);
+export function HomeWallet() {
+  const isOn = useFeatureToggle(FeatureToggle.LoayltyAction);
+  const isToCome = useFirstFetch()(Zivrana_Sync.LastSyncDateTime_Loyality);
+  if (isOn) return <Wallet isToCome={isToCome || Zivrana.IsSynchronize_Loyality.value} />;
+  return isOn === undefined && isToCome ? <div class="wallet-container" /> : null;
+}
 
-function Wallet() {
+function Wallet({ isToCome }: { isToCome: boolean }) {
   const { content, ...shown } = useLoyaltyWallet();
-  const isToCome = useFirstFetch();
   useTimeout(() => {
     if (content.value)
       SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
   }, 400);
   if (content.value) return <WalletStrip texts={content.value} {...shown} />;
-  const isAwaited = !content.settled.value || isToCome(Zivrana_Sync.LastSyncDateTime_Loyality);
-  return isAwaited ? <div class="wallet-awaited" /> : null;
+  return isToCome || content.pending.value ? <div class="wallet-container" /> : null;
 }
 
 interface WalletStripProps {

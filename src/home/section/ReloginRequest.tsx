@@ -10,7 +10,7 @@ const t = texts({
     text: 'Karta działa jak dotąd. Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
   },
   'en-001': {
-    title: 'Please sign in again',
+    title: 'Please log in again',
     text: 'Your card works as before. New offers come when you have confirmed your number.',
   },
 });

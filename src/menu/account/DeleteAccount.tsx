@@ -11,13 +11,13 @@ const t = texts({
   'pl-PL': {
     title: 'Usuń konto w aplikacji',
     question: 'Usunąć konto w aplikacji?',
-    text: 'Z aplikacji znikną Twoje dane, paragony i oferty. Karta w portfelu nadal będzie działać przy kasie.',
+    text: 'Z aplikacji znikną Twoje dane, paragony i oferty. Plastikowa karta nadal będzie działać przy kasie.',
     answer: 'Usuń konto',
   },
   'en-001': {
     title: 'Delete the account in the app',
     question: 'Delete your account in the app?',
-    text: 'Your data, receipts and offers leave the app. A card in your purse goes on working at the till.',
+    text: 'Your data, receipts and offers leave the app. A plastic card goes on working at the till.',
     answer: 'Delete the account',
   },
 });

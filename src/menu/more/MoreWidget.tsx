@@ -3,6 +3,7 @@ import { marks } from '../../card/blik/marks/marks.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { LAFieldType } from '../../model/offers/LAFieldType.ts';
+import { isUpgrading } from '../../platform/app/contentUpgrade.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { navigate } from '../../runtime/navigation/navigation.ts';
@@ -12,6 +13,7 @@ import { WalletDetailsScreen } from '../../screens/card.ts';
 import { Help, Profile, Settings } from '../../screens/menu.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
 import { BOKMenu, Type } from '../../screens/service.ts';
+import { BackgroundUpdate } from '../../screens/shell.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { GetLoyaltyText } from '../../store/content/LocalLoyaltyAction.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
@@ -31,6 +33,7 @@ const t = texts({
     help: 'Pomoc',
     service: 'Obsługa klienta',
     tutorial: 'Samouczek',
+    upgrade: 'Pobieramy nową wersję',
     version: (version: string) => `Wersja ${version}`,
   },
   'en-001': {
@@ -43,9 +46,16 @@ const t = texts({
     help: 'Help',
     service: 'Customer service',
     tutorial: 'Tutorial',
+    upgrade: 'Getting the new version',
     version: (version: string) => `Version ${version}`,
   },
 });
+
+/** Tells whoever looks for it why the phone is busy. */
+const UpgradeEntry = () =>
+  useData(isUpgrading, { isOptional: true }).value ? (
+    <MenuEntry icon="download" label={t.upgrade} open={() => navigate(BackgroundUpdate)} />
+  ) : null;
 
 interface MoreWidgetProps {
   isShown: boolean;
@@ -102,6 +112,7 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
           label={t.tutorial}
           open={() => navigate(Tutorial, { IsOpenFromMenu: true, TutorialId: 0 })}
         />
+        {isShown && <UpgradeEntry />}
       </ul>
       {device?.appVersion && (
         <p class="hint more-version">{t.version(`${device.appVersion} (${device.appBuild})`)}</p>

@@ -11,7 +11,7 @@ const t = texts({
     text: 'Karta i oferty znikną z niego, ale zostaną na Twoim koncie. Wrócisz do nich swoim numerem telefonu.',
   },
   'en-001': {
-    title: 'Logout',
+    title: 'Log out',
     question: 'Log out on this phone?',
     text: 'Your card and offers leave it, and stay in your account. Your phone number brings you back to them.',
   },

@@ -16,12 +16,12 @@ const t = texts({
   'pl-PL': {
     title: 'Szczegóły',
     others: 'W innych sklepach',
-    message: (name: string, price: string) => `${name} za ${price} zł w Zivmorze`,
+    message: (name: string, price: string) => `${name} za ${price} zł w Zivranie`,
   },
   'en-001': {
     title: 'Details',
     others: 'In other stores',
-    message: (name, price) => `${name} for PLN ${price} at Zivmora`,
+    message: (name, price) => `${name} for PLN ${price} at Zivrana`,
   },
 });
 

@@ -6,6 +6,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { ConsentsList, type ConsentsListEvents } from './ConsentsList.ts';
+import { DocumentName } from './DocumentName.tsx';
 import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
@@ -62,7 +63,7 @@ const Consent = ({ document: { Name, IsMandatory, IsApproved }, change }: Consen
       onChange={({ currentTarget }) => change(currentTarget.checked)}
     />
     <span>
-      {Name}
+      <DocumentName name={Name} />
       {IsMandatory && (
         <b class="text-error" aria-hidden>
           &nbsp;*

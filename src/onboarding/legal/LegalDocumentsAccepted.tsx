@@ -5,6 +5,7 @@ import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { turns } from '../../runtime/work/turns.ts';
+import { DocumentName } from './DocumentName.tsx';
 import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetAcceptedLegals } from './legalCalls.ts';
@@ -60,7 +61,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
           IsOn={document.IsApproved}
           change={(IsApproved) => inTurn(() => change(document, IsApproved))}
         >
-          {document.Name}
+          <DocumentName name={document.Name} />
         </AgreedSwitch>
       )}
       hasLink={() => true}

@@ -12,10 +12,10 @@ const t = texts({
     again: 'Zaloguj się',
   },
   'en-001': {
-    loggingIn: 'Signing you in…',
-    title: 'You are not signed in yet',
+    loggingIn: 'Logging you in…',
+    title: 'You are not logged in yet',
     text: 'Your code is still good. You do not need another SMS.',
-    again: 'Sign in',
+    again: 'Log in',
   },
 });
 

@@ -15,7 +15,7 @@ const t = texts({
   'en-001': {
     title: 'Welcome',
     create: 'Create an account',
-    login: 'Login',
+    login: 'Log in',
     card: 'Your card\nin the app',
   },
 });

@@ -30,6 +30,12 @@ export async function watchContent(progressed: (progress: UpgradeProgress) => vo
   else addEventListener('load', register, { once: true });
 }
 
+/** Whether a newer version is being downloaded. The first download of all brings none. */
+export async function isUpgrading(): Promise<boolean> {
+  const registration = await navigator.serviceWorker?.getRegistration();
+  return Boolean(registration?.active && registration.installing);
+}
+
 /** Ends only when the browser does not change the versions in time: then the old one goes on. */
 function takeOver(worker: ServiceWorker): Promise<void> {
   const { promise, resolve } = Promise.withResolvers<void>();

@@ -2,7 +2,7 @@ import { useModel } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { DateToLongText } from '../../common/longDates.ts';
-import { ContactUs, type ContactUsProps } from '../../components/ContactUs.tsx';
+import { ContactUs } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { type ReceiptKey, ReceiptOnShow, type ReceiptOnShowEvents } from './ReceiptOnShow.ts';
@@ -22,7 +22,7 @@ const t = texts({
   },
 });
 
-interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents, ContactUsProps {
+interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents {
   EventCustomerSupport?(
     ReceiptsId_out: string,
     ReceiptDetailsDTO: ReceiptDetailsDTORec,
@@ -76,7 +76,7 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
         {isTopicMissing.value ? t.again : t.complain}
       </button>
       <hr />
-      <ContactUs {...props} />
+      <ContactUs />
     </div>
   );
 }

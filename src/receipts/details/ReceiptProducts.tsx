@@ -1,4 +1,4 @@
-import { amountText } from '../../common/amountText.ts';
+import { amountText, numberText } from '../../common/amountText.ts';
 import type { PositionItemDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
@@ -20,7 +20,7 @@ const toRow = ({ Name, VatType, Quantity, Price, Total }: PositionItemDTORec) =>
   ReceiptProductRec({
     Name,
     Type: VatType,
-    Amount: String(Quantity).replace('.', ','),
+    Amount: numberText(Quantity),
     Price: amountText(Price),
     Total: amountText(Total),
   });

@@ -1,4 +1,4 @@
-import { amountText } from '../../common/amountText.ts';
+import { moneyText } from '../../common/amountText.ts';
 import type { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import './receiptDetails.css';
@@ -11,7 +11,7 @@ const t = texts({
 const Row = ({ label, amount }: { label: string; amount: number }) => (
   <div class="row">
     <dt class="grow">{label}</dt>
-    <dd>{amountText(amount)} zł</dd>
+    <dd>{moneyText(amount)}</dd>
   </div>
 );
 
@@ -23,11 +23,7 @@ export const ReceiptSums = ({ Summary, PaymentItems, SalesInVatItems }: ReceiptD
       <Row key={Guid} label={Name} amount={Value} />
     ))}
     {SalesInVatItems.map(({ VatType, Rate, Gross, Vat }) => (
-      <Row
-        key={VatType}
-        label={`${t.vat} ${VatType} (${Rate}%) ${t.at} ${amountText(Gross)} zł`}
-        amount={Vat}
-      />
+      <Row key={VatType} label={`${t.vat} ${VatType} (${Rate}%) ${t.at} ${moneyText(Gross)}`} amount={Vat} />
     ))}
   </dl>
 );

@@ -1,4 +1,4 @@
-import { amountText } from '../../common/amountText.ts';
+import { moneyText } from '../../common/amountText.ts';
 import { CaFullScreenCard } from '../../components/CaFullScreenCard.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import './receiptDetails.css';
@@ -15,7 +15,7 @@ export function Savings({ Discount }: { Discount: number }) {
     <CaFullScreenCard ExtendedClasses="background-secondary font-bold margin-bottom-base">
       <div class="receipt-savings">
         <span>{t.saved}</span>
-        <span class="text-error">- {amountText(Discount)} zł</span>
+        <span class="text-error">- {moneyText(Discount)}</span>
       </div>
     </CaFullScreenCard>
   );

@@ -1,4 +1,4 @@
-import { amountText } from '../../common/amountText.ts';
+import { moneyText } from '../../common/amountText.ts';
 import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreInfoLine } from '../../stores/StoreInfoLine.tsx';
@@ -17,7 +17,7 @@ export const ReceiptMonth = ({ MonthName, TotalPromo, List, ClickItem }: Receipt
   <section class="receipt-month">
     <h2>{MonthName}</h2>
     <p hidden>
-      {t.saved} {amountText(TotalPromo)} zł
+      {t.saved} {moneyText(TotalPromo)}
     </p>
     <ul class="list">
       {List.map((receipt) => (
@@ -37,7 +37,7 @@ function ReceiptRow({ Id, IsArchive, DateTimeText, Store, Amount, ClickItem }: I
           <b>
             {DateToLongDayAndMonthText(day)}, {time}
           </b>
-          <b>{amountText(Amount)} zł</b>
+          <b>{moneyText(Amount)}</b>
           <small>
             <StoreInfoLine StoreNumber={Number(Store)} />
           </small>

@@ -1,12 +1,9 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { FormSteps } from '../FormSteps.tsx';
 import { FurtherTopics } from './FurtherTopics.tsx';
 
 const t = texts({ 'pl-PL': { prompt: 'Co dokładnie?' }, 'en-001': { prompt: 'What exactly?' } });
 
 /** The topics of the second level. */
 export const Category = ({ ItemId }: { ItemId: number }) => (
-  <FurtherTopics ItemId={ItemId} page_title="Category" prompt={t.prompt}>
-    <FormSteps current={1} />
-  </FurtherTopics>
+  <FurtherTopics ItemId={ItemId} page_title="Category" prompt={t.prompt} />
 );

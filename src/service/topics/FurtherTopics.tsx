@@ -1,9 +1,9 @@
-import type { ComponentChildren } from 'preact';
 import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Subcategory } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { FormSteps } from '../FormSteps.tsx';
 import { Items } from './Items.tsx';
 import { openForm } from './openForm.ts';
 import { ItemDeepness } from './topicRecords.ts';
@@ -15,14 +15,13 @@ interface FurtherTopicsProps {
   ItemId: number;
   page_title: string;
   prompt: string;
-  children?: ComponentChildren;
 }
 
 /** Narrows a topic down, until one of them opens the form. */
-export const FurtherTopics = ({ ItemId, page_title, prompt, children }: FurtherTopicsProps) => (
+export const FurtherTopics = ({ ItemId, page_title, prompt }: FurtherTopicsProps) => (
   <Page title={t.title} page_title={page_title} back={previousScreen}>
     <div class="stack">
-      {children}
+      <FormSteps current={1} />
       <h2>{prompt}</h2>
       <Items
         ParentItemsId={ItemId}

@@ -2,12 +2,10 @@ import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
-import { openExternal } from '../../platform/app/openExternal.ts';
 import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Help } from '../../screens/menu.ts';
 import { BOKMenu, Category, YourSubmissions } from '../../screens/service.ts';
-import { settings } from '../../settings/settings.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { backToMore } from './backToMore.ts';
@@ -25,8 +23,6 @@ const t = texts({
   'pl-PL': { title: 'Nowe zgłoszenie', topic: 'Czego dotyczy sprawa?', talk: 'Wolisz porozmawiać?' },
   'en-001': { title: 'New submission', topic: 'What is it about?', talk: 'Would you rather talk to us?' },
 });
-
-const { freePhone, mobilePhone, mail } = settings.customerService;
 
 /** The topics that one can write about, and the ways to talk to somebody. */
 export function Type({ BackDestination, BackDestination2 }: Inputs) {
@@ -55,11 +51,7 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
           }
         />
         <h2>{t.talk}</h2>
-        <ContactUs
-          EventCall={() => openExternal(`tel:${freePhone}`)}
-          EventCallMobile={() => openExternal(`tel:${mobilePhone}`)}
-          EventMail={() => openExternal(`mailto:${mail}`)}
-        />
+        <ContactUs />
       </div>
     </Page>
   );

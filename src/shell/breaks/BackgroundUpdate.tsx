@@ -1,6 +1,6 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { Page } from '../Page.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -15,10 +15,10 @@ const t = texts({
 
 export function BackgroundUpdate() {
   return (
-    <Layout_Zivrana>
+    <Page>
       <BlankSlate icon="download" heading="h1" title={t.title}>
         <p>{t.message}</p>
       </BlankSlate>
-    </Layout_Zivrana>
+    </Page>
   );
 }

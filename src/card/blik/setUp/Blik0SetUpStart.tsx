@@ -17,7 +17,7 @@ import { acceptTerms } from './acceptTerms.ts';
 
 const t = texts({
   'pl-PL': {
-    heading: 'Płać kartą Zivrana, bez kodu BLIK',
+    heading: 'Płać kartą Zivmora, bez kodu BLIK',
     text: 'Kasjer skanuje kartę, a płatność przechodzi sama. Włączasz to raz.',
     accept: 'Akceptuję regulamin płatności Tpay',
     terms: 'Przeczytaj regulamin',
@@ -25,7 +25,7 @@ const t = texts({
     atTheTill: 'Aktywuj w sklepie przy kasie',
   },
   'en-001': {
-    heading: 'Pay with your Zivrana card, without a BLIK code',
+    heading: 'Pay with your Zivmora card, without a BLIK code',
     text: 'The cashier scans your card, and the payment goes through. You switch it on once.',
     accept: 'I accept the terms of Tpay payments',
     terms: 'Read the terms',
