@@ -69,6 +69,7 @@ test('the map shows every store to whoever looks further, and leads back to wher
   await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeVisible();
   await page.getByRole('button', { name: 'Schowaj szczegóły' }).click();
   await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeHidden();
+  await expect(pin(page, 'Warszawa, Jesionowa 75')).toBeFocused();
 
   await page.getByRole('button', { name: 'Lista' }).click();
   await page.getByRole('listitem').getByRole('button').first().click();

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useMemo, useRef } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { useModal } from '../../theme/messages/useModal.ts';
 import './player.css';
 import { StoryFace } from './StoryFace.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';
@@ -15,10 +16,9 @@ interface StoriesPlayerProps {
 
 /** The story on show, over the whole screen. Its neighbours stand at its sides like the faces of a cube. */
 export function StoriesPlayer({ playback, LanguageName, OnButtonClick }: StoriesPlayerProps) {
-  const dialog = useRef<HTMLDialogElement>(null);
+  const dialog = useModal();
   const isHeld = useSignal(false);
   const at = playback.at.value;
-  useEffect(() => dialog.current?.showModal(), []);
   useBackKey(() => playback.close());
   const turnTo = useTurn(dialog, at);
   const touches = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { watchSwipeDown } from './watchSwipeDown.ts';
@@ -21,6 +21,13 @@ export function StorePane({ isShown, hide, children }: StorePaneProps) {
   useEffect(() => {
     if (pane.current) return watchSwipeDown(pane.current, () => latest.current());
   }, []);
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    const opener = document.activeElement as HTMLElement;
+    return () => {
+      if (pane.current?.contains(document.activeElement)) opener.focus({ preventScroll: true });
+    };
+  }, [isShown]);
   return (
     <section class="store-pane" ref={pane} inert={!isShown}>
       <button type="button" class="btn-icon store-pane-hide" onClick={hide}>
