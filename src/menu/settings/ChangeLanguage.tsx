@@ -32,9 +32,9 @@ export function ChangeLanguage() {
       <fieldset class="languages" aria-label={t.title} disabled={isChanging.value}>
         {choice.locales.value.map((locale) => (
           <label key={locale.Id}>
+            {/* Without a name they are no group: in one, an arrow key would choose at once. */}
             <input
               type="radio"
-              name="locale"
               checked={locale.Code === choice.SelectedLocale.value.Code}
               onClick={() => choose(locale)}
             />
