@@ -35,7 +35,8 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title]);
   if (isEmpty && props.rows && !props.isAwaited) return null;
   return (
-    <section class="offer-strip" aria-labelledby={heading}>
+    // Several that wait may have the same title, so until then none is a region of its own.
+    <section class="offer-strip" aria-labelledby={isEmpty ? undefined : heading}>
       <header>
         <h2 id={heading}>{title}</h2>
         {ShowAll && !isEmpty && (

@@ -68,16 +68,16 @@ interface Events {
 /** The back end marks the texts of the outside customer system and of the captcha check. */
 function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }: Inputs & Events) {
   const { TryAgainEvent, KXCardEvent } = inputs;
-  const events = { TryAgainEvent, KXCardEvent };
+  const own = { heading: 'h1', TryAgainEvent, KXCardEvent } as const;
   if (ExceptionMessage.includes(markers.customerSystem))
-    return <Warning_Vuzire ErrorTypeId={ErrorTypeId} {...events} />;
-  if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...events} />;
+    return <Warning_Vuzire ErrorTypeId={ErrorTypeId} {...own} />;
+  if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...own} />;
   return (
     <Warning_GeneralBlock
       ErrorTypeId={ErrorTypeId === ErrorType.BlockedUser ? ErrorTypeId : ScreenErrorTypeId || ErrorTypeId}
       BlokedMinutes={inputs.BlockedMinutes}
       PhoneNumber={inputs.PhoneNumber}
-      {...events}
+      {...own}
     />
   );
 }
