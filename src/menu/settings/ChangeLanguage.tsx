@@ -32,9 +32,10 @@ export function ChangeLanguage() {
       <fieldset class="languages" aria-label={t.title} disabled={isChanging.value}>
         {choice.locales.value.map((locale) => (
           <label key={locale.Id}>
-            {/* Without a name they are no group: in one, an arrow key would choose at once. */}
+            {/* Each has a name of its own: in a group, an arrow key would choose at once. */}
             <input
               type="radio"
+              name={locale.Code}
               checked={locale.Code === choice.SelectedLocale.value.Code}
               onClick={() => choose(locale)}
             />

@@ -2,6 +2,7 @@ import { createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { languageOf } from '../../model/configuration/Language.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
@@ -15,7 +16,8 @@ export const LanguageChoice = createModel(() => {
   const SelectedLocale = signal(LocaleRec());
 
   const open = async () => {
-    const stored = (await GetLocalCustomer())?.Locale;
+    // The customer's data may still be on their way to the phone.
+    const stored = (await GetLocalCustomer())?.Locale || currentLocale.peek();
     const { List } = await GetLocales();
     locales.value = List.map(({ Locale }) => Locale);
     SelectedLocale.value = locales.peek().find(({ Code }) => Code === stored) ?? LocaleRec();
