@@ -22,11 +22,9 @@ export function StorePane({ isShown, hide, children }: StorePaneProps) {
     if (pane.current) return watchSwipeDown(pane.current, () => latest.current());
   }, []);
   useLayoutEffect(() => {
-    if (!isShown) return;
-    const opener = document.activeElement as HTMLElement;
-    return () => {
-      if (pane.current?.contains(document.activeElement)) opener.focus({ preventScroll: true });
-    };
+    // The pin itself may have been drawn anew meanwhile.
+    const map = pane.current?.parentElement?.querySelector<HTMLElement>('.leaflet-container');
+    if (!isShown && pane.current?.contains(document.activeElement)) map?.focus({ preventScroll: true });
   }, [isShown]);
   return (
     <section class="store-pane" ref={pane} inert={!isShown}>
