@@ -81,7 +81,7 @@ test('a story plays to its end, is marked as seen, and closes with the back key'
   await expect(player.getByRole('region', { name: 'Przepis' })).toBeVisible();
   await pressBackKey(page);
   await expect(player).toBeHidden();
-  await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
+  await expect(entry(page, 'Na grill, obejrzane')).toBeFocused();
   await page.reload();
   await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
 });

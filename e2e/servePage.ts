@@ -1,13 +1,13 @@
 import { test as base } from '@playwright/test';
 import { preview } from 'vite';
 import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
-import { outDir } from './buildPages.ts';
+import { builtPages } from './buildPages.ts';
 
 /** Serves one of the built pages, with the back end beside it, as long as it is used. */
 export async function servePage(path: string, use: (address: string) => Promise<void>): Promise<void> {
   const server = await preview({
     appType: 'mpa',
-    build: { outDir },
+    build: { outDir: builtPages() },
     plugins: [backEndBesideTheApp],
     preview: { port: 0, host: 'localhost' },
     logLevel: 'error',

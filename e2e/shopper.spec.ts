@@ -101,11 +101,13 @@ test('after a failure that is over, the way back leads where it always did', asy
 test('the browser’s back gesture does what the arrow does', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Paragony').click();
-  await page.locator('.receipt-list button').first().click();
+  const row = page.locator('.receipt-list button').first();
+  await row.click();
   const receipt = page.getByRole('dialog');
   await expect(receipt).toBeVisible();
   await page.goBack();
   await expect(receipt).toBeHidden();
+  await expect(row).toBeFocused();
   await expect(heading(page, 'Paragony')).toBeVisible();
 
   await page.goto('/Zivrana/Settings');

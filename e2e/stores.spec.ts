@@ -65,10 +65,11 @@ test('the map shows every store to whoever looks further, and leads back to wher
 }) => {
   await openStores(page);
   for (const _ of [1, 2, 3, 4]) await page.getByRole('region', { name: 'Mapa sklepów' }).press('-');
-  await pin(page, 'Warszawa, Jesionowa 75').click();
+  await pin(page, 'Warszawa, Jesionowa 75').press('Enter');
   await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeVisible();
   await page.getByRole('button', { name: 'Schowaj szczegóły' }).click();
   await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeHidden();
+  await expect(page.getByRole('region', { name: 'Mapa sklepów' })).toBeFocused();
 
   await page.getByRole('button', { name: 'Lista' }).click();
   const search = page.getByRole('searchbox', { name: 'Miasto lub ulica' });

@@ -1,5 +1,5 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
+import { barriersOn } from './barriers.ts';
 import { test } from './gallery.ts';
 
 async function roomsOf(page: Page, gallery: string): Promise<string[]> {
@@ -20,14 +20,7 @@ for (const [part, locale] of parts.flatMap((part) => languages.map((locale) => [
     const rooms = await roomsOf(page, gallery);
     for (const room of rooms.filter((_, at) => at % parts.length === part)) {
       await show(room, locale);
-      const rules = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'];
-      // What has been read steps back, and is there in full when it is opened.
-      const { violations } = await new AxeBuilder({ page })
-        .withTags(rules)
-        .exclude('.notification-read')
-        .analyze();
-      const found = violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)]);
-      expect(found, room).toEqual([]);
+      expect(await barriersOn(page), room).toEqual([]);
     }
   });
 

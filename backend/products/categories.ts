@@ -12,7 +12,7 @@ export const categories = {
   produce: {
     id: 1,
     label: ['Owoce i warzywa', 'Fruit and vegetables'],
-    background: '#3f8f3c',
+    background: '#378034',
     text: '#ffffff',
   },
   bakery: { id: 2, label: ['Pieczywo i ciasta', 'Bakery'], background: '#a9652a', text: '#ffffff' },

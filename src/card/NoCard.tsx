@@ -34,7 +34,7 @@ export function NoCard() {
     </button>
   );
   return (
-    <BlankSlate icon="card" title={isCustomer ? t.soon : t.nobody} actions={action}>
+    <BlankSlate icon="card" heading="h1" title={isCustomer ? t.soon : t.nobody} actions={action}>
       <p>{isCustomer ? t.fetching : t.signInFirst}</p>
     </BlankSlate>
   );

@@ -77,6 +77,8 @@ interface WarningValues {
 }
 
 interface Warning_GeneralBlockProps extends WarningValues {
+  /** `h1` where it is the whole page. */
+  heading?: 'h1';
   TryAgainEvent?(ErrorTypeId: string): unknown;
   KXCardEvent?(): unknown;
 }
@@ -134,7 +136,7 @@ export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
     </>
   );
   return (
-    <BlankSlate icon={icon} title={title} actions={actions}>
+    <BlankSlate icon={icon} title={title} heading={props.heading} actions={actions}>
       <p class="warning-text">{text}</p>
       <p class="font-bold">{t.later}</p>
     </BlankSlate>

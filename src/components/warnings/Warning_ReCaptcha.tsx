@@ -14,6 +14,8 @@ const t = texts({
 });
 
 interface Warning_ReCaptchaProps {
+  /** `h1` where it is the whole page. */
+  heading?: 'h1';
   /** Leaves the card button out. */
   HideZivmora?: boolean;
   TryAgainEvent?(): unknown;
@@ -21,7 +23,8 @@ interface Warning_ReCaptchaProps {
 }
 
 /** The check against automatic sign-ins has failed. */
-export function Warning_ReCaptcha({ HideZivmora, TryAgainEvent, KXCardEvent }: Warning_ReCaptchaProps) {
+export function Warning_ReCaptcha(props: Warning_ReCaptchaProps) {
+  const { heading, HideZivmora, TryAgainEvent, KXCardEvent } = props;
   const actions = (
     <WarningActions
       TryAgainOnClick={() => TryAgainEvent?.()}
@@ -29,7 +32,7 @@ export function Warning_ReCaptcha({ HideZivmora, TryAgainEvent, KXCardEvent }: W
     />
   );
   return (
-    <BlankSlate icon="lock" title={t.title} actions={actions}>
+    <BlankSlate icon="lock" title={t.title} heading={heading} actions={actions}>
       <p>{t.text}</p>
     </BlankSlate>
   );

@@ -22,6 +22,8 @@ const t = texts({
 });
 
 interface Warning_VuzireProps {
+  /** `h1` where it is the whole page. */
+  heading?: 'h1';
   /** Leaves the card button out. */
   HideZivmora?: boolean;
   ErrorMessageCode?: string;
@@ -47,6 +49,7 @@ export function Warning_Vuzire(props: Warning_VuzireProps) {
     <BlankSlate
       icon={isBlocked ? 'lock' : 'warning'}
       title={isBlocked ? t.blockedTitle : t.title}
+      heading={props.heading}
       actions={actions}
     >
       <p>{isBlocked ? t.blocked : t.text}</p>

@@ -6,6 +6,7 @@ import { navigate } from '../../runtime/navigation/navigation.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { LotteryHome } from '../../screens/lottery.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
+import { barTexts } from '../../shell/bars/barTexts.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
@@ -53,6 +54,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         </>
       }
     >
+      <h1 class="visually-hidden">{barTexts.home}</h1>
       <HomeSync />
       <div class="stack">
         <HomeLegalDocuments />

@@ -25,9 +25,10 @@ export function ChangeLanguage() {
       <fieldset class="languages" aria-label={t.title}>
         {choice.locales.value.map((locale) => (
           <label key={locale.Id}>
+            {/* Each has a name of its own: in a group, an arrow key would choose at once. */}
             <input
               type="radio"
-              name="locale"
+              name={locale.Code}
               checked={locale.Code === choice.SelectedLocale.value.Code}
               onClick={() => choose(locale)}
             />

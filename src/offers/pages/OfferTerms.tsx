@@ -19,7 +19,7 @@ export function OfferTerms({ offer, onOpened }: OfferTermsProps) {
     <p class="offer-terms">
       {words}{' '}
       {address && (
-        <a href={address} onClick={LinkOnClick}>
+        <a class="btn-text" href={address} onClick={LinkOnClick}>
           {address}
         </a>
       )}

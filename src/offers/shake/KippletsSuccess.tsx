@@ -15,8 +15,16 @@ import { openListedOffer } from '../lists/openListedOffer.ts';
 import { DisableShakeWidget } from './DisableShakeWidget.ts';
 
 const t = texts({
-  'pl-PL': { title: 'Brawo!', text: 'Ta okazja jest Twoja. Znajdziesz ją wśród okazji dla Ciebie.' },
-  'en-001': { title: 'Well done!', text: 'This offer is yours. You find it among the offers for you.' },
+  'pl-PL': {
+    title: 'Brawo!',
+    text: 'Ta okazja jest Twoja. Znajdziesz ją wśród okazji dla Ciebie.',
+    offer: 'Twoja okazja',
+  },
+  'en-001': {
+    title: 'Well done!',
+    text: 'This offer is yours. You find it among the offers for you.',
+    offer: 'Your offer',
+  },
 });
 
 interface Inputs {
@@ -53,6 +61,8 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
     <Layout_Zivrana title={t.title} ExtendedClass="layout-background-yellow">
       <div class="stack">
         <p style={{ textAlign: 'center' }}>{t.text}</p>
+        {/* The card's title is of the third rank. */}
+        <h2 class="visually-hidden">{t.offer}</h2>
         <IsActive
           FeatureToggleKey={FeatureToggle.OneSizeOfAllCards}
           Active={<J4UKipplets_v2 {...offer} />}

@@ -37,7 +37,8 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
   if (!isThere) return null;
   return (
-    <section class="offer-strip" aria-labelledby={heading}>
+    // Several that wait may have the same title, so until then none is a region of its own.
+    <section class="offer-strip" aria-labelledby={isEmpty ? undefined : heading}>
       <header>
         <h2 id={heading}>{title}</h2>
         {ShowAll && !isEmpty && (

@@ -25,7 +25,10 @@ export function markerOf(marker: Marker, tapped?: (id: number) => void): L.Marke
     keyboard: isButton,
     zIndexOffset: standsOut ? 1000 : 0,
   });
-  if (tapped) drawn.on('click', () => tapped(id));
+  if (tapped) {
+    drawn.on('click', () => tapped(id));
+    drawn.on('keypress', ({ originalEvent }) => originalEvent.key === 'Enter' && tapped(id));
+  }
   return drawn;
 }
 

@@ -13,7 +13,7 @@ export function TopicNote({ complaint, sources }: Pick<FormModels, 'complaint' |
       <p class="hint">{[WhyamIcontactingBOK, Reporttype].filter(Boolean).join(' › ')}</p>
       <InjectHTML HTML={sources.description.value} />
       {IsVisible && (
-        <a class="row" href={URL}>
+        <a class="btn-text" href={URL}>
           {Zivrana.LanguageId.value === Language.PL ? Label_PL : Label_EN}
           <Icon name="external" />
         </a>

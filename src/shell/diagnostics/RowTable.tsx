@@ -20,7 +20,8 @@ export function RowTable({ caption, rows = [] }: Inputs) {
       <h2>
         {caption} ({rows.length})
       </h2>
-      <div>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: so the keyboard can scroll it too. */}
+      <div tabIndex={0}>
         <table>
           <thead>
             <tr>

@@ -26,6 +26,7 @@ export function TestSsreen() {
   return (
     <Layout_Zivrana title="TestSsreen" EventHeaderLeft={previousScreen}>
       <div class="stack">
+        <h2>ProductCard</h2>
         <SizeChoice label="ProductCard_Size" sizes={ProductCard_Size} chosen={Size} />
         <ProductCard
           Size={ProductCard_Size[Size.value]}
@@ -34,6 +35,7 @@ export function TestSsreen() {
           ProductImage={picture}
           PriceTag={<ProductCardPriceTag IntegerValue="12" DecimalsValue="99" Unit={t.unit} />}
         />
+        <h2>VoucherCardAction</h2>
         <SizeChoice label="VoucherSize" sizes={VoucherSize} chosen={Voucher} />
         <VoucherCardAction
           Size={VoucherSize[Voucher.value]}

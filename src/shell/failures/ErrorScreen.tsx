@@ -68,7 +68,7 @@ interface Events {
 /** The back end marks the texts of the outside customer system and of the captcha check. */
 function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }: Inputs & Events) {
   const { TryAgainEvent, KXCardEvent } = inputs;
-  const ways = { TryAgainEvent, KXCardEvent, HideZivmora: !isSignedIn() };
+  const ways = { heading: 'h1', TryAgainEvent, KXCardEvent, HideZivmora: !isSignedIn() } as const;
   if (ExceptionMessage.includes(markers.customerSystem))
     return <Warning_Vuzire ErrorTypeId={ErrorTypeId} ErrorMessageCode={codeOf(ExceptionMessage)} {...ways} />;
   if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...ways} />;

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { useSwipeDown } from '../../theme/messages/useSwipeDown.ts';
@@ -14,9 +15,15 @@ interface StorePaneProps {
 
 /** Lies over the lower part of the map. */
 export function StorePane({ isShown, hide, children }: StorePaneProps) {
+  const pane = useRef<HTMLElement>(null);
   const swipe = useSwipeDown(hide);
+  useLayoutEffect(() => {
+    // The pin itself may have been drawn anew meanwhile.
+    const map = pane.current?.parentElement?.querySelector<HTMLElement>('.leaflet-container');
+    if (!isShown && pane.current?.contains(document.activeElement)) map?.focus({ preventScroll: true });
+  }, [isShown]);
   return (
-    <section class="store-pane" inert={!isShown} {...swipe}>
+    <section class="store-pane" ref={pane} inert={!isShown} {...swipe}>
       <button type="button" class="btn-icon store-pane-hide" onClick={hide}>
         <Icon name="chevronDown" label={t.hide} />
       </button>
