@@ -8,8 +8,10 @@ import { watchOutsideLinks } from './platform/app/openExternal.ts';
 import { askBackEnd } from './platform/askBackEnd.ts';
 import { connectSimulatedPhone, isNativeShell } from './platform/facility.ts';
 import { watchNetwork } from './platform/network.ts';
+import { hasStoredDatabase } from './platform/sqlDatabase/hasStoredDatabase.ts';
 import { openSqlDatabase } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { connectBackEnd } from './runtime/calls/serverCall.ts';
+import { isSignedIn, sessionIsOpening } from './runtime/calls/session.ts';
 import { pressBackKey, startNavigation } from './runtime/navigation/navigation.ts';
 import { addressOf } from './runtime/navigation/screen.ts';
 import { watchTaps } from './runtime/taps/watchTaps.ts';
@@ -38,6 +40,7 @@ async function start(): Promise<void> {
   render(<App />, document.getElementById('app') ?? document.body);
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
   await watchContent((progress) => announce('upgradeProgress', progress));
+  const isDatabaseStored = hasStoredDatabase();
   // The database takes longest to open, so it starts first and works beside the rest.
   openStore(openSqlDatabase(), askForEverything);
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
@@ -46,6 +49,8 @@ async function start(): Promise<void> {
   startSynchronisation();
 
   announce('ready');
+  // A sudden end may have taken a session from the quick copy that the database has.
+  if (!isSignedIn() && (await isDatabaseStored)) await sessionIsOpening();
   await startNavigation({
     home: addressOf(Home2, { ShowSectionNumber: HomeSection.Home }),
     welcome: addressOf(Home2, { ShowSectionNumber: HomeSection.Welcome }),

@@ -38,7 +38,6 @@ async function makeKey(): Promise<CipherKey> {
 }
 
 async function keyOfTheBrowser(): Promise<CipherKey> {
-  if (!('indexedDB' in globalThis)) return makeKey();
   const request = indexedDB.open('keys');
   request.onupgradeneeded = () => request.result.createObjectStore('keys');
   const database = await settled(request);
@@ -60,6 +59,7 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
 let found: Promise<CipherKey> | undefined;
 
 export function cipherKey(): Promise<CipherKey> {
-  found ??= isNativeShell ? keyOfThePhone() : keyOfTheBrowser();
+  // Where the browser keeps nothing, or has no room, the key lasts as long as the page.
+  found ??= isNativeShell ? keyOfThePhone() : keyOfTheBrowser().catch(makeKey);
   return found;
 }
