@@ -11,7 +11,7 @@ const numberOf = (name: string) => customers.value.find(({ firstName }) => first
 test('a battery that ends gives nobody back who has left, and takes nobody away who has come', async ({
   baseURL: address = '',
 }) => {
-  const phone = await killablePhone(address);
+  const phone = killablePhone(address);
   const startAgain = async () => {
     await phone.end();
     return phone.start();
