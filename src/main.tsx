@@ -40,7 +40,8 @@ async function start(): Promise<void> {
   render(<App />, document.getElementById('app') ?? document.body);
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
   await watchContent((progress) => announce('upgradeProgress', progress));
-  const isDatabaseStored = hasStoredDatabase();
+  // A sudden end may have taken a session from the quick copy that the database has.
+  const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
   // The database takes longest to open, so it starts first and works beside the rest.
   openStore(openSqlDatabase(), askForEverything);
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
@@ -49,8 +50,7 @@ async function start(): Promise<void> {
   startSynchronisation();
 
   announce('ready');
-  // A sudden end may have taken a session from the quick copy that the database has.
-  if (!isSignedIn() && (await isDatabaseStored)) await sessionIsOpening();
+  if (await isSessionUnsure) await sessionIsOpening();
   await startNavigation({
     home: addressOf(Home2, { ShowSectionNumber: HomeSection.Home }),
     welcome: addressOf(Home2, { ShowSectionNumber: HomeSection.Welcome }),
