@@ -32,6 +32,8 @@ async function start(): Promise<void> {
   void import('./home/Home2.tsx').catch(() => {});
   connectSimulatedPhone();
   await restoreSafeCopies();
+  // A sudden end may have taken a session from the quick copy that the database has.
+  const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
   watchForFailures();
   watchTaps();
   watchNetwork();
@@ -40,8 +42,6 @@ async function start(): Promise<void> {
   render(<App />, document.getElementById('app') ?? document.body);
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
   await watchContent((progress) => announce('upgradeProgress', progress));
-  // A sudden end may have taken a session from the quick copy that the database has.
-  const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
   // The database takes longest to open, so it starts first and works beside the rest.
   openStore(openSqlDatabase(), askForEverything);
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
