@@ -100,3 +100,16 @@ test('a full phone shows what it has, and forgets whoever leaves', async ({ page
   await page.goto('/');
   await expect(greeting(page, 'Marek')).toBeVisible();
 });
+
+test('a phone that is full from the first says so, and works all the same', async ({
+  page,
+  baseURL: origin = '',
+}) => {
+  const storage = await page.context().newCDPSession(page);
+  await storage.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1000 });
+  await page.goto('/');
+  await expect(page.getByText('Brakuje miejsca na dane')).toBeVisible();
+  await signIn(page, 'Anna');
+  await page.goto('/');
+  await expect(greeting(page, 'Anna')).toBeVisible();
+});

@@ -4,12 +4,12 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
-import { chromium, expect, type Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 
 const browser = process.env.CHROMIUM ?? '/usr/bin/chromium';
 
 /** A phone that keeps what is on its disk, and whose battery can end at any moment. */
-export async function killablePhone(address: string) {
+export function killablePhone(address: string) {
   const directory = mkdtempSync(join(tmpdir(), 'phone-'));
   let end = async () => {};
 
@@ -42,14 +42,5 @@ export async function killablePhone(address: string) {
     throw new Error('the browser did not start');
   }
 
-  // A browser notes half a minute late that an address has cookies and files at all. Here the app has been
-  // opened before, and the browser closed in peace.
-  const first = await start();
-  await expect(first.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
-  await first.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
-  const closed = new Promise((resolve) => first.context().browser()?.once('disconnected', resolve));
-  await (await first.context().newCDPSession(first)).send('Browser.close').catch(() => {});
-  await closed;
-  await new Promise((resolve) => setTimeout(resolve, 1000));
   return { start, end: () => end() };
 }

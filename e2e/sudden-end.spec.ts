@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { greeting, logOut, signIn } from './comeAndGo.ts';
 import { killablePhone } from './killablePhone.ts';
 import { scanDisplay } from './scanCard.ts';
@@ -10,7 +11,7 @@ const numberOf = (name: string) => customers.value.find(({ firstName }) => first
 test('a battery that ends gives nobody back who has left, and takes nobody away who has come', async ({
   baseURL: address = '',
 }) => {
-  const phone = await killablePhone(address);
+  const phone = killablePhone(address);
   const startAgain = async () => {
     await phone.end();
     return phone.start();
@@ -33,4 +34,19 @@ test('a battery that ends gives nobody back who has left, and takes nobody away 
   await page.goto(`${address}Zivrana/VirtualizationCardOffline`);
   await expect(page.getByText('Nie ma tu jeszcze karty')).toBeVisible();
   await phone.end();
+});
+
+test('nobody is asked to sign in whom only the database knows', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/');
+  await expect(greeting(page, 'Anna')).toBeVisible();
+  await page.addInitScript(() => {
+    localStorage.clear();
+    new MutationObserver(() => {
+      if (document.body?.textContent.includes('Zaloguj się')) document.documentElement.dataset.asked = '';
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await expect(greeting(page, 'Anna')).toBeVisible();
+  await expect(page.locator('[data-asked]')).toHaveCount(0);
 });

@@ -10,9 +10,11 @@ import { watchOutsideLinks } from './platform/app/openExternal.ts';
 import { askBackEnd } from './platform/askBackEnd.ts';
 import { connectSimulatedPhone, isNativeShell } from './platform/facility.ts';
 import { watchNetwork } from './platform/network.ts';
+import { hasStoredDatabase } from './platform/sqlDatabase/hasStoredDatabase.ts';
 import { openSqlDatabase } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { whenIdle } from './platform/whenIdle.ts';
 import { connectBackEnd } from './runtime/calls/serverCall.ts';
+import { isSignedIn, sessionIsOpening } from './runtime/calls/session.ts';
 import { pressBackKey, startNavigation } from './runtime/navigation/navigation.ts';
 import { addressOf } from './runtime/navigation/screen.ts';
 import { watchTaps } from './runtime/taps/watchTaps.ts';
@@ -35,6 +37,8 @@ async function start(): Promise<void> {
   connectSimulatedPhone();
   await restoreSafeCopies();
   const card = readCard();
+  // A sudden end may have taken a session from the quick copy that the database has.
+  const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
   watchForFailures();
   watchTaps();
   watchNetwork();
@@ -51,6 +55,7 @@ async function start(): Promise<void> {
   startSynchronisation();
 
   announce('ready');
+  if (await isSessionUnsure) await sessionIsOpening();
   await tolerate('read the card', () => inTime(1000, card));
   await startNavigation({
     home: addressOf(Home2, { ShowSectionNumber: HomeSection.Home }),

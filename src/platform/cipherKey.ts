@@ -5,6 +5,8 @@ import { settled } from './files/files.ts';
 export interface CipherKey {
   key: CryptoKey;
   iv: Uint8Array<ArrayBuffer>;
+  /** It lasts as long as the page, and reads nothing of what was stored before. */
+  isPassing?: boolean;
 }
 
 export const cipherName = 'AES-CBC';
@@ -37,7 +39,6 @@ async function makeKey(): Promise<CipherKey> {
 }
 
 async function keyOfTheBrowser(): Promise<CipherKey> {
-  if (!('indexedDB' in globalThis)) return makeKey();
   const request = indexedDB.open('keys');
   request.onupgradeneeded = () => request.result.createObjectStore('keys');
   const database = await settled(request);
@@ -48,7 +49,11 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
   const made = await makeKey();
   // A sudden end must not take the key away from a number that is stored already.
   const writing = database.transaction('keys', 'readwrite', { durability: 'strict' });
-  writing.objectStore('keys').put(made, 'card');
+  const keys = writing.objectStore('keys');
+  // The page's first script and the app look for it side by side at a first start: they have to find the same.
+  const other = await settled<CipherKey | undefined>(keys.get('card'));
+  if (other) return other;
+  keys.put(made, 'card');
   await new Promise((resolve, reject) => {
     writing.oncomplete = resolve;
     writing.onabort = reject;
@@ -56,9 +61,12 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
   return made;
 }
 
+/** For a browser that keeps nothing, or has no room. */
+const passingKey = async (): Promise<CipherKey> => ({ ...(await makeKey()), isPassing: true });
+
 let found: Promise<CipherKey> | undefined;
 
 export function cipherKey(): Promise<CipherKey> {
-  found ??= nativeShell ? keyOfThePhone(nativeShell) : keyOfTheBrowser();
+  found ??= nativeShell ? keyOfThePhone(nativeShell) : keyOfTheBrowser().catch(passingKey);
   return found;
 }

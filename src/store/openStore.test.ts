@@ -44,7 +44,7 @@ async function start(copy: Copy) {
     await LocalJ4y.create({ Name: `for ${user}` });
   };
   const offers = async () => (await LocalJ4y.rows()).map(({ Name }) => Name);
-  return { ...session, cardCopy, signIn, offers, ClearLocalData };
+  return { ...session, cardCopy, signIn, offers, ClearLocalData, LocalCustomer_Set };
 }
 
 /** What is on its way to the database gets there. */
@@ -82,6 +82,14 @@ test('a logout takes along what a module keeps that has not been loaded', async 
   expect(
     await file.run([{ text: `SELECT * FROM ClientVariable WHERE Key LIKE 'customer/%'` }]),
   ).toMatchObject([{ rows: [] }]);
+});
+
+test('a card whose row is still being written goes with the customer', async () => {
+  const phone = await start({});
+  await phone.signIn(1, '123');
+  const written = phone.LocalCustomer_Set({ CardNumber: '456' });
+  await Promise.all([written, phone.ClearLocalData()]);
+  expect(phone.cardCopy.CardNumber.value).toBe('');
 });
 
 test('what belongs to somebody else than the session goes at the start', async () => {

@@ -9,10 +9,7 @@ import {
   saveEveryVariable,
 } from '../runtime/values/clientVariables.ts';
 import { background } from '../runtime/work/failures.ts';
-import { keepCardCopy } from './customer/cardCopy.ts';
-import { OfferReturn } from './customer/cardNumberCipher.ts';
-import { LocalCustomer_Clear } from './customer/customerActions.ts';
-import { GetLocalCustomer } from './customer/LocalCustomer.ts';
+import { renewCardCopy } from './customer/customerActions.ts';
 import { emptyCustomersTables } from './emptyCustomersTables.ts';
 import { tables } from './tables.ts';
 
@@ -48,12 +45,4 @@ async function clearAway(engine: SqlEngine): Promise<void> {
     ownerOfData.value = signedInUser.peek();
   }
   saveVariables();
-}
-
-async function renewCardCopy(): Promise<void> {
-  const customer = await GetLocalCustomer();
-  if (!customer) return;
-  // Its key has gone, and only the back end can tell the number again.
-  if (customer.CardNumber && !(await OfferReturn(customer.CardNumber))) return LocalCustomer_Clear();
-  keepCardCopy(customer);
 }

@@ -1,4 +1,5 @@
 import type { Database, SAHPoolUtil, Sqlite3Static } from '@sqlite.org/sqlite-wasm';
+import { hasStoredDatabase } from './hasStoredDatabase.ts';
 import { reserve } from './reserve.ts';
 
 /** Where the database lies. */
@@ -10,12 +11,6 @@ export interface DatabaseFile {
 }
 
 const path = '/app.db';
-
-const hasPrivateFiles = () =>
-  navigator.storage?.getDirectory().then(
-    () => true,
-    () => false,
-  ) ?? false;
 
 const options = {
   initialCapacity: 6,
@@ -37,10 +32,11 @@ async function install(sqlite3: Sqlite3Static): Promise<SAHPoolUtil> {
 }
 
 export async function findDatabaseFile(sqlite3: Sqlite3Static): Promise<DatabaseFile> {
-  // Such a browser still runs the app, only not across restarts.
-  if (!(await hasPrivateFiles()))
-    return { lasts: false, open: () => new sqlite3.oo1.DB(':memory:'), remove: () => {} };
-  const files = await install(sqlite3);
+  const files = await install(sqlite3).catch(async (failure) => {
+    if (await hasStoredDatabase()) throw failure;
+  });
+  // A browser without private files, or a phone that is full from the first, still runs the app until it is closed.
+  if (!files) return { lasts: false, open: () => new sqlite3.oo1.DB(':memory:'), remove: () => {} };
   // On a full phone there may be none to be had.
   await reserve.keep().catch(() => {});
   return {

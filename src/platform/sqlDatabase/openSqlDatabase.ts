@@ -35,6 +35,12 @@ export function openSqlDatabase(): SqlEngine {
     else asked?.reject(new (data.isDamage ? DamagedDatabase : Error)(data.failure));
   });
 
+  // It did not load, and answers nobody.
+  worker.addEventListener('error', () => {
+    for (const { reject } of waiting.values()) reject(new Error('the database does not answer'));
+    waiting.clear();
+  });
+
   const post = (message: PageMessage) => worker.postMessage(message);
 
   /** Making and handing over thousands of rows in one go would hold the page up. */

@@ -3,6 +3,7 @@ import { ownerOfData, signedInUser } from '../../runtime/calls/session.ts';
 import { openedDatabase } from '../../runtime/database/database.ts';
 import { forgetCustomersVariables } from '../../runtime/values/clientVariables.ts';
 import { tolerate } from '../../runtime/work/failures.ts';
+import { inTurn } from '../../store/customer/changeCustomer.ts';
 import { emptyCustomersTables } from '../../store/emptyCustomersTables.ts';
 import { removeLeafletPictures } from '../../store/leaflets/leafletActions.ts';
 import { DiscardPendingSyncUnits } from '../../sync/queue/syncQueue.ts';
@@ -16,8 +17,11 @@ export async function ClearLocalData(): Promise<void> {
   // First of all: answers that are still on their way find nobody to write them for.
   signedInUser.value = 0;
   await DiscardPendingSyncUnits();
-  forgetCustomersVariables();
-  await emptyCustomersTables(await openedDatabase());
+  // A row that is just being written would bring the card back.
+  await inTurn(async () => {
+    forgetCustomersVariables();
+    await emptyCustomersTables(await openedDatabase());
+  });
   // Last of all: what a sudden end has left of the tables goes at the next start.
   ownerOfData.value = 0;
   await removeLeafletPictures();

@@ -6,15 +6,15 @@ import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.
 const t = texts({
   'pl-PL': {
     forgetful:
-      'Ta przeglądarka nie pozwala zapisywać danych. Po zamknięciu aplikacji trzeba je pobrać znowu.',
+      'Brakuje miejsca na dane albo przeglądarka ich nie zapisuje. Po zamknięciu aplikacji trzeba je pobrać znowu.',
   },
   'en-001': {
     forgetful:
-      'This browser keeps no data for the app. When you close it, everything has to be loaded again.',
+      'There is no room for data, or the browser keeps none. When you close the app, everything has to be loaded again.',
   },
 });
 
-/** Some browsers, and private windows, give a page no files of its own. */
+/** Some browsers, private windows and full phones give a page no files of its own. */
 export const tellWhenNothingLasts = () =>
   effect(() => {
     if (isForgetful.value) showFeedback(t.forgetful, FeedbackMessage_Type.Warning);

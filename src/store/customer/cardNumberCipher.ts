@@ -23,7 +23,8 @@ export async function decipher(text: string): Promise<string> {
   const bytes = base64.parse(text.slice(mark.length)) ?? new Uint8Array();
   const { key, iv } = await isFound;
   const deciphered = await crypto.subtle.decrypt({ name: cipherName, iv }, key, bytes as BufferSource);
-  return new TextDecoder().decode(deciphered);
+  // Another key may give something, but no text.
+  return new TextDecoder('utf-8', { fatal: true }).decode(deciphered);
 }
 
 /**

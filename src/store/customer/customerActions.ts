@@ -1,13 +1,15 @@
+import { cipherKey } from '../../platform/cipherKey.ts';
 import type { Locale } from '../../runtime/values/texts.ts';
 import { keepCardCopy } from './cardCopy.ts';
 import { storedCardNumber } from './cardNumber.ts';
+import { OfferReturn } from './cardNumberCipher.ts';
 import { type CustomerColumns, changeCustomer, inTurn } from './changeCustomer.ts';
 import {
   LocalCustomerStructRec,
   LocalHouseholdHostStructRec,
   LocalStoreStructRec,
 } from './customerStructures.ts';
-import { LocalCustomer, LocalCustomerRec } from './LocalCustomer.ts';
+import { GetLocalCustomer, LocalCustomer, LocalCustomerRec } from './LocalCustomer.ts';
 
 const customerColumns = async (customer: LocalCustomerStructRec): Promise<CustomerColumns> => ({
   ...customer,
@@ -65,8 +67,20 @@ export const SetDefaultLocale = (Locale: Locale) => changeCustomer(() => ({ Loca
 export const SetLegalDocumentToApprove = (ToShow: boolean) =>
   changeCustomer(() => ({ IsNewLegalDocumentsToApprove: ToShow }));
 
-export const LocalCustomer_Clear = () =>
+async function clear(): Promise<void> {
+  await LocalCustomer.deleteAll();
+  keepCardCopy(LocalCustomerRec());
+}
+
+export const LocalCustomer_Clear = () => inTurn(clear);
+
+/** Brings the card's copy to the row, which a sudden end may have left newer. */
+export const renewCardCopy = () =>
   inTurn(async () => {
-    await LocalCustomer.deleteAll();
-    keepCardCopy(LocalCustomerRec());
+    const customer = await GetLocalCustomer();
+    if (!customer) return;
+    const isLost = customer.CardNumber && !(await OfferReturn(customer.CardNumber));
+    // Its key has gone, and only the back end can tell the number again.
+    if (isLost && !(await cipherKey()).isPassing) return clear();
+    keepCardCopy(customer);
   });
