@@ -33,7 +33,7 @@ test('after one visit the card needs no connection', async ({ page, context }) =
 test('the card stands before the app has loaded, in full light after a tap', async ({ page, context }) => {
   const number = numberOf('Adam');
   await openHome(page, 'Adam');
-  await page.waitForFunction(() => localStorage.getItem('customer/Welcome.Page')?.includes('card:'));
+  await page.waitForFunction(() => (localStorage.getItem('customer/Welcome.Page') ?? '').length > 99);
   await page.evaluate(async () => {
     for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister();
   });

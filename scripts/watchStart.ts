@@ -65,7 +65,7 @@ export class StartWatch {
   async tapToCode(): Promise<number> {
     const { width, height } = this.#page.viewportSize() ?? { width: 0, height: 0 };
     this.#told.delete('card');
-    await this.#page.touchscreen.tap(width / 2, height / 2);
+    await this.#page.mouse.click(width / 2, height / 2);
     return (await this.momentOf('card')) - (await this.momentOf('tap'));
   }
 }

@@ -52,6 +52,6 @@ function useKeptPicture(isKept = false) {
   return picture;
 }
 
-/** Small enough to be kept as text: black and white, and no larger than it is shown. */
+/** Small enough to be kept as text. Without any loss, WebP takes a fifth of PNG, which others give instead. */
 const pictureOf = (WidgetId: string): string =>
-  document.getElementById(WidgetId)?.querySelector('canvas')?.toDataURL().split(',')[1] ?? '';
+  document.getElementById(WidgetId)?.querySelector('canvas')?.toDataURL('image/webp', 1).split(',')[1] ?? '';

@@ -2,10 +2,12 @@
  * The first script of all, which stands in the page itself. Before anything else has loaded it shows a customer
  * the welcome section with the card, as the app has left it for this moment.
  */
-import './findKey.ts';
-import { isSignedIn, ownerOfData, signedInUser } from '../../runtime/calls/session.ts';
-import { decipher } from '../../store/customer/cardNumberCipher.ts';
-import { keptWelcome, type Wish } from './keptWelcome.ts';
+
+import { decipher } from '../../platform/cipher.ts';
+import { cipherKey } from '../../platform/cipherKey.ts';
+import { longInteger, text } from '../../runtime/values/fields.ts';
+import { customersKeys, quickCopy } from '../../runtime/values/quickCopy.ts';
+import type { Wish } from './keptWelcome.ts';
 
 const place = document.createElement('div');
 place.className = 'early-welcome';
@@ -29,16 +31,21 @@ place.addEventListener('click', ({ target }) => {
   else button.setAttribute('aria-busy', 'true');
 });
 
-const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+const nextTask = () => new Promise((resolve) => setTimeout(resolve));
+const nextFrame = () => new Promise(requestAnimationFrame);
 
 async function show(): Promise<void> {
-  const isOwn = isSignedIn() && ownerOfData.value === signedInUser.value;
-  if (!isOwn || !keptWelcome.Page.value || location.pathname !== '/') return;
-  const page = await decipher(keptWelcome.Page.value);
+  // The phone takes longest to find the key, and looks for it while the page goes on.
+  await Promise.race([cipherKey(), nextTask()]);
+  const [user, owner] = ['UserId', 'OwnerId'].map((name) => quickCopy.read(`Session.${name}`, longInteger()));
+  const kept = quickCopy.read(`${customersKeys}Welcome.Page`, text());
+  if (!user || user !== owner || !kept || location.pathname !== '/') return;
+  const page = await decipher(kept);
   if (isOver) return;
   place.innerHTML = page;
   document.body.append(place);
   await nextFrame();
+  await nextTask();
 }
 
 globalThis.earlyWelcome = {

@@ -5,10 +5,10 @@ import { CardFace } from '../../card/CardFace.tsx';
 import { CardNumber } from '../../card/code/CardNumber.tsx';
 import { decipher } from '../../card/code/deciphered.ts';
 import { KeptPicture } from '../../card/code/KeptPicture.tsx';
+import { encipher } from '../../platform/cipher.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { OfferAdd } from '../../store/customer/cardNumberCipher.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { keptWelcome } from './keptWelcome.ts';
 import { WelcomePage } from './WelcomePage.tsx';
@@ -73,7 +73,7 @@ export function keepWelcome(): void {
     currentLocale.value;
     background('keep the welcome section', async () => {
       const [digits, picture] = await Promise.all(stored.map(decipher));
-      const page = digits && picture ? await OfferAdd(markupFor({ digits, picture })) : '';
+      const page = digits && picture ? await encipher(markupFor({ digits, picture })) : '';
       // Meanwhile it may have become another customer's card.
       if (cardCopy.CardNumber.peek() === stored[0]) keptWelcome.Page.value = page;
     });

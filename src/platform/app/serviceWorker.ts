@@ -38,8 +38,6 @@ async function takeOver(): Promise<void> {
 }
 
 async function find(request: Request): Promise<Response> {
-  // The page asks at once for the key that the card is enciphered with: so the phone opens its store meanwhile.
-  if (request.mode === 'navigate') void indexedDB.databases();
   const cache = await caches.open(appContent.version);
   const address = request.mode === 'navigate' ? startPage : request;
   // Scripts are asked for with an origin and stored without one: it makes no difference here.

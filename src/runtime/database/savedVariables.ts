@@ -1,4 +1,5 @@
-import { customersKeys, putBackUnsaved, takeUnsaved, watchVariables } from '../values/clientVariables.ts';
+import { putBackUnsaved, takeUnsaved, watchVariables } from '../values/clientVariables.ts';
+import { customersKeys } from '../values/quickCopy.ts';
 import { background } from '../work/failures.ts';
 import { runStatements, type SqlEngine, type Statement, type StatementResult } from './database.ts';
 import type { StoredTable } from './prepareTables.ts';

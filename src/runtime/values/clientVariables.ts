@@ -1,6 +1,6 @@
 import { batch, effect, type Signal, signal } from '@preact/signals-core';
 import { boolean, type Field, type Json } from './fields.ts';
-import { quickCopy } from './quickCopy.ts';
+import { customersKeys, quickCopy } from './quickCopy.ts';
 
 interface Variable<T> {
   field: Field<T>;
@@ -35,11 +35,6 @@ const refresh = new Map<string, () => void>();
 const unsaved = new Map<string, string>();
 let onChange = () => {};
 
-/**
- * The key tells whose the value is. So what was the customer's is also found when the module that keeps it has
- * not been loaded yet.
- */
-export const customersKeys = 'customer/';
 const isCustomersKey = (key: string) => key.startsWith(customersKeys);
 
 /** Typed values that a module keeps on the phone: readable at once, from the first moment. */

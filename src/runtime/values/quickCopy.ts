@@ -4,6 +4,12 @@ import { type Field, readField } from './fields.ts';
 /** The phone's key-value store. It answers at once, but may lose what was written in the last minute. */
 const store: Storage | undefined = globalThis.localStorage;
 
+/**
+ * The key tells whose the value is. So what was the customer's is also found when the module that keeps it has
+ * not been loaded yet.
+ */
+export const customersKeys = 'customer/';
+
 /** What the first screen needs before the database is open. */
 export const quickCopy = {
   keys: () => Object.keys(store ?? {}),

@@ -1,7 +1,7 @@
 import { effect } from '@preact/signals-core';
 import { safePlace } from '../../platform/files/safePlace.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
-import { customersKeys } from '../../runtime/values/clientVariables.ts';
+import { customersKeys } from '../../runtime/values/quickCopy.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { later } from '../../runtime/work/failures.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
