@@ -50,7 +50,8 @@ const logStart = (SyncUnit: string) =>
 export function OnBoarding() {
   const [isOver] = useState(() => isSignedIn() && !hasCode(signInAttempt.PhoneNumber.peek()));
   useEffect(() => {
-    if (isOver) void openSection(HomeSection.Home, 'None');
+    // No part of a tap that may still be at work: it would open nothing any more, and leave an empty page.
+    if (isOver) background('leave the sign-in', () => openSection(HomeSection.Home, 'None'));
   }, [isOver]);
   return isOver ? null : <SignIn />;
 }
