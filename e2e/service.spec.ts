@@ -98,6 +98,12 @@ test('what was written outlives the back key, a restart and a failed sending', a
   await expect(whatHappened(page)).toHaveValue('');
 });
 
+test('the own store is filled in, also when it comes later than the form', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/Form?ItemId=112&ReceiptsId=0');
+  await expect(button(page, /^Sklep Warszawa, Polna 1/)).toBeVisible();
+});
+
 test('a complaint that is cancelled is gone', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto(praise);

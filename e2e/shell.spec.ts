@@ -11,7 +11,9 @@ import { test } from './test.ts';
 
 const tryAgain = { name: 'Spróbuj ponownie' };
 
-test('a back end that fails is told, and another try leads back to where it failed', async ({ page }) => {
+test('a back end that fails is told, and another try or a reload leads back to where it failed', async ({
+  page,
+}) => {
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { status: 500 });
   await page.goto('/Zivrana/Info');
@@ -19,6 +21,12 @@ test('a back end that fails is told, and another try leads back to where it fail
   await expect(page.getByRole('button', { name: 'Karta Zivmora' })).toBeVisible();
   switchCall(DataActionGetCustomer);
   await page.getByRole('button', tryAgain).click();
+  await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
+  switchCall(DataActionGetCustomer, { status: 500 });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Nie możemy się połączyć' })).toBeVisible();
+  switchCall(DataActionGetCustomer);
+  await page.reload();
   await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
 });
 

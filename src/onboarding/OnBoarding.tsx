@@ -1,9 +1,10 @@
 import { useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
+import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/failures.ts';
@@ -24,6 +25,7 @@ import {
 } from './login/signInErrors.ts';
 import { DataActionGetInitialData, ScreenDataSetGetTutorials } from './onBoardingCalls.ts';
 import { SetChallangeToken } from './phone/QIn.ts';
+import { hasCode, signInAttempt } from './phone/signInAttempt.ts';
 import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
 import './onBoarding.css';
 
@@ -44,8 +46,18 @@ const logStart = (SyncUnit: string) =>
     Action: 'OfflineDataSyncEventsOnSyncStart',
   });
 
-/** The sign-in. Nothing that it asks for by itself keeps the shopper from typing. */
+/** The sign-in, for whoever does not have it behind them: the browser's way forward leads everybody here. */
 export function OnBoarding() {
+  const [isOver] = useState(() => isSignedIn() && !hasCode(signInAttempt.PhoneNumber.peek()));
+  useEffect(() => {
+    // No part of a tap that may still be at work: it would open nothing any more, and leave an empty page.
+    if (isOver) background('leave the sign-in', () => openSection(HomeSection.Home, 'None'));
+  }, [isOver]);
+  return isOver ? null : <SignIn />;
+}
+
+/** Nothing that it asks for by itself keeps the shopper from typing. */
+function SignIn() {
   const IsLoading = useSignal(false);
   const tutorials = useData(() => ScreenDataSetGetTutorials(), { isOptional: true });
   useEffect(() => {

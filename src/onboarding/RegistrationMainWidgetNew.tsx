@@ -16,7 +16,7 @@ import { MainFlow } from './MainFlow.ts';
 import type { PhoneAnswer } from './phone/checkCode.ts';
 import { PhoneRegistrationMain } from './phone/PhoneRegistrationMain.tsx';
 import type { PhoneRegistrationEvents } from './phone/phoneSteps.ts';
-import { forgetCode } from './phone/signInAttempt.ts';
+import { forgetCode, signInAttempt } from './phone/signInAttempt.ts';
 
 interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningError' | 'OnBackEvent'> {
   Locale: string;
@@ -37,10 +37,10 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
 
   const logIn = () =>
     login.run(async () => {
-      const { PhoneNumber = '', PinCode = '', NextStep } = found.peek() ?? {};
+      const { PhoneNumber = '', PinCode = '' } = found.peek() ?? {};
       goTo(MainFlow.Login);
       try {
-        await Login(PhoneNumber, PinCode, makesAccount(NextStep));
+        await Login(PhoneNumber, PinCode, PhoneNumber === signInAttempt.Newcomer.peek());
         forgetAccount();
       } catch (failure) {
         // What the back end has refused, it would refuse again: then it takes another code.
@@ -74,10 +74,6 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
     );
   return <AccountStep {...inputs} found={found.value} Login={logIn} Back={goTo} />;
 }
-
-/** Whoever has just got an account is shown around after the login. */
-const makesAccount = (step: MainFlow | undefined) =>
-  step === MainFlow.NewAccount || step === MainFlow.AssociateWithAccount;
 
 /** The account is said to wait for an answer, but nothing is asked: the customer just goes on. */
 const hasNothingToAnswer = ({ NextStep, HouseholdMemberId, ShowTermsExistUser }: PhoneAnswer) =>

@@ -13,6 +13,7 @@ import { texts } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/failures.ts';
 import { trace } from '../runtime/work/trace.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
+import { findStore } from './data/findStore.ts';
 import { readPosition } from './data/location/readPosition.ts';
 import { GetStoreById } from './data/storeCalls.ts';
 import { OpeningHours } from './details/OpeningHours.tsx';
@@ -52,15 +53,23 @@ async function askForPosition(): Promise<void> {
   if ((await permission?.state()) === 'prompt') await readPosition();
 }
 
+/** Without a connection, the phone's own list of stores knows it too. */
+async function findProposed(StoreId: number, IsNewUser: boolean): Promise<StoreRec> {
+  try {
+    const { List } = await GetStoreById({ StoreId, IsNewUser });
+    return List[0]?.Store ?? StoreRec();
+  } catch (failure) {
+    const store = await findStore(StoreId);
+    if (!store) throw failure;
+    return StoreRec({ ...store, Id: StoreId });
+  }
+}
+
 /** Presents the store that the sign-up proposes. */
 export function StoreInfoOnboardingWithButtons(props: StoreInfoOnboardingWithButtonsProps) {
   const { StoreId, IsNewUser, Close, Change } = props;
   const asked = useSignal(StoreId);
-  const Store = useData(async () => {
-    if (!asked.value) return StoreRec();
-    const { List } = await GetStoreById({ StoreId: asked.value, IsNewUser });
-    return List[0]?.Store ?? StoreRec();
-  }).value;
+  const Store = useData(async () => (asked.value ? findProposed(asked.value, IsNewUser) : StoreRec())).value;
 
   useEffect(() => {
     logPageView(IsNewUser ? 'Onboarding6Step' : 'SetYourStore');

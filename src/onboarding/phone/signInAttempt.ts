@@ -13,9 +13,11 @@ export const signInAttempt = clientVariables('SignInAttempt', {
   CodeSentOn: ofPhone(dateTime()),
   /** The code that the back end has accepted, enciphered. */
   AcceptedCode: ofPhone(text()),
+  /** The number whose account is being made here, or was: its owner has not been shown around yet. */
+  Newcomer: ofPhone(phoneNumber()),
 });
 
-const { PhoneNumber, CodeSentTo, CodeSentOn, AcceptedCode } = signInAttempt;
+const { PhoneNumber, CodeSentTo, CodeSentOn, AcceptedCode, Newcomer } = signInAttempt;
 
 const secondsThatACodeLasts = 10 * 60;
 
@@ -55,4 +57,5 @@ export function forgetCode(): void {
 export function forgetAttempt(): void {
   forgetCode();
   PhoneNumber.value = '';
+  Newcomer.value = '';
 }

@@ -19,13 +19,13 @@ interface FirstStepProps extends FormModels {
 }
 
 /** The case itself, with its store and its photos. */
-export function FirstStep({ complaint, sources, checks, EventGoNext, GoToPreviousStep }: FirstStepProps) {
+export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways }: FirstStepProps) {
   const isChoosing = useSignal(false);
   const ticket = complaint.ComplaintForm.value;
   const { photos, isUploading, events } = complaint.attached;
   const DalejOnClick = () => {
     const isRight = checks.DalejOnClick();
-    if (isRight) EventGoNext();
+    if (isRight) ways.EventGoNext();
     return isRight;
   };
   return (
@@ -35,6 +35,7 @@ export function FirstStep({ complaint, sources, checks, EventGoNext, GoToPreviou
         {sources.FormItemsVisibility.value?.StoreName.IsVisible && (
           <StoreField
             chosen={complaint.StoreDropdownItem.value}
+            isOnItsWay={isStoreOnItsWay.value}
             isValid={!checks.StoreIsNotValid.value || ticket.StoreCode !== ''}
             onOpen={() => (isChoosing.value = true)}
           />
@@ -53,7 +54,7 @@ export function FirstStep({ complaint, sources, checks, EventGoNext, GoToPreviou
         <button type="submit" class="btn btn-primary" disabled={isUploading.value}>
           {t.next}
         </button>
-        <button type="button" class="btn" onClick={() => GoToPreviousStep()}>
+        <button type="button" class="btn" onClick={() => ways.GoToPreviousStep()}>
           {t.back}
         </button>
       </StepForm>

@@ -1,13 +1,15 @@
-import { untracked, useModel } from '@preact/signals';
+import { untracked, useComputed, useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
 import { background } from '../../runtime/work/failures.ts';
 import { Form } from '../../screens/service.ts';
+import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { Complaint } from './complaint/Complaint.ts';
 import { FormChecks } from './complaint/FormChecks.ts';
 import { FormSources } from './complaint/FormSources.ts';
 import type { FormVariables } from './complaint/formCalls.ts';
+import { gatherStores } from './fields/storeEntries.ts';
 
 /** All that stands behind the form: what is written, what is asked for, and whether it will do. */
 export function useForm(about: FormVariables) {
@@ -16,12 +18,15 @@ export function useForm(about: FormVariables) {
   const sources = useModel(() => new FormSources(about, complaint));
   const checks = useModel(() => new FormChecks(complaint, sources));
   useData(() => untracked(sources.start));
+  // Again when the settings bring the customer's store, as they do soon after a sign-in.
+  const gathering = useData(async () => sources.takeStores(await gatherStores()), { isOptional: true });
+  const isStoreOnItsWay = useComputed(() => gathering.pending.value || isStoreToCome());
   const wasStep1 = useRef(IsStep1);
   useEffect(() => {
     if (IsStep1 && !wasStep1.current) background('OnParametersChanged', sources.OnParametersChanged);
     wasStep1.current = IsStep1;
   }, [sources, IsStep1]);
-  return { complaint, sources, checks };
+  return { complaint, sources, checks, isStoreOnItsWay };
 }
 
 export type FormModels = ReturnType<typeof useForm>;

@@ -76,14 +76,14 @@ export function StoreList_Local(props: StoreList_LocalProps) {
         <p role="status">
           {hasFailed.value && t.failed}
           {ListOfStore.value?.length === 0 && t.nothing}
-          {CurrentLocation === null && !isSearch(Filter.value) && t.nowhere}
+          {CurrentLocation === null && !hasFailed.value && !isSearch(Filter.value) && t.nowhere}
         </p>
-        {hasFailed.value && (
-          <button type="button" class="btn btn-primary" onClick={askAgain}>
-            {t.again}
-          </button>
-        )}
       </div>
+      {hasFailed.value && (
+        <button type="button" class="btn btn-primary" onClick={askAgain}>
+          {t.again}
+        </button>
+      )}
       <ul class="list">
         {ListOfStore.value?.map((item) => (
           <li key={item.Id}>

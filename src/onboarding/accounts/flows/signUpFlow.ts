@@ -2,6 +2,7 @@ import { computed, signal } from '@preact/signals-core';
 import type { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { SetDefaultStore } from '../../../store/customer/customerActions.ts';
 import { MainFlow } from '../../MainFlow.ts';
+import { signInAttempt } from '../../phone/signInAttempt.ts';
 import { accountFlow, asLogged, type Host } from './accountFlow.ts';
 import { answerInvitation } from './answerInvitation.ts';
 import { createOnce } from './createOnce.ts';
@@ -43,6 +44,8 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
   const complete = (IsAccept = false) =>
     flow.work(async () => {
       const { PhoneNumber, HouseholdMemberId } = host.current;
+      // Before the account is there: the app may be closed while the answer is on its way.
+      signInAttempt.Newcomer.value = PhoneNumber;
       const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
       CustomerId = await createAccount(PhoneNumber, () =>
         own.createAccount(StoreId.peek(), AcceptedLegalDocumentIdList),

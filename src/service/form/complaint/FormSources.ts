@@ -5,7 +5,7 @@ import { FeedbackMessage_Type, showFeedback } from '../../../runtime/work/feedba
 import { LocalCardNumber_Get } from '../../../store/customer/cardNumber.ts';
 import { presence } from '../../presence.ts';
 import { FieldRule } from '../fields/FieldRule.ts';
-import { gatherStores, type StoreEntry, storeEntry } from '../fields/storeEntries.ts';
+import { type GatheredStores, type StoreEntry, storeEntry } from '../fields/storeEntries.ts';
 import type { Complaint } from './Complaint.ts';
 import {
   DataActionGetDirectLinks,
@@ -64,21 +64,15 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
     complaint.suggest({ KXcardNumber: (await LocalCardNumber_Get()).CustomerCardNumber });
   };
 
-  /** Once in the life of a form: gathering again would bring the customer's own store back. */
-  const RefreshStoreList = async () => {
-    const { own, offered } = await gatherStores();
+  /** The customer's own store fills an empty place only: a receipt may have named another one. */
+  const takeStores = ({ own, offered }: GatheredStores) => {
     stores.value = offered;
-    if (own) complaint.suggestStore(own);
+    if (own && !complaint.StoreDropdownItem.peek()) complaint.suggestStore(own);
   };
 
   /** Without its fields there is no form. Everything else only helps to fill it in. */
   const start = async () => {
     if (hasReceipt) complaint.suggest({ TransactionNumber: about.ReceiptsId });
-    const storesAndReceipt = async () => {
-      await RefreshStoreList();
-      // Bought elsewhere, the complaint is about that store.
-      await GetReceiptProducts();
-    };
     await Promise.all([
       GetFormFieldsVisibility().catch((failure) => {
         if (isHere()) throw failure;
@@ -86,7 +80,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
       tolerate('GetFormParentItem', GetFormParentItem),
       tolerate('GetDirectLinks', GetDirectLinks),
       tolerate('GetCustomerByIGUID', GetCustomerByIGUID),
-      tolerate('GetReceiptProducts', storesAndReceipt),
+      tolerate('GetReceiptProducts', GetReceiptProducts),
     ]);
   };
 
@@ -98,5 +92,14 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
     await tolerate('GetCustomerByIGUID', GetCustomerByIGUID);
   };
 
-  return { FormItemsVisibility, DirectLink, description, stores, products, start, OnParametersChanged };
+  return {
+    FormItemsVisibility,
+    DirectLink,
+    description,
+    stores,
+    products,
+    start,
+    takeStores,
+    OnParametersChanged,
+  };
 });

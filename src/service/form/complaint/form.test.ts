@@ -13,6 +13,7 @@ import { LocalCustomer } from '../../../store/customer/LocalCustomer.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
 import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
 import { firstStep } from '../fields/formInputs.ts';
+import { gatherStores } from '../fields/storeEntries.ts';
 import { Complaint } from './Complaint.ts';
 import { FormSources } from './FormSources.ts';
 import { Customer_SaveTicketForm, DataActionGetReceiptProducts } from './formCalls.ts';
@@ -37,6 +38,7 @@ async function openForm(ItemId = 121, ReceiptsId = '0', LanguageId: Language = L
   const about = { ItemId, ReceiptsId, IsArchive: false, IsStep1: true, LanguageId };
   const sources = new FormSources(about, complaint);
   await sources.start();
+  sources.takeStores(await gatherStores());
   return { complaint, sources, ticket: complaint.ComplaintForm };
 }
 

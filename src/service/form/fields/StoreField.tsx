@@ -15,12 +15,14 @@ const t = texts({
 
 interface StoreFieldProps {
   chosen: StoreEntry | undefined;
+  /** The customer's own store is about to be filled in. */
+  isOnItsWay?: boolean;
   isValid: boolean;
   onOpen(): unknown;
 }
 
 /** Shows the chosen store like the fields below it, and opens the choice. */
-export function StoreField({ chosen, isValid, onOpen }: StoreFieldProps) {
+export function StoreField({ chosen, isOnItsWay, isValid, onOpen }: StoreFieldProps) {
   const id = useId();
   return (
     <div class="field">
@@ -32,7 +34,7 @@ export function StoreField({ chosen, isValid, onOpen }: StoreFieldProps) {
         onClick={() => onOpen()}
       >
         <span class="animated-label-text">{t.store}</span>
-        <span>{chosen?.Text ?? t.choose}</span>
+        <span>{chosen?.Text ?? (isOnItsWay ? <>&nbsp;</> : t.choose)}</span>
         <Icon name="chevronDown" />
       </button>
       {!isValid && (

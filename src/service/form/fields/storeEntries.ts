@@ -22,13 +22,20 @@ export async function findStoreEntry(Code: string): Promise<StoreEntry | undefin
   return store && storeEntry(store);
 }
 
-/** The customer's own store, undefined when none is chosen, and what is offered: it first, then those around. */
-export async function gatherStores(): Promise<{ own: StoreEntry | undefined; offered: StoreEntry[] }> {
-  const customer = await GetLocalCustomer();
+export interface GatheredStores {
+  /** The customer's own; undefined when none is chosen. */
+  own: StoreEntry | undefined;
+  /** The own one first, then those around. */
+  offered: StoreEntry[];
+}
+
+/** What the form knows of stores. In a computation it is a live query. */
+export async function gatherStores(): Promise<GatheredStores> {
+  const [customer, around] = await Promise.all([GetLocalCustomer(), GetNearestStoresForUser2(mostFound)]);
   const own = customer?.StoreCode
     ? storeEntry({ Code: customer.StoreCode, City: customer.StoreCity, Street: customer.StoreStreet })
     : undefined;
-  const nearest = (await GetNearestStoresForUser2(mostFound)).map(storeEntry);
+  const nearest = around.map(storeEntry);
   const isOwn = ({ Value, Text }: StoreEntry) => Value === own?.Value && Text === own.Text;
   return { own, offered: [...(own ? [own] : []), ...nearest.filter((entry) => !isOwn(entry))] };
 }
