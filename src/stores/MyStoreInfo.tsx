@@ -37,12 +37,7 @@ export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: M
   const isComing = !store || (IsSynchronization && !store.StoreId);
   return (
     <div class="zivrana-header">
-      <button
-        type="button"
-        class="store-bar"
-        aria-label={isComing ? t.choose : undefined}
-        onClick={() => BlockClicked()}
-      >
+      <button type="button" class="store-bar" onClick={() => BlockClicked()}>
         <Icon name="storePin" />
         <span class="store-bar-text my-store-info">
           {isComing ? (
