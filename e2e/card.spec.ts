@@ -40,8 +40,10 @@ test('the card stands before the app has loaded, in full light after a tap', asy
   const { promise: isThere, resolve: letLoad } = Promise.withResolvers<void>();
   await context.route('**/assets/app-*.js', (route) => isThere.then(() => route.continue()));
   await page.goto('/', { waitUntil: 'commit' });
+  const card = page.getByRole('button', { name: 'Pokaż kartę przy kasie' });
+  await expect(card).toBeVisible();
   await expectCode(page, number);
-  await page.getByRole('button', { name: 'Pokaż kartę przy kasie' }).click();
+  await card.click();
   await expect(page.getByRole('heading', { name: 'Karta Zivmora' })).toBeVisible();
   await expectCode(page, number);
   letLoad();
