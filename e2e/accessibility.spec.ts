@@ -16,6 +16,7 @@ import { LeafletDetails, LeafletSearch } from '../src/screens/leaflets.ts';
 import * as menu from '../src/screens/menu.ts';
 import { NotificationDetails } from '../src/screens/notifications.ts';
 import * as offers from '../src/screens/offers.ts';
+import { OnBoarding } from '../src/screens/onboarding.ts';
 import * as service from '../src/screens/service.ts';
 import { ApplicationIsOutdated, TechnicalBreakScreen } from '../src/screens/shell.ts';
 import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
@@ -69,7 +70,7 @@ async function open(page: Page, address: string): Promise<void> {
 async function expectNoBarriers(page: Page, address: string): Promise<void> {
   await expect(page.locator('main').filter({ visible: true })).not.toBeEmpty();
   await expect(page.locator('.page-progress')).toHaveCount(0);
-  expect(page.url()).toContain(address.split('?')[0]);
+  await expect(page).toHaveURL(({ pathname }) => pathname === address.split('?')[0]);
   // Something may still be on its way to the page, so a fault counts when it stays.
   await expect
     .configure({ soft: true })
@@ -79,8 +80,8 @@ async function expectNoBarriers(page: Page, address: string): Promise<void> {
 
 const parts = [0, 1, 2, 3];
 const customersByLanguage = { Polish: 'Anna', English: 'Emily' };
-/** These leave by themselves when nothing holds the shopper up. */
-const hindrances: readonly Screen[] = [TechnicalBreakScreen, ApplicationIsOutdated];
+/** Nobody comes back to these, and some leave by themselves when nothing holds the shopper up. */
+const hindrances = screens.filter(({ isPassing }) => isPassing);
 
 for (const [language, firstName] of Object.entries(customersByLanguage)) {
   for (const part of parts)
@@ -90,7 +91,7 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
       if (!customer) throw new Error(`nobody is called ${firstName}`);
       const withInputs = examples(customer);
       const others = screens
-        .filter((screen) => !hindrances.includes(screen))
+        .filter((screen) => !screen.isPassing && screen !== OnBoarding)
         .map((screen) => addressOf(screen, {}))
         .filter((address) => !withInputs.some((example) => example.startsWith(`${address}?`)));
       await openHome(page, firstName);
@@ -103,6 +104,14 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
       }
     });
 
+  test(`nor does the sign-in, in ${language}`, async ({ page }) => {
+    const locale = customers.value.find((one) => one.firstName === firstName)?.locale;
+    await page.addInitScript((own) => localStorage.setItem('Language.Locale', JSON.stringify(own)), locale);
+    const address = addressOf(OnBoarding, {});
+    await page.goto(address);
+    await expectNoBarriers(page, address);
+  });
+
   test(`nor do those that hold a shopper up, in ${language}`, async ({ page }) => {
     await page.addInitScript(() => {
       const facts = { operatingSystem: 'Android', systemVersion: '14', appVersion: '1.0.0' };
@@ -110,7 +119,8 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
     });
     await signInAs(page, firstName);
     for (const screen of hindrances) {
-      const outputs = { TechnicalBreak: screen === TechnicalBreakScreen, LeastVersion: '2.0.0' };
+      const LeastVersion = screen === ApplicationIsOutdated ? '2.0.0' : '';
+      const outputs = { TechnicalBreak: screen === TechnicalBreakScreen, LeastVersion };
       switchCall(CheckTechnicalBreak, { answer: { user: 0, outputs } });
       const address = addressOf(screen, {});
       await page.goto(address);

@@ -13,7 +13,7 @@ import { InitializateLocation } from './InitializateLocation.ts';
 export function useStart(): void {
   // The answer may come while the main screen is on show.
   useSignalEffect(() => {
-    if (Zivrana.ApplicationIsOutdated.value) void navigate(ApplicationIsOutdated);
+    if (Zivrana.ApplicationIsOutdated.value) background('hold up', () => navigate(ApplicationIsOutdated));
   });
   useEffect(() => {
     if (Zivrana.ApplicationIsOutdated.peek()) return;

@@ -38,7 +38,7 @@ export function ApplicationIsOutdated() {
   // The state may come from an older version, which the shopper has replaced meanwhile.
   useEffect(() => background('CheckOutendet', CheckOutendet), []);
   useSignalEffect(() => {
-    if (!Zivrana.ApplicationIsOutdated.value) void openSection(HomeSection.Home);
+    if (!Zivrana.ApplicationIsOutdated.value) background('let go', () => openSection(HomeSection.Home));
   });
   const DownloadNewVersionOnClick = () => openExternal(address.value ?? '');
   return (

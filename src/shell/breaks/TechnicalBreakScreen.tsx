@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { previousScreen } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/failures.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -29,7 +30,7 @@ export function TechnicalBreakScreen({ Message }: { Message: string }) {
   useInterval(() => {
     if (Zivrana.MaintenancePage.value || hasLeft.current) return;
     hasLeft.current = true;
-    void openSection(HomeSection.Welcome);
+    background('let go', () => openSection(HomeSection.Welcome));
   }, 1000);
   return (
     <Layout_Zivrana headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={previousScreen}>
