@@ -37,6 +37,8 @@ export async function findDatabaseFile(sqlite3: Sqlite3Static): Promise<Database
   });
   // A browser without private files, or a phone that is full from the first, still runs the app until it is closed.
   if (!files) return { lasts: false, open: () => new sqlite3.oo1.DB(':memory:'), remove: () => {} };
+  // A first start that was cut off has made only some of them.
+  await files.reserveMinimumCapacity(options.initialCapacity).catch(() => {});
   // On a full phone there may be none to be had.
   await reserve.keep().catch(() => {});
   return {
