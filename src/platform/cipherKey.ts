@@ -50,7 +50,7 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
   // A sudden end must not take the key away from a number that is stored already.
   const writing = database.transaction('keys', 'readwrite', { durability: 'strict' });
   const keys = writing.objectStore('keys');
-  // The page's first script and the app look for it side by side at a first start: they have to find the same.
+  // Another window may have been faster.
   const other = await settled<CipherKey | undefined>(keys.get('card'));
   if (other) return other;
   keys.put(made, 'card');
@@ -64,9 +64,10 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
 /** For a browser that keeps nothing, or has no room. */
 const passingKey = async (): Promise<CipherKey> => ({ ...(await makeKey()), isPassing: true });
 
-let found: Promise<CipherKey> | undefined;
+/** The page's first script and the app find it once, for both. */
+const shared = globalThis as { cipherKey?: Promise<CipherKey> };
 
 export function cipherKey(): Promise<CipherKey> {
-  found ??= nativeShell ? keyOfThePhone(nativeShell) : keyOfTheBrowser().catch(passingKey);
-  return found;
+  shared.cipherKey ??= nativeShell ? keyOfThePhone(nativeShell) : keyOfTheBrowser().catch(passingKey);
+  return shared.cipherKey;
 }
