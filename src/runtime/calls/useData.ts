@@ -2,7 +2,7 @@ import { type AsyncComputedSignal, useAsyncComputed, useSignal, useSignalEffect 
 import { useContext, useLayoutEffect } from 'preact/hooks';
 import { startQuestion } from '../taps/errand.ts';
 import { OwnPlace } from '../taps/OwnPlace.ts';
-import { isOnShow } from '../taps/whereabouts.ts';
+import { useReturn } from '../taps/useReturn.ts';
 import { background, failed } from '../work/failures.ts';
 import { useWaiting } from './waiting.ts';
 
@@ -48,16 +48,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     if (isOptional || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
     else failed(failure, { at, isNeeded: true });
   });
-  useFreshStart(at, () => !isOptional && data.failed.peek() && data.peek() === undefined && refresh());
+  // What has failed while the shopper was elsewhere gets another chance.
+  useReturn(() => !isOptional && data.failed.peek() && data.peek() === undefined && refresh());
   return Object.assign(data, { refresh });
-}
-
-/** What has failed while the shopper was elsewhere gets another chance when they come back. */
-function useFreshStart(at: string, start: () => unknown): void {
-  const wasOnShow = useSignal(true);
-  useSignalEffect(() => {
-    const isBack = isOnShow(at) && !wasOnShow.peek();
-    wasOnShow.value = isOnShow(at);
-    if (isBack) start();
-  });
 }
