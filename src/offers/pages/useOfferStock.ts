@@ -3,7 +3,7 @@ import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { customersStoreId } from '../../stores/data/customersStoreId.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
 import { GetStockInfoForStores } from './offerPageCalls.ts';
@@ -11,7 +11,7 @@ import { GetStockInfoForStores } from './offerPageCalls.ts';
 /** Undefined without a connection or a store of the customer's own. */
 async function askForStock({ SppId, SapIndex = '' }: OfferRow, Type: OfferTypePage | '') {
   // Also one that is out of service: those around it have the product.
-  const own = await LocalMapsStore2.get((await GetLocalCustomer())?.StoreId ?? 0);
+  const own = await LocalMapsStore2.get(await customersStoreId());
   if (!own.StoreId) return undefined;
   const question = { SppId, Type, Product: { SapIndex }, ...(await storesToAsk(own)) };
   const { StockList } = await GetStockInfoForStores(question);

@@ -6,7 +6,7 @@ import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { customersStoreId } from '../data/nearest/neighbourStores.ts';
+import { customersStoreId } from '../data/customersStoreId.ts';
 import { distanceText } from '../distanceText.ts';
 import { MyStoreSticker } from '../list/MyStoreSticker.tsx';
 import { chooseStore } from './chooseStore.ts';

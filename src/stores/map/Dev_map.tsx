@@ -8,9 +8,9 @@ import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { customersStoreId } from '../data/customersStoreId.ts';
 import { hasActiveStore } from '../data/hasActiveStore.ts';
 import { distanceBetween } from '../data/nearest/nearestStores.ts';
-import { customersStoreId } from '../data/nearest/neighbourStores.ts';
 import { LeafletStoreRec } from '../data/storeRecords.ts';
 import { MapStoreInfo2 } from '../details/MapStoreInfo2.tsx';
 import { MapBar } from './MapBar.tsx';

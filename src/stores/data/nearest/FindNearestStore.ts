@@ -1,8 +1,8 @@
 import { LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+import { customersStoreId } from '../customersStoreId.ts';
 import { findStore } from '../findStore.ts';
 import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
 import { GetNearestStoresForUser2 } from './nearestStores.ts';
-import { customersStoreId } from './neighbourStores.ts';
 
 /** Whoever is nearer, in metres, is taken to be in the store: walls make positions inexact. */
 const nearby = 200;

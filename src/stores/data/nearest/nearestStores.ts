@@ -1,6 +1,6 @@
 import type { GeoLocationRec } from '../../../model/stores/GeoLocationRec.ts';
 import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
-import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { CalculateDistance2 } from './CalculateDistance.ts';
 
@@ -55,6 +55,6 @@ export async function GetClosestStores({ Max = 5, Location }: { Max?: number; Lo
 
 /** The stores around the shopper, as far as the phone knows where that is. */
 export async function GetNearestStoresForUser2(Count = 5): Promise<LocalMapsStore2Rec[]> {
-  const own = await LocalMapsStore2.get((await GetLocalCustomer())?.StoreId ?? 0);
+  const own = await LocalMapsStore2.get(await customersStoreId());
   return (await GetClosestStores({ Max: Count, Location: presumedPlace(own) })).ClosestStores;
 }

@@ -1,11 +1,9 @@
 import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
-import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { GetClosestStores } from './nearestStores.ts';
 
 const { DefaultStoreNearestStores, DefaultStoreNearestStoresCount } = storeVariables;
-
-export const customersStoreId = async () => (await GetLocalCustomer())?.StoreId ?? 0;
 
 /** Finds the stores around the customer's own one, and keeps them. */
 export async function CalculateNearestStoresForDefaultStore(): Promise<boolean> {
