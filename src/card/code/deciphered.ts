@@ -8,7 +8,7 @@ const known = new Map<string, string>();
 export const knownText = (stored: string) => known.get(stored) ?? '';
 
 export async function decipher(stored: string): Promise<string> {
-  const text = await OfferReturn(stored);
+  const text = knownText(stored) || (await OfferReturn(stored));
   known.set(stored, text);
   return text;
 }

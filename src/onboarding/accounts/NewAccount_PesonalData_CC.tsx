@@ -3,11 +3,11 @@ import { useEffect, useMemo, useRef } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { firstNameProblem } from '../../common/firstNameProblem.ts';
+import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import type { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { usePhoneNumberFormated } from '../code/usePhoneNumberFormated.ts';
 import { StepHeading } from '../StepHeading.tsx';
 import { BirthDateField } from './BirthDateField.tsx';
 import {
@@ -71,7 +71,7 @@ export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccou
     <form class="stack" noValidate onSubmit={NextOnClick} ref={form}>
       <StepHeading>{t.title}</StepHeading>
       <p>
-        {t.phone} <b>{usePhoneNumberFormated(PhoneNumber)}</b>.
+        {t.phone} <b>{FromatPhone(PhoneNumber)}</b>.
       </p>
       <FirstNameField
         value={Customer.value.FirstName}

@@ -1,6 +1,7 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, tolerate } from '../../runtime/work/failures.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
@@ -11,7 +12,6 @@ import { PinDigit } from './PinDigit.tsx';
 import { readCodeFromSms } from './readCodeFromSms.ts';
 import { SendAgain } from './SendAgain.tsx';
 import { codeLength } from './typedDigits.ts';
-import { usePhoneNumberFormated } from './usePhoneNumberFormated.ts';
 import './code.css';
 
 const t = texts({
@@ -71,7 +71,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
     <>
       <StepHeading>{t.title}</StepHeading>
       <p>
-        {t.sent} <b class="sent-to">{usePhoneNumberFormated(PhoneNumber)}</b>.
+        {t.sent} <b class="sent-to">{FromatPhone(PhoneNumber)}</b>.
       </p>
       <fieldset class="pin" ref={boxes} aria-label={t.title}>
         {positions.map((position) => (
