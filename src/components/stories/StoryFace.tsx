@@ -1,6 +1,8 @@
 import { useSignal } from '@preact/signals';
 import type { StoryItemStructue, StoryStructure } from '../../model/notifications/StoryStructure.ts';
+import { externalPrefix } from '../../platform/app/openExternal.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { StoryPage } from './StoryPage.tsx';
@@ -34,7 +36,7 @@ export function StoryFace(props: StoryFaceProps) {
   const LickClicked = ({ Link }: StoryItemStructue) => {
     // Whoever reads the linked page finds the story where it was.
     isPaused.value = true;
-    const address = GetOperatingSystemJS() === 'Android' ? `external:${Link}` : Link;
+    const address = GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? externalPrefix + Link : Link;
     return OnButtonClick?.(`Story ${story.Id} ${story.Name} ${address}`);
   };
   return (

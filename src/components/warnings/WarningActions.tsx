@@ -1,5 +1,6 @@
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { ContactUs } from '../ContactUs.tsx';
 
 const t = texts({
   'pl-PL': { tryAgain: 'Spróbuj ponownie', card: 'Karta Zivmora' },
@@ -7,20 +8,25 @@ const t = texts({
 });
 
 interface WarningActionsProps {
-  TryAgainOnClick(): unknown;
-  /** Without it there is no card button. */
-  KxCardOnClick?: () => unknown;
+  /** Only customer service can help. */
+  isBlocked?: boolean;
+  /** Leaves the card button out. */
+  HideZivmora?: boolean;
+  TryAgainEvent?(): unknown;
+  KXCardEvent?(): unknown;
 }
 
-/** The two ways on from a warning: once more, or to the card, which works without the back end. */
-export function WarningActions({ TryAgainOnClick, KxCardOnClick }: WarningActionsProps) {
+/** The ways on from a warning: once more, or to the card, which works without the back end. */
+export function WarningActions(props: WarningActionsProps) {
+  const { isBlocked, HideZivmora, TryAgainEvent, KXCardEvent } = props;
   return (
     <>
-      <button type="button" class="btn btn-primary" onClick={() => TryAgainOnClick()}>
+      {isBlocked && <ContactUs />}
+      <button type="button" class="btn btn-primary" onClick={() => TryAgainEvent?.()}>
         {t.tryAgain}
       </button>
-      {KxCardOnClick && (
-        <button type="button" class="btn" onClick={() => KxCardOnClick()}>
+      {!HideZivmora && (
+        <button type="button" class="btn" onClick={() => KXCardEvent?.()}>
           <Icon name="card" />
           {t.card}
         </button>

@@ -4,7 +4,6 @@ import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { IconName } from '../../theme/icons/icons.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { ContactUs } from '../ContactUs.tsx';
 import { WarningActions } from './WarningActions.tsx';
 import './warnings.css';
 
@@ -124,16 +123,15 @@ function messageOf(values: WarningValues): Message {
 
 /** Tells what went wrong, in words of its own for what shoppers meet most. */
 export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
-  const { ErrorTypeId = '', TryAgainEvent, KXCardEvent } = props;
+  const { ErrorTypeId = '', HideZivmora, TryAgainEvent, KXCardEvent } = props;
   const { icon, title, text } = messageOf(props);
   const actions = (
-    <>
-      {ErrorTypeId === ErrorType.BlockedUser && <ContactUs />}
-      <WarningActions
-        TryAgainOnClick={() => TryAgainEvent?.(ErrorTypeId)}
-        KxCardOnClick={props.HideZivmora ? undefined : () => KXCardEvent?.()}
-      />
-    </>
+    <WarningActions
+      isBlocked={ErrorTypeId === ErrorType.BlockedUser}
+      HideZivmora={HideZivmora}
+      TryAgainEvent={() => TryAgainEvent?.(ErrorTypeId)}
+      KXCardEvent={KXCardEvent}
+    />
   );
   return (
     <BlankSlate icon={icon} title={title} heading={props.heading} actions={actions}>

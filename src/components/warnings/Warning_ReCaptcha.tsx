@@ -23,17 +23,8 @@ interface Warning_ReCaptchaProps {
 }
 
 /** The check against automatic sign-ins has failed. */
-export function Warning_ReCaptcha(props: Warning_ReCaptchaProps) {
-  const { heading, HideZivmora, TryAgainEvent, KXCardEvent } = props;
-  const actions = (
-    <WarningActions
-      TryAgainOnClick={() => TryAgainEvent?.()}
-      KxCardOnClick={HideZivmora ? undefined : () => KXCardEvent?.()}
-    />
-  );
-  return (
-    <BlankSlate icon="lock" title={t.title} heading={heading} actions={actions}>
-      <p>{t.text}</p>
-    </BlankSlate>
-  );
-}
+export const Warning_ReCaptcha = ({ heading, ...ways }: Warning_ReCaptchaProps) => (
+  <BlankSlate icon="lock" title={t.title} heading={heading} actions={<WarningActions {...ways} />}>
+    <p>{t.text}</p>
+  </BlankSlate>
+);

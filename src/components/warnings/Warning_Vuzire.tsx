@@ -1,7 +1,6 @@
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { ContactUs } from '../ContactUs.tsx';
 import { WarningActions } from './WarningActions.tsx';
 
 const t = texts({
@@ -33,24 +32,14 @@ interface Warning_VuzireProps {
 }
 
 /** The customer and loyalty system outside has reported a failure. */
-export function Warning_Vuzire(props: Warning_VuzireProps) {
-  const { HideZivmora, ErrorMessageCode, ErrorTypeId, TryAgainEvent, KXCardEvent } = props;
+export function Warning_Vuzire({ heading, ErrorMessageCode, ErrorTypeId, ...ways }: Warning_VuzireProps) {
   const isBlocked = ErrorTypeId === ErrorType.BlockedUser;
-  const actions = (
-    <>
-      {isBlocked && <ContactUs />}
-      <WarningActions
-        TryAgainOnClick={() => TryAgainEvent?.()}
-        KxCardOnClick={HideZivmora ? undefined : () => KXCardEvent?.()}
-      />
-    </>
-  );
   return (
     <BlankSlate
       icon={isBlocked ? 'lock' : 'warning'}
       title={isBlocked ? t.blockedTitle : t.title}
-      heading={props.heading}
-      actions={actions}
+      heading={heading}
+      actions={<WarningActions isBlocked={isBlocked} {...ways} />}
     >
       <p>{isBlocked ? t.blocked : t.text}</p>
       {ErrorMessageCode && <p class="hint">{t.code(ErrorMessageCode)}</p>}
