@@ -24,6 +24,9 @@ export function switchCall(call: { path: string } | 'every call', setting?: Swit
 
 export const resetSwitches = () => switches.clear();
 
+/** How a call's own switch is set. */
+export const switchOf = ({ path }: { path: string }) => switches.get(path);
+
 /** What the switch answers; undefined when the call answers as usual. */
 export async function switchedAnswer(path: string): Promise<ServerResponse | undefined> {
   const { delay, status, refusal, answer } = switches.get(path) ?? switches.get('every call') ?? {};

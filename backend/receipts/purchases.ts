@@ -44,16 +44,15 @@ function line(roll: (sides: number) => number): Line {
 type Buyer = Pick<Customer, 'id' | 'phoneNumber'>;
 type Roll = ReturnType<typeof dice>;
 
-/** Who it is among the example people, and the stores of their town. */
-function whereabouts({ phoneNumber }: Buyer) {
-  const person = people.find((one) => one.phoneNumber === phoneNumber);
-  const town = person?.storeIn || 'Warszawa';
-  return { person, nearby: stores.filter(({ city, isActive }) => city === town && isActive) };
-}
+const personOf = ({ phoneNumber }: Buyer) => people.find((one) => one.phoneNumber === phoneNumber);
+const storesIn = Map.groupBy(
+  stores.filter(({ isActive }) => isActive),
+  ({ city }) => city,
+);
 
 /** A basket as the dice have it, mostly from the same store. */
 export function purchase(id: string, day: number, buyer: Buyer, roll: Roll): Purchase {
-  const { nearby } = whereabouts(buyer);
+  const nearby = storesIn.get(personOf(buyer)?.storeIn || 'Warszawa') ?? [];
   return {
     id,
     day,
@@ -72,7 +71,7 @@ function purchaseOn(day: number, buyer: Buyer): Purchase | undefined {
 
 /** What the examples have the customer buy with the card, the latest first. Today's shopping is still to come. */
 export function purchasesOf(buyer: Buyer): Purchase[] {
-  const { daysSinceShopping } = whereabouts(buyer).person ?? {};
+  const { daysSinceShopping } = personOf(buyer) ?? {};
   if (daysSinceShopping === undefined) return [];
   return Array.from(
     { length: daysKept - daysSinceShopping },

@@ -16,7 +16,7 @@ import { externalId } from '../customers/customerData.ts';
 import { type Customer, customerWithNumber, storeIn } from '../customers/customers.ts';
 import { invitationTo } from '../household/memberships.ts';
 import { people, type SignInRoad } from '../people.ts';
-import { switchedAnswer } from '../switches.ts';
+import { switchOf } from '../switches.ts';
 import { cardWithoutAccount } from './accountAnswers.ts';
 import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
 import { acceptCode, needAcceptedCode } from './logIn.ts';
@@ -24,9 +24,11 @@ import { acceptCode, needAcceptedCode } from './logIn.ts';
 // No captcha: a phone without the internet could not pass it. The simulated phone turns it on with a switch.
 answer(DataActionGetSiteProperty, () => ({ Enable: false }));
 
-async function asksForCaptcha(): Promise<boolean> {
-  const switched = (await switchedAnswer(DataActionGetSiteProperty.path))?.body;
-  return (switched as { outputs?: { Enable?: boolean } } | undefined)?.outputs?.Enable === true;
+function asksForCaptcha(): boolean {
+  const switched = switchOf(DataActionGetSiteProperty)?.answer as
+    | { outputs?: { Enable?: boolean } }
+    | undefined;
+  return switched?.outputs?.Enable === true;
 }
 
 answer(DataActionGetTimeout, () => ({ Timeout: 60 }));
@@ -45,7 +47,7 @@ const refusals: { [Road in SignInRoad]?: Partial<ValuesOf<typeof QIn2.outputs>> 
 
 answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken, RecaToken }) => {
   if (!checkChallenge(ChallengToken, Nung) || !/^\d{6,15}$/.test(phoneNumber)) return { IsQIn: false };
-  if (!RecaToken && (await asksForCaptcha())) return { ErrorMessage: '[RC] There is no captcha token' };
+  if (!RecaToken && asksForCaptcha()) return { ErrorMessage: '[RC] There is no captcha token' };
   const BlockedInMinutes = minutesBlocked(phoneNumber);
   if (BlockedInMinutes) return { IsBlocked: true, BlockedInMinutes };
   const road = roadOf(phoneNumber);
