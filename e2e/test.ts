@@ -60,13 +60,14 @@ export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>
   baseURL: ({ server }, use) => use(server),
   context: async ({ context }, use) => {
     await context.addInitScript(tapAtEase);
-    const forbidden: string[] = [];
+    const faults: string[] = [];
     context.on('console', (message) => {
-      if (message.text().includes('Content Security Policy')) forbidden.push(message.text());
+      const text = message.text();
+      if (/Content Security Policy|Nobody has heard of this way/.test(text)) faults.push(text);
     });
     await use(context);
-    // What the page's policy stops is missing somewhere, often without a word.
-    expect(forbidden).toEqual([]);
+    // What the page's policy stops is missing somewhere, and a lost way makes a tap do nothing, often without a word.
+    expect(faults).toEqual([]);
   },
   freshBackEnd: [
     // biome-ignore lint/correctness/noEmptyPattern: as above.

@@ -38,7 +38,7 @@ export const Parts = () => (
 export const Frame = () => (
   <Layout_Zivrana
     title={t.title}
-    EventHeaderLeft={() => showFeedback(t.back)}
+    EventHeaderLeft={() => void showFeedback(t.back)}
     headerRight={
       <button type="button" class="btn-icon">
         <Icon name="share" label={t.share} />

@@ -25,6 +25,7 @@ function Offers() {
     (...details: unknown[]) => {
       const told = details.map((one) => (one as { Name?: string })?.Name ?? String(one));
       heard.value = [event, ...told].join(' ');
+      return undefined;
     };
   return (
     <Layout_Zivrana title={t.title} bottom={<output class="hint">{heard}</output>}>

@@ -5,7 +5,7 @@ import { Banner } from '../../src/lottery/Banner.tsx';
 import { ResultsOfDraw } from '../../src/lottery/ResultsOfDraw.tsx';
 import { GuestRec, MemberRec } from '../../src/model/customer/householdRecords.ts';
 
-const nothing = () => {};
+const nothing = () => undefined;
 const ewa = { Name: 'Ewa', PhoneNr: '48500000003' };
 
 export const Household = () => (

@@ -34,7 +34,7 @@ const t = texts({
   },
 });
 
-const answer = () => new Promise((resolve) => setTimeout(resolve, 1500));
+const answer = () => new Promise<undefined>((resolve) => setTimeout(resolve, 1500, undefined));
 
 export const More = () => <MoreWidget isShown={false} OnClickBottomItem={() => {}} />;
 
@@ -49,9 +49,9 @@ export function MenuBlocks() {
     showFeedback(t.no, FeedbackMessage_Type.Error);
   };
   return (
-    <Page title={t.title} back={() => {}}>
+    <Page title={t.title} back={() => undefined}>
       <ul class="list">
-        <MenuEntry icon="globe" label={t.language} hint={t.polish} open={() => {}} />
+        <MenuEntry icon="globe" label={t.language} hint={t.polish} open={() => undefined} />
         <MenuEntry icon="clock" label={t.waits} open={answer} />
       </ul>
       <AgreedSwitch IsOn={isOn.value} change={agree}>

@@ -36,11 +36,14 @@ export function ScannedProduct() {
 /** The ways to a price when the camera does not help. */
 export function WithoutCamera() {
   const isAsking = useSignal(true);
-  const answer = () => (isAsking.value = false);
+  const answer = () => {
+    isAsking.value = false;
+    return undefined;
+  };
   return (
     <Layout_Zivrana title="ScanScreen">
       <CodeEntry ScanedCode="590" onCode={() => {}} />
-      <NoCamera onType={() => {}} onRetry={() => (isAsking.value = true)} />
+      <NoCamera onType={() => undefined} onRetry={() => (isAsking.value = true)} />
       {isAsking.value && <LocationPopup store="Opole, Polna 1" onProceed={answer} onEnable={answer} />}
     </Layout_Zivrana>
   );

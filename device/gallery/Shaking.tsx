@@ -8,17 +8,17 @@ import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 /** The shake game from its first shake to the offer that it gives. */
 export function Shaking() {
   const isWon = useSignal(false);
+  const show = (hasWon: boolean) => () => {
+    isWon.value = hasWon;
+    return undefined;
+  };
   const [offer] = useData(() => LocalJ4y.rows({ where: { IsKipplets: true }, limit: 1 })).value ?? [];
   return (
     <Layout_Zivrana title="Jolterama">
       {isWon.value ? (
-        <J4UKipplets_v2
-          OfferExtId={offer?.OfferIdExt ?? ''}
-          IsJolterama2={false}
-          Click={() => (isWon.value = false)}
-        />
+        <J4UKipplets_v2 OfferExtId={offer?.OfferIdExt ?? ''} IsJolterama2={false} Click={show(false)} />
       ) : (
-        <ShakeIt ReachMaxShakes={() => (isWon.value = true)} />
+        <ShakeIt ReachMaxShakes={show(true)} />
       )}
     </Layout_Zivrana>
   );

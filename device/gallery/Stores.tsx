@@ -17,7 +17,7 @@ import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 import { answerStoreCalls } from './exampleStores.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
-const tell = (event: string) => () => showFeedback(event);
+const tell = (event: string) => () => void showFeedback(event);
 const [store] = stores;
 
 export function Stores() {

@@ -39,6 +39,7 @@ export function StoriesAndWallet() {
   const isOpen = useSignal(false);
   const toggle = () => {
     isOpen.value = !isOpen.value;
+    return undefined;
   };
   const LanguageText = currentLocale.value === 'en-001' ? 'EN' : 'PL';
   return (

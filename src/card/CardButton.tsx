@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { texts } from '../runtime/values/texts.ts';
+import type { Onward } from '../runtime/work/Way.ts';
 import './card.css';
 import { CardNumber } from './code/CardNumber.tsx';
 
@@ -10,7 +11,7 @@ const t = texts({
 
 interface CardButtonProps {
   digits: string;
-  onClick(): unknown;
+  onClick(): Onward;
   /** The code. */
   children: ComponentChildren;
 }

@@ -1,7 +1,7 @@
 import { HomeSection } from '../model/HomeSection.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { openSection } from '../shell/openSections.ts';
+import { toSection } from '../shell/toSection.ts';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
@@ -27,7 +27,7 @@ const t = texts({
 /** In place of the card, on a phone that does not know its number. */
 export function NoCard() {
   const isCustomer = isSignedIn();
-  const goOn = () => (isCustomer ? TriggerOfflineDataSync('CustomerData') : openSection(HomeSection.Welcome));
+  const goOn = () => (isCustomer ? TriggerOfflineDataSync('CustomerData') : toSection(HomeSection.Welcome));
   const action = (
     <button type="button" class="btn btn-primary" onClick={goOn}>
       {isCustomer ? t.fetch : t.signIn}

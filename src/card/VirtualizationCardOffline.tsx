@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'preact/hooks';
-import { previousScreen } from '../runtime/navigation/navigation.ts';
+import { back } from '../runtime/navigation/navigation.ts';
 import { holdDisplay } from '../runtime/taps/whereabouts.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
@@ -15,7 +15,7 @@ export function VirtualizationCardOffline({ EnableCloseButton }: { EnableCloseBu
       <div class="card-alone">
         <VirtCard2COPY IsOffline />
         {EnableCloseButton && (
-          <button type="button" class="btn" onClick={previousScreen}>
+          <button type="button" class="btn" onClick={back}>
             {t.close}
           </button>
         )}

@@ -16,11 +16,14 @@ test.each([
   { name: 'back after a tap on the same section stays', from: More, steps: [More, back], shown: More },
   { name: 'back on home closes the app', from: Transaction, steps: [Home, back], shown: Home },
   { name: 'any other number is the welcome section', from: 9 as HomeSection, steps: [], shown: Welcome },
-])('$name', ({ from, steps, shown }) => {
+])('$name', async ({ from, steps, shown }) => {
   const main = new MainScreen(from);
   for (const step of steps) {
-    if (step === back) main.AndroidBackButton_PressOnBackKeyDown();
-    else main.ChangeActiveSection(step as HomeSection);
+    const way =
+      step === back
+        ? await main.AndroidBackButton_PressOnBackKeyDown()
+        : main.ChangeActiveSection(step as HomeSection);
+    way?.take();
   }
   expect(main.ActiveSection.value).toBe(shown);
 });

@@ -3,9 +3,10 @@ import { DisplayLight } from '../card/light/DisplayLight.ts';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { closeApp } from '../platform/app/closeApp.ts';
-import { enterSection, hasGoneOn } from '../runtime/navigation/navigation.ts';
+import { enterSection } from '../runtime/navigation/navigation.ts';
 import { holdDisplay } from '../runtime/taps/whereabouts.ts';
-import { background } from '../runtime/work/failures.ts';
+import { background } from '../runtime/work/run.ts';
+import { type Onward, Way } from '../runtime/work/Way.ts';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 
@@ -44,14 +45,14 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     ActiveSection.value = next;
   };
 
-  const ChangeActiveSection = (SelectedSection: HomeSection) => {
-    if (!hasGoneOn()) show(SelectedSection);
-  };
+  const ChangeActiveSection = (SelectedSection: HomeSection): Way =>
+    new Way({ SelectedSection }, () => show(SelectedSection));
 
-  const AndroidBackButton_PressOnBackKeyDown = () => {
+  const AndroidBackButton_PressOnBackKeyDown = (): Onward => {
     const shown = ActiveSection.peek();
-    if (shown === Home || shown === Welcome) background('closeApp', closeApp);
-    else ChangeActiveSection(PreviousActiveSection.peek());
+    if (shown !== Home && shown !== Welcome) return ChangeActiveSection(PreviousActiveSection.peek());
+    background('closeApp', closeApp);
+    return undefined;
   };
 
   effect(() => () => {

@@ -6,7 +6,7 @@ import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
-import { previousScreen } from '../runtime/navigation/navigation.ts';
+import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { Page } from '../shell/Page.tsx';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
@@ -39,9 +39,10 @@ export function Household() {
   const Mode = useHeld(readMode);
   const isInviting = useSignal(false);
 
-  const back = () => {
-    if (!isInviting.peek()) return previousScreen();
+  const BackOnClick = () => {
+    if (!isInviting.peek()) return back();
     isInviting.value = false;
+    return undefined;
   };
   const invite = () => {
     isInviting.value = true;
@@ -68,7 +69,7 @@ export function Household() {
     return Mode.value && <Invite OnInvite={invite} />;
   };
   return (
-    <Page title={t.title} page_title="Household" back={back}>
+    <Page title={t.title} page_title="Household" back={BackOnClick}>
       <IsActive
         FeatureToggleKey={FeatureToggle.Household}
         Active={content()}

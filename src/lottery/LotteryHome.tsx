@@ -1,14 +1,15 @@
 import { useState } from 'preact/hooks';
 import { now, toMoment } from '../runtime/values/dateTime.ts';
+import type { Onward } from '../runtime/work/Way.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { LotteryIcon } from './LotteryIcon.tsx';
 
 interface LotteryHomeEvents {
-  EventSendThemNowOnClick(): unknown;
-  EventGoTo_YourTickets(): unknown;
-  EventGoTo_ResultsOfTheDraw(): unknown;
-  EventGoTo_FrequentlyAskedQuestions(): unknown;
-  EventGoTo_TermsAndConditions(): unknown;
+  EventSendThemNowOnClick(): Onward;
+  EventGoTo_YourTickets(): Onward;
+  EventGoTo_ResultsOfTheDraw(): Onward;
+  EventGoTo_FrequentlyAskedQuestions(): Onward;
+  EventGoTo_TermsAndConditions(): Onward;
 }
 
 const moment = (dateTime: string) =>

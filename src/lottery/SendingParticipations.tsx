@@ -1,7 +1,8 @@
+import type { Onward } from '../runtime/work/Way.ts';
 import { LotteryIcon } from './LotteryIcon.tsx';
 
 interface SendingParticipationsProps {
-  EventGoToLotteryTermsAndConditions(): unknown;
+  EventGoToLotteryTermsAndConditions(): Onward;
 }
 
 export const SendingParticipations = (events: SendingParticipationsProps) => (

@@ -1,11 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
-import { navigate, returnTo } from '../runtime/navigation/navigation.ts';
+import { to, upTo } from '../runtime/navigation/navigation.ts';
 import type { Transition } from '../runtime/navigation/transition.ts';
+import type { Onward } from '../runtime/work/Way.ts';
 import * as screens from '../screens/lottery.ts';
-import { openSection } from '../shell/openSections.ts';
 import { Page } from '../shell/Page.tsx';
+import { toSection } from '../shell/toSection.ts';
 import { LotteryHome } from './LotteryHome.tsx';
 import { ParticipationsSend } from './ParticipationsSend.tsx';
 import { Regulations } from './Regulations.tsx';
@@ -16,8 +17,8 @@ import { YourTickets } from './YourTickets.tsx';
 interface LotteryPageProps {
   page_title: string;
   IsWhiteHeader?: boolean;
-  back?(): unknown;
-  backKey?(): unknown;
+  back?(): Onward;
+  backKey?(): Onward;
   children: ComponentChildren;
 }
 
@@ -30,7 +31,7 @@ const LotteryPage = ({ children, ...page }: LotteryPageProps) => (
   </Page>
 );
 
-const openHomeSection = (transition?: Transition) => openSection(HomeSection.Home, transition);
+const openHomeSection = (transition?: Transition) => toSection(HomeSection.Home, transition);
 
 const BackOnClick = () => {
   logPageView('Home');
@@ -40,11 +41,11 @@ const BackOnClick = () => {
 export const LotteryHomeScreen = () => (
   <LotteryPage page_title="LotteryHome" back={BackOnClick} backKey={() => openHomeSection('None')}>
     <LotteryHome
-      EventSendThemNowOnClick={() => navigate(screens.ParticipationsSend)}
-      EventGoTo_YourTickets={() => navigate(screens.LotteryYourTickets)}
-      EventGoTo_ResultsOfTheDraw={() => navigate(screens.LotteryResults)}
-      EventGoTo_FrequentlyAskedQuestions={() => navigate(screens.LotteryFAQ)}
-      EventGoTo_TermsAndConditions={() => navigate(screens.LotteryFAQ)}
+      EventSendThemNowOnClick={() => to(screens.ParticipationsSend)}
+      EventGoTo_YourTickets={() => to(screens.LotteryYourTickets)}
+      EventGoTo_ResultsOfTheDraw={() => to(screens.LotteryResults)}
+      EventGoTo_FrequentlyAskedQuestions={() => to(screens.LotteryFAQ)}
+      EventGoTo_TermsAndConditions={() => to(screens.LotteryFAQ)}
     />
   </LotteryPage>
 );
@@ -69,12 +70,12 @@ export const LotteryYourTicketsScreen = () => (
 
 export const ParticipationsSendScreen = () => (
   <LotteryPage page_title="ParticipationsSend">
-    <ParticipationsSend GoBack={() => returnTo(screens.LotteryHome)} />
+    <ParticipationsSend GoBack={() => upTo(screens.LotteryHome)} />
   </LotteryPage>
 );
 
 export const SendingParticipationsScreen = () => (
   <LotteryPage page_title="SendingParticipations" IsWhiteHeader>
-    <SendingParticipations EventGoToLotteryTermsAndConditions={() => navigate(screens.LotteryFAQ)} />
+    <SendingParticipations EventGoToLotteryTermsAndConditions={() => to(screens.LotteryFAQ)} />
   </LotteryPage>
 );

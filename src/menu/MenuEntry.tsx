@@ -1,5 +1,6 @@
 import type { VNode } from 'preact';
 import { logTap } from '../common/analytics/logTap.ts';
+import type { Onward } from '../runtime/work/Way.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import type { IconName } from '../theme/icons/icons.ts';
 import './menu.css';
@@ -12,7 +13,7 @@ interface MenuEntryProps {
   hint?: string;
   /** Names the tap in the customer's history. */
   Message?: string;
-  open(): unknown;
+  open(): Onward;
 }
 
 /** A line of a menu, which is an `ul.list`. */

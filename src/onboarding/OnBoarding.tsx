@@ -7,9 +7,9 @@ import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
-import { background } from '../runtime/work/failures.ts';
-import { showOfflineCard } from '../shell/failures/showOfflineCard.ts';
-import { openSection } from '../shell/openSections.ts';
+import { background } from '../runtime/work/run.ts';
+import { toOfflineCard } from '../shell/failures/toOfflineCard.ts';
+import { toSection } from '../shell/toSection.ts';
 import { AddActivity } from '../store/activity/AddActivity.ts';
 import { GetCollectActivity } from '../store/activity/collectActivity.ts';
 import { GetCurrentLocation } from '../stores/data/location/GetCurrentLocation.ts';
@@ -50,8 +50,7 @@ const logStart = (SyncUnit: string) =>
 export function OnBoarding() {
   const [isOver] = useState(() => isSignedIn() && !hasCode(signInAttempt.PhoneNumber.peek()));
   useEffect(() => {
-    // No part of a tap that may still be at work: it would open nothing any more, and leave an empty page.
-    if (isOver) background('leave the sign-in', () => openSection(HomeSection.Home, 'None'));
+    if (isOver) background('leave the sign-in', () => toSection(HomeSection.Home, 'None'));
   }, [isOver]);
   return isOver ? null : <SignIn />;
 }
@@ -68,7 +67,7 @@ function SignIn() {
 
   const RegistrationMainWigetLogin = async (Phone: string, PinCode: string, IsFromRegister: boolean) => {
     await logIn(Phone, PinCode, IsFromRegister).catch(reportLoginFailure);
-    await OnComplete(IsFromRegister, tutorials.peek()?.List[0]?.Tutorial.Id ?? 0);
+    return OnComplete(IsFromRegister, tutorials.peek()?.List[0]?.Tutorial.Id ?? 0);
   };
   const OnSyncStart = (SyncUnit: string) => {
     logStart(SyncUnit);
@@ -83,8 +82,8 @@ function SignIn() {
         Login={RegistrationMainWigetLogin}
         Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
         SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}
-        OnBackEvent={() => openSection(HomeSection.Welcome, 'SlideFromLeft')}
-        KXCardEvent={showOfflineCard}
+        OnBackEvent={() => toSection(HomeSection.Welcome, 'SlideFromLeft')}
+        KXCardEvent={toOfflineCard}
       />
     </LayoutBlank>
   );

@@ -1,7 +1,9 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useContext, useMemo, useState } from 'preact/hooks';
+import { OwnPlace } from '../runtime/taps/OwnPlace.ts';
 import { UserException } from '../runtime/work/exceptions.ts';
-import { failed } from '../runtime/work/failures.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
+import { forPlace } from '../runtime/work/run.ts';
+import type { Onward, Way } from '../runtime/work/Way.ts';
 import { AccountStep } from './accounts/AccountStep.tsx';
 import { CalculateNextStepForAccountExist } from './accounts/flows/firstSteps.ts';
 import {
@@ -22,8 +24,8 @@ interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningErro
   Locale: string;
   IsIos: boolean;
   /** The code is good and there is an account: the host signs the customer in. */
-  Login(Phone: string, PinCode: string, IsFromRegister: boolean): Promise<unknown>;
-  KXCardEvent(): unknown;
+  Login(Phone: string, PinCode: string, IsFromRegister: boolean): Promise<Way>;
+  KXCardEvent(): Onward;
 }
 
 const goTo = (NextStep: MainFlow) => {
@@ -35,25 +37,28 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
   useState(leaveWhenRunOut);
   const login = useMemo(() => new OneAtATime(), []);
 
-  const logIn = () =>
-    login.run(async () => {
-      const { PhoneNumber = '', PinCode = '' } = found.peek() ?? {};
-      goTo(MainFlow.Login);
-      try {
-        await Login(PhoneNumber, PinCode, PhoneNumber === signInAttempt.Newcomer.peek());
-        forgetAccount();
-      } catch (failure) {
-        // What the back end has refused, it would refuse again: then it takes another code.
-        if (failure instanceof UserException) {
-          forgetCode();
-          goTo(MainFlow.VerifyPhoneNumber);
-        }
-        failed(failure);
+  const at = useContext(OwnPlace);
+  const enter = async () => {
+    const { PhoneNumber = '', PinCode = '' } = found.peek() ?? {};
+    goTo(MainFlow.Login);
+    try {
+      const way = await Login(PhoneNumber, PinCode, PhoneNumber === signInAttempt.Newcomer.peek());
+      forgetAccount();
+      return way;
+    } catch (failure) {
+      // What the back end has refused, it would refuse again: then it takes another code.
+      if (failure instanceof UserException) {
+        forgetCode();
+        goTo(MainFlow.VerifyPhoneNumber);
       }
-    });
+      throw failure;
+    }
+  };
+  /** However many steps have led here, none of them waits for it. */
+  const logIn = () => void forPlace(at, () => login.run(enter));
   const PhoneRegistrationMainFinish = (answer: PhoneAnswer) => {
     beginAccount(answer);
-    if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) return logIn();
+    if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) logIn();
   };
 
   if (signInStep.value === MainFlow.Login)
@@ -61,7 +66,7 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
       <LoggingIn
         isAtWork={login.isRunning.value}
         logIn={logIn}
-        Back={() => goTo(MainFlow.VerifyPhoneNumber)}
+        Back={() => void goTo(MainFlow.VerifyPhoneNumber)}
       />
     );
   if (signInStep.value === MainFlow.VerifyPhoneNumber || !found.value)

@@ -2,8 +2,8 @@ import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { documents } from '../platform/files/documents.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { background } from '../runtime/work/failures.ts';
 import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
+import { background } from '../runtime/work/run.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { saveReceiptFile } from './saveReceiptFile.ts';
 

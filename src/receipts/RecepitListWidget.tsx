@@ -4,8 +4,9 @@ import { logPageView } from '../common/analytics/logTap.ts';
 import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
-import { navigate } from '../runtime/navigation/navigation.ts';
+import { to } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
+import type { Onward } from '../runtime/work/Way.ts';
 import { Form } from '../screens/service.ts';
 import { ErrorScreen } from '../screens/shell.ts';
 import { ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
@@ -21,13 +22,13 @@ const t = texts({ 'pl-PL': { title: 'Paragony' }, 'en-001': { title: 'Receipts' 
 interface RecepitListWidgetProps {
   /** Where the header's back control leads. */
   BackDestination?: 'Home' | 'Help' | '';
-  OnClickBottomItem?(SelectedSection: HomeSection, ShowCard: boolean): unknown;
+  OnClickBottomItem?(SelectedSection: HomeSection, ShowCard: boolean): Onward;
   SectionLoaded?(): unknown;
 }
 
 const ReceiptMainListErrorHandler = ({ Message }: ServiceResponseRec) => {
   const ScreenErrorTypeId = ScreenErrorType.HistoryTransactions;
-  return navigate(ErrorScreen, {
+  return to(ErrorScreen, {
     ScreenErrorTypeId,
     ExceptionMessage: Message,
     ErrorType: ScreenErrorTypeId,
@@ -80,7 +81,7 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
               {...receipt}
               ErrorHandler={opened.ReceiptDetailsErrorHandler}
               EventCustomerSupport={(ReceiptsId, _receipt, ItemId) =>
-                navigate(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
+                to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
               }
             />
           )}

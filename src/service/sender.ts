@@ -1,6 +1,6 @@
 import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, showNews } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { presence } from './presence.ts';
 
@@ -24,11 +24,11 @@ export function sender() {
   const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
       const isTaken = await send();
-      if (isTaken && !isHere()) showFeedback(t.sent, FeedbackMessage_Type.Success);
+      if (isTaken && !isHere()) showNews(t.sent, FeedbackMessage_Type.Success);
       return isTaken && isHere();
     } catch (failure) {
       if (isHere() || hasLeft(failure)) throw failure;
-      showFeedback(t.notSent, FeedbackMessage_Type.Error);
+      showNews(t.notSent, FeedbackMessage_Type.Error);
       return false;
     }
   };

@@ -1,6 +1,6 @@
 import type { SqlEngine } from '../runtime/database/database.ts';
 import { deleteCustomersVariables } from '../runtime/database/savedVariables.ts';
-import { background } from '../runtime/work/failures.ts';
+import { background } from '../runtime/work/run.ts';
 import { tablesOfCustomer } from './tables.ts';
 
 /** Deletes all that the database holds of the customer, in one step, and leaves no trace of it in the file. */

@@ -8,7 +8,7 @@ import {
   forgetCustomersVariables,
   saveEveryVariable,
 } from '../runtime/values/clientVariables.ts';
-import { background } from '../runtime/work/failures.ts';
+import { background } from '../runtime/work/run.ts';
 import { renewCardCopy } from './customer/customerActions.ts';
 import { emptyCustomersTables } from './emptyCustomersTables.ts';
 import { tables } from './tables.ts';

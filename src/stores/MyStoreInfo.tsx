@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useData } from '../runtime/calls/useData.ts';
 import { texts } from '../runtime/values/texts.ts';
+import type { Onward } from '../runtime/work/Way.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { OpeningHours } from './details/OpeningHours.tsx';
@@ -26,7 +27,7 @@ const t = texts({
 interface MyStoreInfoProps {
   /** The customer's settings are on their way, and the store with them. */
   IsSynchronization?: boolean;
-  BlockClicked(): unknown;
+  BlockClicked(): Onward;
   /** What else stands in the bar. */
   Placeholder1?: ComponentChildren;
 }

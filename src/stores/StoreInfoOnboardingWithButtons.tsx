@@ -10,7 +10,7 @@ import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { today } from '../runtime/values/dateTime.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { background } from '../runtime/work/failures.ts';
+import { background } from '../runtime/work/run.ts';
 import { trace } from '../runtime/work/trace.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { findStore } from './data/findStore.ts';

@@ -1,7 +1,7 @@
 import { isOnline } from '../platform/network.ts';
 import { isSignedIn, sessionIsOpening, signedInUser } from '../runtime/calls/session.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
-import { later } from '../runtime/work/failures.ts';
+import { later } from '../runtime/work/run.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { resetEveryValidity } from './queue/validities.ts';
 import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';

@@ -1,6 +1,6 @@
 import { effect } from '@preact/signals-core';
 import { isOnline } from '../platform/network.ts';
-import { later } from '../runtime/work/failures.ts';
+import { later } from '../runtime/work/run.ts';
 
 /** Does something each time that the phone finds its connection again. */
 export function onComingOnline(work: () => unknown): void {

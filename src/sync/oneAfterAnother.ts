@@ -1,5 +1,5 @@
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { background } from '../runtime/work/failures.ts';
+import { background } from '../runtime/work/run.ts';
 
 /** Every step has its turn, whatever became of the ones before it. The first failure goes to the caller. */
 export async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Promise<void> {

@@ -5,12 +5,10 @@ import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { Language } from '../model/configuration/Language.ts';
-import { HomeSection } from '../model/HomeSection.ts';
 import { signedInUser } from '../runtime/calls/session.ts';
 import type { Table } from '../runtime/database/table.ts';
-import { navigate } from '../runtime/navigation/navigation.ts';
 import { OvertakenAnswer } from '../runtime/work/exceptions.ts';
-import { Home2 } from '../screens/home.ts';
+import { beginAnew } from '../shell/leaving/beginAnew.ts';
 import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
 import { logOut } from '../shell/leaving/logOut.ts';
 import { LocalLoyalityWallet } from '../store/content/LocalLoyalityWallet.ts';
@@ -44,7 +42,7 @@ import { ServerDataSync_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
 import { ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
 import { ServerDataSync_7_Carousel_new } from './units/OfflineDataSyncProc_7_Carousel.ts';
 
-vi.mock('../runtime/navigation/navigation.ts', () => ({ navigate: vi.fn() }));
+vi.mock('../shell/leaving/beginAnew.ts', () => ({ beginAnew: vi.fn() }));
 
 const askedFor = () => journal().map(({ path }) => path.replace(/^.*Action(ServerDataSync_)?/, ''));
 
@@ -121,7 +119,7 @@ test('the back end can sign the customer out', async () => {
   await OfflineDataSycn_InitialOnReady();
   expect(askedFor()).not.toContain('2_J4y');
   expect(await GetLocalCustomer()).toBeUndefined();
-  expect(navigate).toHaveBeenCalledWith(Home2, { ShowSectionNumber: HomeSection.Welcome });
+  expect(beginAnew).toHaveBeenCalled();
 });
 
 test('one unit that fails at the sign-in does not keep the others from coming', async () => {

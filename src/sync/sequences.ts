@@ -1,7 +1,7 @@
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../platform/network.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { tolerate } from '../runtime/work/failures.ts';
+import { tolerate } from '../runtime/work/run.ts';
 import { Zivrana } from '../store/Zivrana.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
 import { oneAfterAnother } from './oneAfterAnother.ts';

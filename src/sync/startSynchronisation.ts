@@ -1,7 +1,7 @@
 import { isOnline } from '../platform/network.ts';
 import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
-import { later } from '../runtime/work/failures.ts';
 import { onLifeCycle } from '../runtime/work/lifeCycle.ts';
+import { later } from '../runtime/work/run.ts';
 import { bringNews } from './bringNews.ts';
 import { OfflineDataSync_BySyncUnit } from './OfflineDataSync_BySyncUnit.ts';
 import { onComingOnline } from './onComingOnline.ts';

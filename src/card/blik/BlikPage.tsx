@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -15,7 +16,7 @@ const t = texts({
 
 interface Action {
   label: string;
-  act(): unknown;
+  act(): Onward;
   isDisabled?: boolean;
   /** Nobody should be drawn to it. */
   isQuiet?: boolean;
@@ -26,8 +27,8 @@ interface BlikPageProps {
   /** Under this title, the reports count a visit. */
   page_title: string;
   /** What the arrow in the header does, and the phone's back key, unless it has a way of its own. */
-  back?(): unknown;
-  backKey?(): unknown;
+  back?(): Onward;
+  backKey?(): Onward;
   icon: IconName;
   heading: string;
   children?: ComponentChildren;
@@ -39,7 +40,7 @@ interface BlikPageProps {
 export function BlikPage(props: BlikPageProps) {
   const { title = t.title, icon, heading, children, actions, ...page } = props;
   const showCard = (
-    <button type="button" class="btn-icon" onClick={() => navigate(VirtualizationCardOffline)}>
+    <button type="button" class="btn-icon" onClick={() => to(VirtualizationCardOffline)}>
       <Icon name="card" label={t.card} />
     </button>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
-import { failed } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { BlikPage } from './BlikPage.tsx';
 import { GoToStartingPoint } from './GoToStartingPoint.ts';
@@ -28,7 +29,7 @@ interface SetUpDoneProps {
   tellBackEnd?(): Promise<unknown>;
   /** The shopper has read it. */
   confirmed?(): void;
-  back?(): unknown;
+  back?(): Onward;
 }
 
 /** Ends a set-up. Nothing is switched on here: whoever comes back to it finds payments as they are now. */
@@ -37,7 +38,8 @@ export function SetUpDone(props: SetUpDoneProps) {
   const { IsBlikFullSetUp, IsBlikPaymentOn } = cardCopy;
   const told = useRef<Promise<unknown>>(undefined);
   useEffect(() => {
-    if (IsBlikFullSetUp.peek()) told.current = tellBackEnd?.().catch(failed);
+    if (IsBlikFullSetUp.peek())
+      told.current = tellBackEnd && tolerate('payments that are set up', tellBackEnd);
   }, []);
   if (!IsBlikFullSetUp.value) return <BlikMenu />;
 
@@ -45,7 +47,7 @@ export function SetUpDone(props: SetUpDoneProps) {
     // The card asks for a payment at once, and gets none before the back end knows.
     await told.current;
     confirmed?.();
-    await GoToStartingPoint();
+    return GoToStartingPoint();
   };
   return (
     <BlikPage

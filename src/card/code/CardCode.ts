@@ -1,5 +1,5 @@
 import { computed, createModel, effect, type ReadonlySignal, signal } from '@preact/signals-core';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import type { Payments } from '../payment/payments.ts';
 import { decipher, knownText } from './deciphered.ts';

@@ -1,6 +1,6 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
 import { GeneratePdf417Code } from '../../components/cardCode/GeneratePdf417Code.tsx';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { OfferAdd } from '../../store/customer/cardNumberCipher.ts';
 import { Zivrana } from '../../store/Zivrana.ts';

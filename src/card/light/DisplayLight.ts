@@ -2,7 +2,7 @@ import { effect } from '@preact/signals-core';
 import { isInFront } from '../../platform/app/appEvents.ts';
 import { brightness } from '../../platform/display/brightness.ts';
 import { keepAwake } from '../../platform/display/keepAwake.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
 
 /** One after the other for the whole app: who raises the light has to read what the one before has restored. */

@@ -5,7 +5,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { switchOnAtTheCard } from '../blik/customerPayments.ts';
 import type { Payment } from '../code/CardCode.ts';
-import { openPaymentSetUp } from './openScreens.ts';
+import { toPaymentSetUp } from './paymentScreens.ts';
 import { StartedActivation } from './StartedActivation.tsx';
 import { paymentStanding } from './standing.ts';
 
@@ -42,7 +42,7 @@ export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) 
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
     SaveEvent(tap, 'blik_on', { blik_status: 'true' });
     if (isOn) return askAgain();
-    return standing === 'off' ? switchOnAtTheCard() : openPaymentSetUp();
+    return standing === 'off' ? switchOnAtTheCard() : toPaymentSetUp();
   };
   return (
     <div class="card-payment">

@@ -3,11 +3,11 @@ import { useContext, useEffect } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Activation } from '../blik/activation/Activation.ts';
 import type { ActivationAnswer } from '../blik/activation/askBank.ts';
-import { openPaymentActivation } from './openScreens.ts';
+import { toPaymentActivation } from './paymentScreens.ts';
 
 const t = texts({
   'pl-PL': {
@@ -34,6 +34,7 @@ export function StartedActivation({ isShown }: { isShown: boolean }) {
     if (!isWatched) return;
     const ended = (answer?: ActivationAnswer) => {
       isDecided.value = answer !== undefined;
+      return undefined;
     };
     const activation = new Activation({ ValidationCode: '', at, ended });
     background('CheckBlikActivationIfRunning', activation.OnReady);
@@ -46,7 +47,7 @@ export function StartedActivation({ isShown }: { isShown: boolean }) {
         {isDecided.value ? t.decided : t.waiting}
       </p>
       {isOnline.value && (
-        <button type="button" class="btn" onClick={openPaymentActivation}>
+        <button type="button" class="btn" onClick={toPaymentActivation}>
           {t.check}
         </button>
       )}

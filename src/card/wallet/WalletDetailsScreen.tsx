@@ -5,7 +5,7 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { LA_Details } from './LA_Details.tsx';
@@ -27,7 +27,7 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: stri
   const Layout_ZivranaEventHeaderLeft = () => {
     const section = BackDestination === 'More' ? 'More' : 'Home';
     logPageView(section);
-    return openSection(HomeSection[section], 'SlideFromLeft');
+    return toSection(HomeSection[section], 'SlideFromLeft');
   };
   useBackKey(Layout_ZivranaEventHeaderLeft);
   const page = content.value?.PageStr;

@@ -1,7 +1,7 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AcceptedLegalAndTerms, FAQTopicList } from '../../screens/menu.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -16,12 +16,12 @@ const logTap = (Message: string) =>
 
 const FAQOnClick = (FAQId: number) => {
   logTap('WalletPageFAQ');
-  return navigate(FAQTopicList, { FAQCategoryId: FAQId });
+  return to(FAQTopicList, { FAQCategoryId: FAQId });
 };
 
 const RegulationsOnClick = () => {
   logTap('WalletPageT&C');
-  return navigate(AcceptedLegalAndTerms, { IsShownOnly: true });
+  return to(AcceptedLegalAndTerms, { IsShownOnly: true });
 };
 
 /** Where one reads more about the loyalty action, as far as the back office has something. */

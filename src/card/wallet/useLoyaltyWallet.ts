@@ -3,7 +3,7 @@ import type { LanguageText } from '../../components/wallet/walletAmount.ts';
 import { Language } from '../../model/configuration/Language.ts';
 import { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { GetWalletValue, readLoyaltyContent } from './loyaltyContent.ts';
 

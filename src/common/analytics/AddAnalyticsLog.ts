@@ -1,5 +1,5 @@
 import { analyticsCollector } from '../../platform/reports/analyticsCollector.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import type { AnalyticsEvents } from './AnalyticsEvents.ts';
 import { DataLayer_TrackEvent } from './DataLayer_TrackEvent.ts';
 

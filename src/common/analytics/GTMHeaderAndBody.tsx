@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { loadTagContainer } from './loadTagContainer.ts';
 
 /** Brings the tag manager into the page. It draws nothing. */

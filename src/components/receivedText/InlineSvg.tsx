@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import './received.css';
 
 /** Draws SVG markup that came from outside. It is a decoration: what holds it has the name. */

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
-import { startErrand } from '../../runtime/taps/errand.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background, forShopper } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
 import './shakeIt.css';
 
@@ -16,7 +16,7 @@ const maximum = 10;
 
 interface ShakeItProps {
   /** Comes once. */
-  ReachMaxShakes?(): unknown;
+  ReachMaxShakes?(): Onward;
   /** The phone was shaken, or the emblem tapped, which does the same. */
   OnShakeButtonClick?(): unknown;
 }
@@ -52,7 +52,7 @@ export function ShakeIt(props: ShakeItProps) {
       if (detector && !left.signal.aborted)
         left.signal.addEventListener(
           'abort',
-          detector.watch(() => startErrand(() => latest.current())),
+          detector.watch(() => forShopper(() => latest.current())),
         );
     });
     return () => left.abort();

@@ -31,7 +31,7 @@ export function StoriesPlayer(props: StoriesPlayerProps) {
   const isHeld = useSignal(false);
   const at = playback.at.value;
   useFullScreen(UseFullScreen, dialog);
-  useBackKey(() => playback.close());
+  useBackKey(() => void playback.close());
   const turnTo = useTurn(dialog, at);
   const touches = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);
   return (

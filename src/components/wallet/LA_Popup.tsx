@@ -1,6 +1,7 @@
 import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import type { PopupStrRec } from '../../model/offers/walletBlockRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Popup } from '../../theme/messages/Popup.tsx';
 import './wallet.css';
@@ -17,7 +18,7 @@ interface LA_PopupProps {
   WalletStr: WalletStrRec;
   LanguageText: LanguageText;
   CloseWallet(): unknown;
-  DetailsClicked(): unknown;
+  DetailsClicked(): Onward;
 }
 
 /** Both wallets, and the way to everything about them. */

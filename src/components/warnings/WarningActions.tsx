@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { ContactUs } from '../ContactUs.tsx';
 
@@ -12,8 +13,8 @@ interface WarningActionsProps {
   isBlocked?: boolean;
   /** Leaves the card button out. */
   HideZivmora?: boolean;
-  TryAgainEvent?(): unknown;
-  KXCardEvent?(): unknown;
+  TryAgainEvent?(): Onward;
+  KXCardEvent?(): Onward;
 }
 
 /** The ways on from a warning: once more, or to the card, which works without the back end. */

@@ -2,6 +2,7 @@ import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import type { IconName } from '../../theme/icons/icons.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
@@ -78,8 +79,8 @@ interface WarningValues {
 interface Warning_GeneralBlockProps extends WarningValues {
   /** `h1` where it is the whole page. */
   heading?: 'h1';
-  TryAgainEvent?(ErrorTypeId: string): unknown;
-  KXCardEvent?(): unknown;
+  TryAgainEvent?(ErrorTypeId: string): Onward;
+  KXCardEvent?(): Onward;
 }
 
 interface Message {

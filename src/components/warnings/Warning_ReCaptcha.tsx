@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
 
@@ -18,8 +19,8 @@ interface Warning_ReCaptchaProps {
   heading?: 'h1';
   /** Leaves the card button out. */
   HideZivmora?: boolean;
-  TryAgainEvent?(): unknown;
-  KXCardEvent?(): unknown;
+  TryAgainEvent?(): Onward;
+  KXCardEvent?(): Onward;
 }
 
 /** The check against automatic sign-ins has failed. */

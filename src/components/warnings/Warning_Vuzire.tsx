@@ -1,5 +1,6 @@
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
 
@@ -27,8 +28,8 @@ interface Warning_VuzireProps {
   HideZivmora?: boolean;
   ErrorMessageCode?: string;
   ErrorTypeId?: string;
-  TryAgainEvent?(): unknown;
-  KXCardEvent?(): unknown;
+  TryAgainEvent?(): Onward;
+  KXCardEvent?(): Onward;
 }
 
 /** The customer and loyalty system outside has reported a failure. */

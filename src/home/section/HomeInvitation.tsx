@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals';
 import { IsActive } from '../../common/toggles/IsActive.tsx';
 import { AcceptInvitationMainScreenWidget } from '../../household/AcceptInvitationMainScreenWidget.tsx';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { LocalHouseholdInvitation_Clear } from '../../store/content/LocalHouseholdInvitation.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';

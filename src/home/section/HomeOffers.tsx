@@ -5,14 +5,14 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
 import {
-  openCarousel,
-  openInterestingOffers,
-  openOffer,
-  openPersonalOffers,
-  openShakeGame,
-} from '../../offers/openOfferScreens.ts';
+  toCarousel,
+  toInterestingOffers,
+  toOffer,
+  toPersonalOffers,
+  toShakeGame,
+} from '../../offers/offerScreens.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { LeafletDetails } from '../../screens/leaflets.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
@@ -43,34 +43,34 @@ const QormMainOnClick = (LocalQorm: LocalQormRec) => {
     SAPIndex: LocalQorm.SapIndex,
     CustomerEventOfferType: CustomerEventOfferType.qorm,
   });
-  return openOffer(LocalQorm, OfferTypePage.Qorm, true);
+  return toOffer(LocalQorm, OfferTypePage.Qorm, true);
 };
 
 const QormMainShowAll = () => {
   logShowAll('QORM');
-  return openInterestingOffers();
+  return toInterestingOffers();
 };
 
 const J4UMainShowAll = async () => {
   logShowAll('JFY');
-  await openPersonalOffers(await visit());
+  return toPersonalOffers(await visit());
 };
 
 const J4UMainSpecialClick = (IsJolterama2: boolean) => {
   AddAnalyticsLog('jolterama_click', { jolterama: 'true' });
-  return openShakeGame(IsJolterama2);
+  return toShakeGame(IsJolterama2);
 };
 
 const J4UMainTimerEnd = () => OfflineDataSync_BySyncUnit('J4Y');
 
 const CarouselMainWidget_ShowAll = async (CarouselId: number, Title: string) => {
   logShowAll('Karuzela');
-  await openCarousel({ ...(await visit()), CarouselId, Title });
+  return toCarousel({ ...(await visit()), CarouselId, Title });
 };
 
 const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {
   const { StoreId, NotificationsCount } = await visit();
-  await navigate(LeafletDetails, {
+  return to(LeafletDetails, {
     LeafletVersionId,
     InitialStoreId: StoreId,
     NotificationsListLenth: NotificationsCount,
@@ -91,15 +91,15 @@ export function HomeOffers() {
         Zivrana.IsSynchronizeCarousel.value || isToCome(LastSyncDateTimeCarousel)
       }
       IsSyncrhnisationInProgressLeaflet={isToCome(Zivrana_Sync.LastSyncDateTimeLeaflet)}
-      J4UCardClick={(offer) => openOffer(offer, OfferTypePage.J4y, true)}
+      J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
       J4USpecialClick={J4UMainSpecialClick}
       J4UShowAll={J4UMainShowAll}
       J4UTimerEnd={J4UMainTimerEnd}
       QormClick={QormMainOnClick}
       QormShowAll={QormMainShowAll}
-      CarouselMainImageClick={(ExternalURL) => ExternalURL && openExternal(ExternalURL)}
+      CarouselMainImageClick={(ExternalURL) => (ExternalURL ? openExternal(ExternalURL) : undefined)}
       CarouselShowAll={CarouselMainWidget_ShowAll}
-      CarouselShowDetails={(offer) => openOffer(offer, OfferTypePage.Carousel, true)}
+      CarouselShowDetails={(offer) => toOffer(offer, OfferTypePage.Carousel, true)}
       LeafletSelected={LeafletMainSelectedLeaflet}
     />
   );

@@ -2,8 +2,8 @@ import { useRef } from 'preact/hooks';
 import type { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, showNews } from '../../runtime/work/feedback.ts';
+import { background } from '../../runtime/work/run.ts';
 import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { VQM_Error } from './homeCalls.ts';
 
@@ -38,7 +38,7 @@ export function HomeSync() {
   const OnSyncError = (SyncUnit: string, ErrorMessage: string) => {
     // Without a connection nobody expects anything new.
     if (isOnline.peek() && !told.has(SyncUnit)) {
-      showFeedback(textOf(SyncUnit), FeedbackMessage_Type.Error);
+      showNews(textOf(SyncUnit), FeedbackMessage_Type.Error);
       told.add(SyncUnit);
     }
     const Message = `Home screen sync error for sync unit: ${SyncUnit}`;

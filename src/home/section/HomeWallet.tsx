@@ -11,7 +11,7 @@ import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
 import { WalletDetailsScreen } from '../../screens/card.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
@@ -67,7 +67,7 @@ function WalletStrip({ texts: { WidgetStr, PopupStr }, balances, LanguageText }:
           WalletStr={balances}
           LanguageText={LanguageText}
           CloseWallet={ToggleWallet}
-          DetailsClicked={() => navigate(WalletDetailsScreen, { BackDestination: 'Home' })}
+          DetailsClicked={() => to(WalletDetailsScreen, { BackDestination: 'Home' })}
         />
       )}
     </>

@@ -2,8 +2,9 @@ import { useEffect } from 'preact/hooks';
 import { Banner } from '../../lottery/Banner.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { StatusBarColor } from '../../platform/display/statusBar.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { LotteryHome } from '../../screens/lottery.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { barTexts } from '../../shell/bars/barTexts.ts';
@@ -26,7 +27,7 @@ import { UpdateAdvice } from './UpdateAdvice.tsx';
 interface HomeWidgetProps {
   Type: string;
   IsJ4YResync: boolean;
-  OnClickBottomItem(ItemNuber: HomeSection, ShowCard: boolean): unknown;
+  OnClickBottomItem(ItemNuber: HomeSection, ShowCard: boolean): Onward;
 }
 
 /** The home section: the customer's store, stories, wallet and offers. */
@@ -61,7 +62,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         <UpdateAdvice />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
-        <Banner EventGoToLottery={() => navigate(LotteryHome)} />
+        <Banner EventGoToLottery={() => to(LotteryHome)} />
         <HomeInvitation />
         <HomeOffers />
       </div>

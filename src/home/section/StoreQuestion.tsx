@@ -1,5 +1,5 @@
 import { SetShowConfirmationStore, ShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
 import type { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
@@ -17,9 +17,9 @@ const StoreInfoMainPageWithButtonsClose = () => void SetShowConfirmationStore(fa
 
 /** Names the store that the customer has brought along to this phone, once. */
 export function StoreQuestion({ StoreId, StoreName }: LocalCustomerRec) {
-  const StoreInfoMainPageWithButtonsChange = async () => {
-    await navigate(StoreMap, { InitialStoreId: StoreId });
+  const StoreInfoMainPageWithButtonsChange = () => {
     SetShowConfirmationStore(false);
+    return to(StoreMap, { InitialStoreId: StoreId });
   };
   const actions = (
     <>

@@ -3,7 +3,7 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
@@ -37,7 +37,7 @@ const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept'
 const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');
 
 const TermsConditionsOfTobaccoZone_OnClick = () =>
-  navigate(AcceptedLegalAndTerms, {
+  to(AcceptedLegalAndTerms, {
     IsShownOnly: true,
     LegalCategoryId: LegalCategory.SegmentationTabacco,
   });

@@ -3,8 +3,8 @@ import { useEffect } from 'preact/hooks';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/run.ts';
 import { ApplicationIsOutdated } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { InitializateLocation } from './InitializateLocation.ts';
@@ -13,7 +13,7 @@ import { InitializateLocation } from './InitializateLocation.ts';
 export function useStart(): void {
   // The answer may come while the main screen is on show.
   useSignalEffect(() => {
-    if (Zivrana.ApplicationIsOutdated.value) background('hold up', () => navigate(ApplicationIsOutdated));
+    if (Zivrana.ApplicationIsOutdated.value) background('hold up', () => to(ApplicationIsOutdated));
   });
   useEffect(() => {
     if (Zivrana.ApplicationIsOutdated.peek()) return;

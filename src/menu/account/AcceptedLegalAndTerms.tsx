@@ -3,7 +3,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { LegalDocumentsAccepted } from '../../onboarding/legal/LegalDocumentsAccepted.tsx';
 import { LegalDocumentsShowByCategoryId } from '../../onboarding/legal/LegalDocumentsShowByCategoryId.tsx';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -34,7 +34,7 @@ export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) 
     IsDoc.value = IsSelected;
   };
   const BackOnClick = () => {
-    if (!IsDoc.peek()) return previousScreen();
+    if (!IsDoc.peek()) return back();
     IsDoc.value = false;
   };
   return (

@@ -1,5 +1,5 @@
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CancelKXCard, DeleteAccount, PhoneNumberAuthorization, TobaccoArea } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -28,22 +28,15 @@ export function AccountManagment() {
   return (
     <Page title={t.title} page_title="AccountManagement">
       <ul class="list">
-        <MenuEntry icon="phone" label={t.phoneAtTill} open={() => navigate(PhoneNumberAuthorization)} />
-        {customer?.IsShowTabacco && (
-          <MenuEntry icon="info" label={t.tobacco} open={() => navigate(TobaccoArea)} />
-        )}
-        <MenuEntry
-          icon="card"
-          label={t.cancelCard}
-          Message="Cancel KXCard"
-          open={() => navigate(CancelKXCard)}
-        />
+        <MenuEntry icon="phone" label={t.phoneAtTill} open={() => to(PhoneNumberAuthorization)} />
+        {customer?.IsShowTabacco && <MenuEntry icon="info" label={t.tobacco} open={() => to(TobaccoArea)} />}
+        <MenuEntry icon="card" label={t.cancelCard} Message="Cancel KXCard" open={() => to(CancelKXCard)} />
         {customer && (
           <MenuEntry
             icon="trash"
             label={t.deleteAccount}
             Message="Delete Account"
-            open={() => navigate(DeleteAccount)}
+            open={() => to(DeleteAccount)}
           />
         )}
       </ul>

@@ -1,8 +1,8 @@
-import { HomeSection } from '../../model/HomeSection.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { tolerate } from '../../runtime/work/run.ts';
+import { beginAnew } from '../../shell/leaving/beginAnew.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
-import { openSection } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Trace_UnregisterCloudMessaging } from '../../shell/traceServices.ts';
 import { Decision } from '../Decision.tsx';
@@ -26,9 +26,9 @@ export function CancelKXCard() {
   const cancel = async () => {
     const { Error: refusal } = await DeleteVQMCustomerAndVuzireeCustomer();
     if (refusal) return showFeedback(refusal, FeedbackMessage_Type.Error);
-    await Trace_UnregisterCloudMessaging();
+    await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
     await ClearLocalData();
-    await openSection(HomeSection.Welcome);
+    await beginAnew();
   };
   return (
     <Page title={t.title} page_title="CancelKXCard">

@@ -1,9 +1,8 @@
 import { logTap } from '../../common/analytics/logTap.ts';
-import { HomeSection } from '../../model/HomeSection.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { beginAnew } from '../../shell/leaving/beginAnew.ts';
 import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
-import { openSection } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Decision } from '../Decision.tsx';
 
@@ -26,7 +25,7 @@ export function DeleteAccount() {
   const DeleteOnClick = async () => {
     logTap('Delete account');
     const { Deleted, refusal } = await deleteAccount();
-    if (Deleted) await openSection(HomeSection.Welcome);
+    if (Deleted) await beginAnew();
     else showFeedback(refusal, FeedbackMessage_Type.Error);
   };
   return (

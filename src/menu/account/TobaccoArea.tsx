@@ -2,7 +2,7 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { Page } from '../../shell/Page.tsx';
 import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
 import { OfflineDataSyncProc_3_QORM } from '../../sync/units/OfflineDataSyncProc_3_QORM.ts';

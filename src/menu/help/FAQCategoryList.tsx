@@ -4,12 +4,12 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
-import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
+import { toMore } from '../../shell/toSection.ts';
 import { type CategoryRow, GetFAQCategories, SearchFAQs } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
 
@@ -37,18 +37,18 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
     AddAnalyticsLog('search', { search_term: SearchWord.peek(), search_found: 'true' });
     const event = { CustomerEventTypeId, Message: 'FAQ category list', ItemIndex: Id };
     SaveEvent(event, 'menu_category_click', { category: Name });
-    return navigate(FAQTopicList, { FAQCategoryId: Id });
+    return to(FAQTopicList, { FAQCategoryId: Id });
   };
   const SelectTopic = (FAQTopicId: number) => {
     AddAnalyticsLog('search', { search_term: SearchWord.peek() });
     SaveEvent({ CustomerEventTypeId, Message: 'FAQ topic details', ItemIndex: FAQTopicId });
-    return navigate(FAQTopicDetails, { FAQTopicId });
+    return to(FAQTopicDetails, { FAQTopicId });
   };
   const back = () => {
-    if (BackDestinatnion === 'Help') return returnTo(Help);
-    if (BackDestinatnion !== 'More') return openMore('None');
+    if (BackDestinatnion === 'Help') return upTo(Help);
+    if (BackDestinatnion !== 'More') return toMore('None');
     logPageView('More');
-    return openMore();
+    return toMore();
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="FAQ" back={back}>

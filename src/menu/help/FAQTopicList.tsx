@@ -1,6 +1,6 @@
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails2 } from '../../screens/menu.ts';
@@ -29,7 +29,7 @@ export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
         />
         <QuestionList
           topics={topics.value?.List}
-          SelectTopic={(FAQTopicId) => navigate(FAQTopicDetails2, { FAQTopicId })}
+          SelectTopic={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })}
         />
       </div>
     </Page>

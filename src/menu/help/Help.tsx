@@ -1,11 +1,12 @@
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { FAQCategoryList } from '../../screens/menu.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
 import { BOKMenu } from '../../screens/service.ts';
-import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
+import { toMore } from '../../shell/toSection.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 
 const t = texts({
@@ -27,9 +28,9 @@ const t = texts({
   },
 });
 
-function BackOnClick(): unknown {
+function BackOnClick(): Onward {
   logPageView('More');
-  return openMore();
+  return toMore();
 }
 
 export function Help() {
@@ -40,21 +41,21 @@ export function Help() {
           icon="help"
           label={t.faq}
           Message="FAQ Category list"
-          open={() => navigate(FAQCategoryList, { BackDestinatnion: 'Help' })}
+          open={() => to(FAQCategoryList, { BackDestinatnion: 'Help' })}
         />
         <MenuEntry
           icon="play"
           label={t.tutorial}
           hint={t.tutorialHint}
           Message="Tutorial"
-          open={() => navigate(Tutorial, { TutorialId: 0, IsOpenFromMenu: true, BackDestination: 'Help' })}
+          open={() => to(Tutorial, { TutorialId: 0, IsOpenFromMenu: true, BackDestination: 'Help' })}
         />
         <MenuEntry
           icon="chat"
           label={t.service}
           hint={t.serviceHint}
           Message="BOK Menu"
-          open={() => navigate(BOKMenu, { BackDestination: 'Help' })}
+          open={() => to(BOKMenu, { BackDestination: 'Help' })}
         />
       </ul>
     </Page>

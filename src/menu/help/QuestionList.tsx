@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import type { TopicRow } from './faqCalls.ts';
 
 const t = texts({
@@ -9,7 +10,7 @@ const t = texts({
 interface QuestionListProps {
   /** Undefined until they are there. */
   topics: readonly TopicRow[] | undefined;
-  SelectTopic(FAQTopicId: number): unknown;
+  SelectTopic(FAQTopicId: number): Onward;
 }
 
 export function QuestionList({ topics, SelectTopic }: QuestionListProps) {

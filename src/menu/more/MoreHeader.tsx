@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -10,7 +11,7 @@ const t = texts({
 });
 
 /** The store, the way home and the notifications, each as a sign. */
-export function MoreHeader({ PreviousOnClick }: { PreviousOnClick(): unknown }) {
+export function MoreHeader({ PreviousOnClick }: { PreviousOnClick(): Onward }) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   return (
     <div class="more-header">

@@ -6,8 +6,9 @@ import { LAFieldType } from '../../model/offers/LAFieldType.ts';
 import { isUpgrading } from '../../platform/app/contentUpgrade.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BlikMenu } from '../../screens/blik.ts';
 import { WalletDetailsScreen } from '../../screens/card.ts';
 import { Help, Profile, Settings } from '../../screens/menu.ts';
@@ -54,12 +55,12 @@ const t = texts({
 /** Tells whoever looks for it why the phone is busy. */
 const UpgradeEntry = () =>
   useData(isUpgrading, { isOptional: true }).value ? (
-    <MenuEntry icon="download" label={t.upgrade} open={() => navigate(BackgroundUpdate)} />
+    <MenuEntry icon="download" label={t.upgrade} open={() => to(BackgroundUpdate)} />
   ) : null;
 
 interface MoreWidgetProps {
   isShown: boolean;
-  OnClickBottomItem(ItemNuber: HomeSection): unknown;
+  OnClickBottomItem(ItemNuber: HomeSection): Onward;
   SectionLoaded?(): unknown;
 }
 
@@ -71,7 +72,7 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
   const wallet = useData(() => GetLoyaltyText(LAFieldType.Page_Title), { isOptional: true });
   const MoreOnClick = async () => {
     const { Result } = await HasUserTickets();
-    await navigate(Result ? BOKMenu : Type, { BackDestination: 'More' });
+    return to(Result ? BOKMenu : Type, { BackDestination: 'More' });
   };
   return (
     <Layout_Zivrana
@@ -80,12 +81,12 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
     >
       <h1 tabIndex={-1}>{t.title}</h1>
       <ul class="list">
-        <MenuEntry icon="user" label={t.profile} Message="Profile" open={() => navigate(Profile)} />
+        <MenuEntry icon="user" label={t.profile} Message="Profile" open={() => to(Profile)} />
         <MenuEntry
           icon="wallet"
           label={wallet.settled.value ? wallet.value || t.wallet : '…'}
           Message="WalletPageEntryMenuClick"
-          open={() => navigate(WalletDetailsScreen, { BackDestination: 'More' })}
+          open={() => to(WalletDetailsScreen, { BackDestination: 'More' })}
         />
         <MenuEntry
           icon="receipts"
@@ -97,20 +98,20 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
           icon={<img class="icon" src={marks.blik} alt="" />}
           label={t.blik}
           Message="BLIK Menu"
-          open={() => navigate(BlikMenu)}
+          open={() => to(BlikMenu)}
         />
         <MenuEntry
           icon="settings"
           label={t.settings}
           Message={CustomerEventsType.userclicked}
-          open={() => navigate(Settings)}
+          open={() => to(Settings)}
         />
-        <MenuEntry icon="help" label={t.help} Message="Help" open={() => navigate(Help)} />
+        <MenuEntry icon="help" label={t.help} Message="Help" open={() => to(Help)} />
         <MenuEntry icon="chat" label={t.service} open={MoreOnClick} />
         <MenuEntry
           icon="play"
           label={t.tutorial}
-          open={() => navigate(Tutorial, { IsOpenFromMenu: true, TutorialId: 0 })}
+          open={() => to(Tutorial, { IsOpenFromMenu: true, TutorialId: 0 })}
         />
         {isShown && <UpgradeEntry />}
       </ul>

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { background } from '../../runtime/work/run.ts';
 import { NewForceShowLegalDocuments } from '../../screens/onboarding.ts';
 import { GetNewForceShowLegalDocuments2 } from './moreCalls.ts';
 
@@ -16,9 +16,9 @@ export function useNewDocuments(isShown: boolean): void {
     let isStillShown = true;
     background('GetNewForceShowLegalDocuments2', async () => {
       const { Show } = await GetNewForceShowLegalDocuments2();
-      if (!isStillShown) return;
+      if (!isStillShown) return undefined;
       isAnswered.current = true;
-      if (Show) await navigate(NewForceShowLegalDocuments);
+      return Show ? to(NewForceShowLegalDocuments) : undefined;
     });
     return () => {
       isStillShown = false;

@@ -1,11 +1,11 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Household } from '../../screens/household.ts';
 import { AcceptedLegalAndTerms, AccountManagment, UserInfo } from '../../screens/menu.ts';
-import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
+import { toMore } from '../../shell/toSection.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 
 const t = texts({
@@ -35,14 +35,14 @@ const t = texts({
 
 export function Profile() {
   return (
-    <Page title={t.title} page_title="Profile" back={openMore}>
+    <Page title={t.title} page_title="Profile" back={toMore}>
       <ul class="list">
         <MenuEntry
           icon="user"
           label={t.userInfo}
           hint={t.userInfoHint}
           Message="User Info"
-          open={() => navigate(UserInfo, { StoreName: '' })}
+          open={() => to(UserInfo, { StoreName: '' })}
         />
         {GetLocalFeatureToggleValue(FeatureToggle.Household) && (
           <MenuEntry
@@ -50,7 +50,7 @@ export function Profile() {
             label={t.household}
             hint={t.householdHint}
             Message="Household"
-            open={() => navigate(Household)}
+            open={() => to(Household)}
           />
         )}
         <MenuEntry
@@ -58,14 +58,14 @@ export function Profile() {
           label={t.legals}
           hint={t.legalsHint}
           Message="Legals And Terms"
-          open={() => navigate(AcceptedLegalAndTerms, { IsShownOnly: true })}
+          open={() => to(AcceptedLegalAndTerms, { IsShownOnly: true })}
         />
         <MenuEntry
           icon="lock"
           label={t.account}
           hint={t.accountHint}
           Message="Account Managment"
-          open={() => navigate(AccountManagment)}
+          open={() => to(AccountManagment)}
         />
       </ul>
     </Page>

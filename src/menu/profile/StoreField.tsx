@@ -1,5 +1,5 @@
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
@@ -16,7 +16,7 @@ export function StoreField() {
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
   const { StoreId = 0, StoreCity, StoreStreet } = customer ?? {};
   const store = StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose;
-  const RedirectToMapOnClick = () => navigate(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
+  const RedirectToMapOnClick = () => to(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
   return (
     <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
       <span class="animated-label-text">{t.store}</span>

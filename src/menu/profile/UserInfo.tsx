@@ -1,8 +1,9 @@
 import { Pdf417Code } from '../../card/code/Pdf417Code.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
-import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { Profile } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
@@ -18,9 +19,9 @@ const t = texts({
 const form = 'customer';
 
 /** Not where the shopper was before: that may be the choice of a store, which leads here again. */
-function back(): Promise<void> {
+function BackOnClick(): Way {
   forgetTypedData();
-  return returnTo(Profile);
+  return upTo(Profile);
 }
 
 /** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
@@ -31,7 +32,7 @@ export function UserInfo() {
       ExtendedClass="menu-screen"
       title={t.title}
       page_title="UserInfo"
-      back={back}
+      back={BackOnClick}
       bottom={
         <button type="submit" form={form} class="btn btn-primary" disabled={!Customer}>
           {t.save}

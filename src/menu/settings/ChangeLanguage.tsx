@@ -1,7 +1,7 @@
 import { useModel } from '@preact/signals';
 import type { LocaleRec } from '../../model/commonRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Settings } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -17,7 +17,7 @@ export function ChangeLanguage() {
   useData(choice.open, { isOptional: true });
   const choose = async (locale: LocaleRec) => {
     await choice.ChangeLanguage(locale);
-    await returnTo(Settings);
+    return upTo(Settings);
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="ChangeLanguage">

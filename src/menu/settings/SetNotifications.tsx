@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
+import { toMore } from '../../shell/toSection.ts';
 
 const t = texts({
   'pl-PL': { title: 'Powiadomienia', hint: 'O powiadomieniach decydują ustawienia telefonu.' },
@@ -14,7 +14,7 @@ export function SetNotifications() {
   const IsNotificationsOn = useSignal(false);
   const GoTopreviousScreenOnClick = () => {
     logTap('Back');
-    return openMore();
+    return toMore();
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} back={GoTopreviousScreenOnClick}>

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
 
@@ -13,12 +13,12 @@ const t = texts({
 /** No screen leads here, and nothing reads the code. It never goes into an event. */
 export function SetPIN() {
   const PIN = useSignal('');
-  const back = () => {
+  const BackOnClick = () => {
     logTap('Back');
-    return previousScreen();
+    return back();
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} page_title="SetPIN" back={back}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="SetPIN" back={BackOnClick}>
       <CustomAnimatedLabel Label={t.title}>
         <input
           type="password"

@@ -1,12 +1,13 @@
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { showFeedback } from '../../runtime/work/feedback.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
-import { openMore } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
+import { toMore } from '../../shell/toSection.ts';
 import {
   GetIsLocalizationPermissionRejected,
   NativeLocation_dev,
@@ -40,36 +41,36 @@ const t = texts({
   },
 });
 
-async function openNotificationSettings(): Promise<void> {
+async function openNotificationSettings(): Promise<undefined> {
   const settings = await phoneSettings();
   if (settings) await settings.open('notification_id');
   else showFeedback(t.noSettings);
 }
 
-function back(): unknown {
+function BackOnClick(): Way {
   logPageView('More');
-  return openMore();
+  return toMore();
 }
 
 export function Settings() {
   const device = useData(NativeLocation_dev, { isOptional: true }).value;
   const IsLocationEnabled = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
   return (
-    <Page title={t.title} page_title="Settings" back={back}>
+    <Page title={t.title} page_title="Settings" back={BackOnClick}>
       <ul class="list">
         <MenuEntry
           icon="globe"
           label={t.language}
           hint={t.languageNow}
           Message="Change Language"
-          open={() => navigate(ChangeLanguage)}
+          open={() => to(ChangeLanguage)}
         />
         <MenuEntry
           icon="location"
           label={t.location}
           hint={IsLocationEnabled ? t.locationOn : t.locationOff}
           Message="Localization"
-          open={() => navigate(Localization)}
+          open={() => to(Localization)}
         />
         <MenuEntry
           icon="bell"
@@ -78,7 +79,7 @@ export function Settings() {
           Message="Notifications"
           open={openNotificationSettings}
         />
-        <MenuEntry icon="logout" label={t.logout} Message="Logout" open={() => navigate(LogOut)} />
+        <MenuEntry icon="logout" label={t.logout} Message="Logout" open={() => to(LogOut)} />
       </ul>
     </Page>
   );

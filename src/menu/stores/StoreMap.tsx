@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
@@ -7,12 +7,12 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
-import { navigate, previousScreen, returnTo } from '../../runtime/navigation/navigation.ts';
+import { back, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { UserInfo } from '../../screens/menu.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
@@ -33,22 +33,19 @@ function SelectedStore(_: unknown, StoreId: number): void {
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
-async function Back({ IsFromMenu, IsFromUserInfo }: StoreMapInputs): Promise<void> {
+function Back({ IsFromMenu, IsFromUserInfo }: StoreMapInputs): Way {
   logTap('Back');
   if (IsFromMenu) {
     logPageView('More');
-    await openSection(HomeSection.More);
-  } else if (IsFromUserInfo) await returnTo(UserInfo);
-  else {
-    logPageView('Home');
-    await previousScreen();
+    return toSection(HomeSection.More);
   }
+  if (IsFromUserInfo) return upTo(UserInfo);
+  logPageView('Home');
+  return back();
 }
 
 /** Where a customer looks at the stores, and chooses another one. */
 export function StoreMap(inputs: StoreMapInputs) {
-  // The arrows of the map and of the list lead back, and so does the phone's key.
-  const leaving = useMemo(() => new OneAtATime(), []);
   useEffect(() => {
     if (inputs.IsFromMenu) logPageView('Store_Selection');
   }, []);
@@ -64,8 +61,8 @@ export function StoreMap(inputs: StoreMapInputs) {
         IsiOS={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         IsFromMenu
         SelectedStore={SelectedStore}
-        Back={() => leaving.run(() => Back(inputs))}
-        KXCardEvent={() => navigate(VirtualizationCardOffline)}
+        Back={() => Back(inputs)}
+        KXCardEvent={() => to(VirtualizationCardOffline)}
       />
     </LayoutBlank>
   );

@@ -1,7 +1,7 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { NotificationList } from '../../screens/notifications.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -14,7 +14,7 @@ const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notif
 
 function goToInbox() {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'NotificationList' });
-  return returnTo(NotificationList);
+  return upTo(NotificationList);
 }
 
 interface Inputs {

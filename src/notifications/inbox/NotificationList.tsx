@@ -2,6 +2,7 @@ import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
@@ -22,7 +23,7 @@ const t = texts({
 });
 
 interface Events {
-  NotificationSelected?(LocalNotificationId: number, EventMessage: string): unknown;
+  NotificationSelected?(LocalNotificationId: number, EventMessage: string): Onward;
 }
 
 /** The latest notifications on this phone, the unread ones first. */

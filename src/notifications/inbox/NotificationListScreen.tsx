@@ -7,13 +7,13 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate, noteInputs } from '../../runtime/navigation/navigation.ts';
+import { noteInputs, to } from '../../runtime/navigation/navigation.ts';
 import type { Transition } from '../../runtime/navigation/transition.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { NotificationDetails, NotificationList as own } from '../../screens/notifications.ts';
 import { ZivranaCustomLayout_pollit } from '../../shell/bars/ZivranaCustomLayout_pollit.tsx';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { ClearNotificationBadge } from './ClearNotificationBadge.ts';
 import { NotificationList } from './NotificationList.tsx';
 
@@ -27,12 +27,12 @@ function ExternalUrlRedirect(ExternalURL: string): void {
 
 function SelectNotification(LocalNotificationId: number, Message: string) {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.inAppNotificationRead, Message });
-  return navigate(NotificationDetails, { LocalNotificationId });
+  return to(NotificationDetails, { LocalNotificationId });
 }
 
 function goHome(transition: Transition) {
   logPageView('Home');
-  return openSection(HomeSection.Home, transition);
+  return toSection(HomeSection.Home, transition);
 }
 
 /** The screen of the notifications on this phone. */
@@ -48,7 +48,7 @@ export function NotificationListScreen({ ExternalURL }: { ExternalURL: string })
     <ZivranaCustomLayout_pollit
       title={t.title}
       EventHeaderLeft={() => goHome('None')}
-      OnClickBottomItem={(ShowSectionNumber) => openSection(ShowSectionNumber)}
+      OnClickBottomItem={(ShowSectionNumber) => toSection(ShowSectionNumber)}
     >
       {/* The bell looks for this class: the inbox does not open itself. */}
       <div class="notification-list">

@@ -1,6 +1,7 @@
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { type LocalJ4yRec, ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
@@ -13,8 +14,8 @@ interface J4UKippletsProps {
   /** The `OfferIdExt` of the offer that was won. */
   OfferExtId: string;
   IsJolterama2: boolean;
-  OfferClick?(LocalJ4y: LocalJ4yRec): unknown;
-  Click?(IsJolterama2: boolean): unknown;
+  OfferClick?(LocalJ4y: LocalJ4yRec): Onward;
+  Click?(IsJolterama2: boolean): Onward;
 }
 
 /**

@@ -2,7 +2,8 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { JolteramaAnimation, JolteramaAnimation_v2 } from '../../components/shakeGame/JolteramaAnimation.tsx';
 import { toMoment } from '../../runtime/values/dateTime.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { LocalJ4y, type LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { WaitForGame } from './WaitForGame.tsx';
@@ -11,7 +12,7 @@ interface JolteramaProps {
   /** The offer to be won. The second game has to be waited for, and the row says how long. */
   ListJ4YItem: LocalJ4yRec;
   IsJolterama2nd: boolean;
-  OnClick?(): unknown;
+  OnClick?(): Onward;
   /** The wait is over. */
   TimerEnd?(): unknown;
 }

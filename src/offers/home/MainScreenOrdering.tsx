@@ -4,7 +4,7 @@ import { whenIdle } from '../../platform/whenIdle.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { ActionPage, SppPage } from '../../screens/offers.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { Section, type SectionProps } from './Section.tsx';

@@ -2,6 +2,7 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
 import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { J4UMain, J4UMain_v2 } from '../strips/J4UMain.tsx';
@@ -16,19 +17,19 @@ export interface SectionProps {
   IsSyncrhnisationInProgressCarousel?: boolean;
   IsSyncrhnisationInProgressLeaflet?: boolean;
 
-  J4UCardClick?(LocalJ4y: LocalJ4yRec): unknown;
-  J4USpecialClick?(IsJolterama2: boolean): unknown;
-  J4UShowAll?(): unknown;
+  J4UCardClick?(LocalJ4y: LocalJ4yRec): Onward;
+  J4USpecialClick?(IsJolterama2: boolean): Onward;
+  J4UShowAll?(): Onward;
   /** The wait for the second shake game is over. */
   J4UTimerEnd?(): unknown;
-  QormClick?(LocalQorm: LocalQormRec): unknown;
-  QormShowAll?(): unknown;
+  QormClick?(LocalQorm: LocalQormRec): Onward;
+  QormShowAll?(): Onward;
   /** The address may be empty. */
-  CarouselMainImageClick?(ExternalURL: string): unknown;
-  CarouselShowAll?(CarouselId: number, Title: string): unknown;
+  CarouselMainImageClick?(ExternalURL: string): Onward;
+  CarouselShowAll?(CarouselId: number, Title: string): Onward;
   /** The tapped item comes in the shape of a personal offer. */
-  CarouselShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): unknown;
-  LeafletSelected?(LeafletVersionId: number): unknown;
+  CarouselShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): Onward;
+  LeafletSelected?(LeafletVersionId: number): Onward;
 }
 
 /** One list of the home screen's offers. */

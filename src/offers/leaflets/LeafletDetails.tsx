@@ -3,7 +3,7 @@ import { logPageView } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { currentPlace, navigate, previousScreen, returnTo } from '../../runtime/navigation/navigation.ts';
+import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
@@ -51,9 +51,9 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
   }, [IsLoading]);
 
   const BackOnClick = () => {
-    if (!IsBackToHome) return previousScreen();
+    if (!IsBackToHome) return back();
     logPageView('Home');
-    return returnTo(Home2, { ShowSectionNumber: HomeSection.Home });
+    return upTo(Home2, { ShowSectionNumber: HomeSection.Home });
   };
   useBackKey(BackOnClick);
   const OnImageChange = (text: string) => (caption.value = text);
@@ -64,7 +64,7 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
       title={found?.leaflet?.LeaftetName || t.leaflet}
       EventHeaderLeft={BackOnClick}
       headerRight={
-        <button type="button" class="btn-icon" onClick={() => navigate(LeafletSearch, visit)}>
+        <button type="button" class="btn-icon" onClick={() => to(LeafletSearch, visit)}>
           <Icon name="list" label={t.asList} />
         </button>
       }

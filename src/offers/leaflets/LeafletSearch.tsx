@@ -1,11 +1,11 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LeafletDetails } from '../../screens/leaflets.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { SearchButton } from '../lists/SearchField.tsx';
-import { openOffer } from '../openOfferScreens.ts';
+import { toOffer } from '../offerScreens.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { useReading } from './reading.ts';
 import './search/leafletSearch.css';
@@ -37,11 +37,11 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
       page_title="Leaflets"
       title={t.title}
       isFromHome={false}
-      onBack={() => returnTo(LeafletDetails, leaflet)}
+      onBack={() => upTo(LeafletDetails, leaflet)}
       headerRight={
         <>
           <SearchButton isOpen={IsSearchMode.value} onClick={SearchOnClick} />
-          <button type="button" class="btn-icon" onClick={() => returnTo(LeafletDetails, leaflet)}>
+          <button type="button" class="btn-icon" onClick={() => upTo(LeafletDetails, leaflet)}>
             <Icon name="leaflet" label={t.asPages} />
           </button>
         </>
@@ -52,7 +52,7 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
         IsSearchMode={IsSearchMode.value}
         SearchKeyword={SearchKeyword}
         chosenCategory={chosenCategory}
-        OnItemClickEvent={(Offer) => openOffer(Offer, OfferTypePage.Leaflet, false)}
+        OnItemClickEvent={(Offer) => toOffer(Offer, OfferTypePage.Leaflet, false)}
       />
     </ProductFrame>
   );

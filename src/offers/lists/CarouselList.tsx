@@ -15,7 +15,7 @@ import { readCarouselItems } from '../strips/readCarouselItems.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { CarouselStaticContent } from './CarouselStaticContent.tsx';
 import { OfferList } from './OfferList.tsx';
-import { openListedOffer } from './openListedOffer.ts';
+import { toListedOffer } from './toListedOffer.ts';
 
 const t = texts({ 'pl-PL': { search: 'Wpisz nazwę' }, 'en-001': { search: 'Search this list' } });
 
@@ -42,7 +42,7 @@ export function CarouselList({ CarouselId, Title }: Inputs) {
         ) : (
           <TappableCard
             label={row.Name}
-            onClick={() => openListedOffer(row, OfferTypePage.Carousel, 'Carousel offer check')}
+            onClick={() => toListedOffer(row, OfferTypePage.Carousel, 'Carousel offer check')}
           >
             <Card row={row} VoucherSizeId={isOneSize ? VoucherSize.full : VoucherSize.large} />
           </TappableCard>

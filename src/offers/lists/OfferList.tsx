@@ -5,6 +5,7 @@ import { textSearch } from '../../common/textSearch.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { useCardCount } from '../strips/useCardCount.ts';
 import { NothingFound } from './NothingFound.tsx';
@@ -29,7 +30,7 @@ interface OfferListProps<Row> {
   read(): Promise<readonly Row[]>;
   /** Draws the card of an offer. */
   children(row: Row): ComponentChildren;
-  onBack(): unknown;
+  onBack(): Onward;
 }
 
 /** A whole list of offers, which one can search. */

@@ -3,7 +3,7 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { sql } from '../../runtime/database/sql.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
@@ -11,11 +11,11 @@ import { QorActions } from '../cards/QorActions.tsx';
 import { QorSPP } from '../cards/QorSPP.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
-import { hasPage } from '../openOfferScreens.ts';
+import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { OfferList } from './OfferList.tsx';
-import { openListedOffer } from './openListedOffer.ts';
+import { toListedOffer } from './toListedOffer.ts';
 
 const t = texts({
   'pl-PL': { title: 'Może Cię zainteresować', search: 'Wpisz nazwę' },
@@ -27,7 +27,7 @@ const GetLocalQorms = () =>
 
 const goBack = () => {
   logTap('Back');
-  return previousScreen();
+  return back();
 };
 
 /** Every offer that may interest the customer. */
@@ -47,7 +47,7 @@ export function ProductListMayInterestYou() {
       {(row) => (
         <TappableCard
           label={row.Name}
-          onClick={hasPage(row) && (() => openListedOffer(row, OfferTypePage.Qorm, 'May interest you'))}
+          onClick={hasPage(row) && (() => toListedOffer(row, OfferTypePage.Qorm, 'May interest you'))}
         >
           {row.SppId > 0 ? (
             <QorSPP Spp={toSppDetails(row)} Size={Size} />

@@ -9,11 +9,11 @@ import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer } from '../cards/PersonalOffer.tsx';
 import { withGames } from '../game/withGames.ts';
 import { goHome } from '../goHome.ts';
-import { hasPage } from '../openOfferScreens.ts';
+import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { OfferList } from './OfferList.tsx';
-import { openListedOffer } from './openListedOffer.ts';
+import { toListedOffer } from './toListedOffer.ts';
 
 const t = texts({
   'pl-PL': { title: 'Okazje dla Ciebie', search: 'Wpisz nazwę' },
@@ -44,7 +44,7 @@ export function Vidi4ZozProductList() {
       {(row) => (
         <TappableCard
           label={row.Name}
-          onClick={hasPage(row) && (() => openListedOffer(row, OfferTypePage.J4y, 'J4U offer check'))}
+          onClick={hasPage(row) && (() => toListedOffer(row, OfferTypePage.J4y, 'J4U offer check'))}
         >
           <PersonalOffer row={row} {...sizes} />
         </TappableCard>

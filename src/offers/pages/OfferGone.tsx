@@ -1,6 +1,6 @@
 import { HomeSection } from '../../model/HomeSection.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
@@ -22,7 +22,7 @@ export const OfferGone = () => (
     icon="tag"
     title={t.title}
     actions={
-      <button type="button" class="btn btn-primary" onClick={() => openSection(HomeSection.Home)}>
+      <button type="button" class="btn btn-primary" onClick={() => toSection(HomeSection.Home)}>
         {t.offers}
       </button>
     }

@@ -1,9 +1,10 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import type { OpenCamera } from '../../platform/senses/camera.ts';
-import { startErrand } from '../../runtime/taps/errand.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import './cameraView.css';
 import { isProductCode } from './isProductCode.ts';
 import { LightButton } from './LightButton.tsx';
@@ -19,7 +20,7 @@ interface CameraViewProps {
   isScanning: boolean;
   /** Was read before, and may still lie before the camera. */
   lastCode?: string | undefined;
-  onCode(code: string): unknown;
+  onCode(code: string): Onward;
   /** A code was read that is no product's. */
   onStrangeCode(): unknown;
   /** There is no camera, or the shopper does not allow it. */
@@ -57,7 +58,7 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
         latest.current.onStrangeCode();
         code = await readCode(shown, { end: left.signal, known: code });
       }
-      if (code && !left.signal.aborted) await startErrand(() => latest.current.onCode(code));
+      if (code && !left.signal.aborted) await forShopper(() => latest.current.onCode(code));
     };
     if (isScanning && video.current) void read(video.current);
     return () => left.abort();

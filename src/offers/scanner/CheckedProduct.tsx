@@ -1,7 +1,7 @@
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
-import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { upTo } from '../../runtime/navigation/navigation.ts';
 import { ScanScreen } from '../../screens/offers.ts';
-import { showOfflineCard } from '../../shell/failures/showOfflineCard.ts';
+import { toOfflineCard } from '../../shell/failures/toOfflineCard.ts';
 import '../pages/offerPage.css';
 import { ScanProduct } from './product/ScanProduct.tsx';
 import type { Question } from './Question.ts';
@@ -22,8 +22,8 @@ export function CheckedProduct(question: Question) {
     <Warning_GeneralBlock
       EanCode={question.ScanedCode}
       ScannedStore={store ? storeName(store) : 'Zivmora'}
-      TryAgainEvent={() => returnTo(ScanScreen)}
-      KXCardEvent={showOfflineCard}
+      TryAgainEvent={() => upTo(ScanScreen)}
+      KXCardEvent={toOfflineCard}
     />
   );
 }

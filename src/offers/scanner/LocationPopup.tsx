@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Popup } from '../../theme/messages/Popup.tsx';
 
 const t = texts({
@@ -23,7 +24,7 @@ interface LocationPopupProps {
   store: string;
   onProceed(): unknown;
   /** Missing where nothing can follow. */
-  onEnable?: (() => unknown) | undefined;
+  onEnable?: (() => Onward) | undefined;
 }
 
 /** Asks for the phone's position before a scan, since the price depends on the store. */

@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
@@ -17,7 +18,7 @@ const t = texts({
 });
 
 /** A phone without a camera, or one whose camera the app may not use. */
-export const NoCamera = ({ onType, onRetry }: { onType(): unknown; onRetry(): unknown }) => (
+export const NoCamera = ({ onType, onRetry }: { onType(): Onward; onRetry(): unknown }) => (
   <BlankSlate
     icon="camera"
     title={t.title}

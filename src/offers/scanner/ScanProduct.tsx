@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { noteInputs, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back, noteInputs } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { ScanProduct as own } from '../../screens/offers.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
@@ -25,7 +25,7 @@ export function ScanProduct(inputs: Question) {
       page_title="ScanProduct"
       title={t.title}
       isFromHome
-      onBack={() => (wasTyped ? change({ TypeEan: true }) : previousScreen())}
+      onBack={() => (wasTyped ? void change({ TypeEan: true }) : back())}
     >
       {TypeEan ? (
         <CodeEntry ScanedCode={ScanedCode} onCode={ButtonOnClick} />

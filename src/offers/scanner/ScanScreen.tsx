@@ -1,10 +1,10 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { ScanProduct } from '../../screens/offers.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { CameraView } from './CameraView.tsx';
@@ -54,7 +54,7 @@ export function ScanScreen() {
   }, [Scan]);
   const typeCode = () => openProduct('');
   return (
-    <ProductFrame page_title="Scanner" title={t.scan} isFromHome onBack={previousScreen}>
+    <ProductFrame page_title="Scanner" title={t.scan} isFromHome onBack={back}>
       {isWithoutCamera.value ? (
         <NoCamera onType={typeCode} onRetry={() => (isWithoutCamera.value = false)} />
       ) : (

@@ -1,9 +1,9 @@
 import { createModel, signal } from '@preact/signals';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
-import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
+import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import { ScanProduct } from '../../screens/offers.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import {
   GetIsLocalizationPermissionRejected,
@@ -45,14 +45,14 @@ export const Scanner = createModel(() => {
     SetIsLocalizationPermissionRejected(false);
     await settings.open(NoLocationPerrmissions ? 'application_details' : 'location');
     step.value = 'paused';
-    if (!NoLocationPerrmissions) await openSection(HomeSection.Home);
+    if (!NoLocationPerrmissions) return toSection(HomeSection.Home);
   };
   const openProduct = async (ScanedCode: string) => {
     lastCode = ScanedCode;
     // Whoever would rather type may be quicker than the phone finds itself.
     await search;
     const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
-    await navigate(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
+    return to(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
   };
   const knownCode = signal(currentPlace.peek()?.isReturn ? lastCode : '');
   return {

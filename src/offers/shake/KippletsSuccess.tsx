@@ -5,13 +5,13 @@ import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { J4UKipplets, J4UKipplets_v2 } from '../game/J4UKipplets.tsx';
-import { openListedOffer } from '../lists/openListedOffer.ts';
+import { toListedOffer } from '../lists/toListedOffer.ts';
 import { DisableShakeWidget } from './DisableShakeWidget.ts';
 
 const t = texts({
@@ -33,7 +33,7 @@ interface Inputs {
 }
 
 const J4UKippletsOfferClick = (LocalJ4y: LocalJ4yRec) =>
-  openListedOffer(LocalJ4y, OfferTypePage.J4y, 'J4U offer check');
+  toListedOffer(LocalJ4y, OfferTypePage.J4y, 'J4U offer check');
 
 /** The offer that a shake game gave. */
 export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
@@ -47,7 +47,7 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
     logTap(IsJolterama2 ? 'Kipplets2, OK' : 'Kipplets, OK');
     logPageView('Home');
     const home = { ShowSectionNumber: HomeSection.Home, IsJ4YResync: !IsJolterama2nd };
-    return navigate(Home2, home, 'SlideFromLeft');
+    return to(Home2, home, 'SlideFromLeft');
   };
   useBackKey(() => J4UKippletsClick(IsJolterama2nd));
 

@@ -1,15 +1,17 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useState } from 'preact/hooks';
+import { useContext, useEffect, useState } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { ShakeIt as Shaking } from '../../components/shakeGame/ShakeIt.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import { forPlace } from '../../runtime/work/run.ts';
 import { KippletsSuccess } from '../../screens/offers.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { goHome } from '../goHome.ts';
@@ -29,13 +31,13 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   const [isOver] = useState(() => isPlayed(IsJolterama2));
   const refusal = useSignal<Refusal>();
   useBackKey(goHome);
+  const at = useContext(OwnPlace);
   useEffect(() => {
-    const open = async () => {
-      if (isOver || !(await LocalJ4y.rows({ limit: 1 })).length) await openSection(HomeSection.Home);
-      else logPageView('ShakeIt');
-    };
-    void open();
-  }, [isOver]);
+    void forPlace(at, async () => {
+      if (isOver || !(await LocalJ4y.rows({ limit: 1 })).length) return toSection(HomeSection.Home);
+      return logPageView('ShakeIt');
+    });
+  }, [isOver, at]);
 
   const [revealing] = useState(() => new OneAtATime());
   const JolteramaShakeIt_Nem = () =>
@@ -45,8 +47,10 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
         refusal.value = 'not now';
         throw failure;
       });
-      if ('refusal' in result) refusal.value = result.refusal;
-      else await navigate(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
+      if ('won' in result)
+        return to(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
+      refusal.value = result.refusal;
+      return undefined;
     });
   if (isOver) return null;
   return (

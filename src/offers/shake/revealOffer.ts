@@ -1,6 +1,6 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { J4uOfferType } from '../../model/offers/J4uOfferType.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';

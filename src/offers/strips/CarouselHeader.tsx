@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import type { Onward } from '../../runtime/work/Way.ts';
 import type { carouselMark } from './countImpressions.ts';
 import './carouselHeader.css';
 import { TappableCard } from './TappableCard.tsx';
@@ -9,7 +10,7 @@ interface CarouselHeaderProps {
   label: string;
   mark: ReturnType<typeof carouselMark>;
   /** The picture may lead nowhere. */
-  onClick: (() => unknown) | '';
+  onClick: (() => Onward) | '';
 }
 
 /** The picture before a carousel's offers. One that never comes gives way to them. */

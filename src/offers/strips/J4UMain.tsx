@@ -3,6 +3,7 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalJ4y, type LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
@@ -10,7 +11,7 @@ import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { Jolterama, Jolterama_v2 } from '../game/Jolterama.tsx';
 import { withGames } from '../game/withGames.ts';
-import { hasPage } from '../openOfferScreens.ts';
+import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
@@ -19,10 +20,10 @@ const t = texts({ 'pl-PL': { title: 'Okazje dla Ciebie' }, 'en-001': { title: 'O
 
 interface J4UMainProps {
   IsSyncrhnisationInProgress?: boolean;
-  OnClick?(LocalJ4y: LocalJ4yRec): unknown;
+  OnClick?(LocalJ4y: LocalJ4yRec): Onward;
   /** A shake game was tapped. */
-  SpecialClick?(IsJolterama2: boolean): unknown;
-  ShowAll?(): unknown;
+  SpecialClick?(IsJolterama2: boolean): Onward;
+  ShowAll?(): Onward;
   /** The wait for the second shake game is over. */
   TimerEndEvent?(): unknown;
 }
@@ -48,18 +49,21 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
 
   // The screen's own work comes first: an offer that could not be opened is no event.
   const OnClick_J4uCard = async (row: LocalJ4yRec) => {
-    await props.OnClick?.(row);
+    const way = await props.OnClick?.(row);
     const { offerChecked } = CustomerEventsType;
     AddEvent({ CustomerEventTypeId: offerChecked, Message: 'J4U card', ...offerOf(row) });
+    return way;
   };
   const OnClick_J4uSpecialCard = async (row: LocalJ4yRec, IsJolterama2: boolean) => {
-    await props.SpecialClick?.(IsJolterama2);
+    const way = await props.SpecialClick?.(IsJolterama2);
     const Message = IsJolterama2 ? 'J4U Kipplets2 card' : 'J4U Kipplets card';
     AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ...offerOf(row) });
+    return way;
   };
   const ShowAllOnClick = async () => {
-    await props.ShowAll?.();
+    const way = await props.ShowAll?.();
     AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Show All' });
+    return way;
   };
   return (
     <OfferStrip

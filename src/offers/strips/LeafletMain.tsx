@@ -6,6 +6,7 @@ import { sql } from '../../runtime/database/sql.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
@@ -21,7 +22,7 @@ const t = texts({
 
 interface LeafletMainProps {
   IsSyncrhnisationInProgress?: boolean;
-  SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): unknown;
+  SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): Onward;
 }
 
 /**
@@ -42,8 +43,9 @@ function GetLocalLeaflets() {
 /** The leaflets that can be read now. */
 export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: LeafletMainProps) {
   const LeafletOnClick = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
-    await SelectedLeaflet?.(Id, VersionId);
+    const way = await SelectedLeaflet?.(Id, VersionId);
     AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: LeaftetName });
+    return way;
   };
   return (
     <OfferStrip

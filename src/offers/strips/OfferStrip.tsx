@@ -3,6 +3,7 @@ import { useId, useLayoutEffect, useRef } from 'preact/hooks';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import './offerStrip.css';
 import { useCardCount } from './useCardCount.ts';
 
@@ -22,7 +23,7 @@ interface OfferStripProps<Row> {
   first?: ComponentChildren;
   /** Draws the list item of a row. */
   children(row: Row, at: number): ComponentChildren;
-  ShowAll?(): unknown;
+  ShowAll?(): Onward;
 }
 
 /** A row of cards that one pushes sideways. With nothing to show and nothing to wait for, it is not there. */

@@ -5,7 +5,8 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { later } from '../../runtime/work/failures.ts';
+import { later } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalQorm, type LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
@@ -13,7 +14,7 @@ import { QorActions } from '../cards/QorActions.tsx';
 import { QorSPP } from '../cards/QorSPP.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
-import { hasPage } from '../openOfferScreens.ts';
+import { hasPage } from '../offerScreens.ts';
 import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
@@ -23,8 +24,8 @@ const t = texts({ 'pl-PL': { title: 'Może Cię zainteresować' }, 'en-001': { t
 
 interface QormMainProps {
   IsSyncrhnisationInProgress?: boolean;
-  OnClick?(LocalQorm: LocalQormRec): unknown;
-  ShowAll?(): unknown;
+  OnClick?(LocalQorm: LocalQormRec): Onward;
+  ShowAll?(): Onward;
 }
 
 const GetLocalQorms = () =>
@@ -43,7 +44,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
 
   // The screen's own work comes first: an offer that could not be opened is no event.
   const OnClick = async (row: LocalQormRec) => {
-    await props.OnClick?.(row);
+    const way = await props.OnClick?.(row);
     AddEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'QORM',
@@ -53,14 +54,16 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
       SAPIndex: row.SapIndex,
       CustomerEventOfferType: CustomerEventOfferType.qorm,
     });
+    return way;
   };
   const ShowAllOnClick = async () => {
-    await props.ShowAll?.();
+    const way = await props.ShowAll?.();
     AddEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
       Message: 'QORM, Show all',
       ItemIndex: ListItem?.[0]?.QormId ?? 0,
     });
+    return way;
   };
   return (
     <OfferStrip

@@ -3,13 +3,14 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { CarouselItem } from '../cards/CarouselItem.tsx';
-import { hasPage } from '../openOfferScreens.ts';
+import { hasPage } from '../offerScreens.ts';
 import { CarouselHeader } from './CarouselHeader.tsx';
 import { carouselMark } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
@@ -22,10 +23,10 @@ const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } 
 interface CarouselProps {
   CarouselId_Mainwidget: number;
   IsSyncrhnisationInProgress?: boolean;
-  OnClick_MainImage?(ExternalURL: string): unknown;
-  OnClick_ShowAll?(CarouselId: number, Title: string): unknown;
+  OnClick_MainImage?(ExternalURL: string): Onward;
+  OnClick_ShowAll?(CarouselId: number, Title: string): Onward;
   /** The tapped item comes in the shape of a personal offer. */
-  OnClick_ShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): unknown;
+  OnClick_ShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): Onward;
 }
 
 async function readCarousel(CarouselId: number) {
@@ -47,7 +48,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
 
   // The screen's own work comes first: an offer that could not be opened is no event.
   const ItemOnClick = async (row: LocalCarouselRec) => {
-    await props.OnClick_ShowDetails?.(LocalJ4yRec(row), Title);
+    const way = await props.OnClick_ShowDetails?.(LocalJ4yRec(row), Title);
     AddEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'Carousel',
@@ -55,14 +56,16 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       SPPId: row.SppId,
       CustomerEventOfferType: CustomerEventOfferType.carousel,
     });
+    return way;
   };
   const ShowAllOnClick = async () => {
-    await props.OnClick_ShowAll?.(CarouselId, Title);
+    const way = await props.OnClick_ShowAll?.(CarouselId, Title);
     AddEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
       Message: `LACarouselSeeAll ${CarouselId} Click`,
       ItemIndex: CarouselId,
     });
+    return way;
   };
   return (
     <OfferStrip

@@ -1,11 +1,12 @@
 import type { ComponentChildren } from 'preact';
+import type { Onward } from '../../runtime/work/Way.ts';
 import './tappableCard.css';
 
 interface TappableCardProps {
   /** What the tap opens, or what is shown, for those who do not see the card. */
   label: string;
   /** Without it the card leads nowhere, and is no button. */
-  onClick?: (() => unknown) | false | undefined;
+  onClick?: (() => Onward) | false | undefined;
   children: ComponentChildren;
 }
 

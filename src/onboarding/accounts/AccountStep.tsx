@@ -1,3 +1,4 @@
+import type { Onward } from '../../runtime/work/Way.ts';
 import { MainFlow } from '../MainFlow.ts';
 import type { PhoneAnswer } from '../phone/checkCode.ts';
 import { AccountExist } from './AccountExist.tsx';
@@ -11,7 +12,7 @@ interface Inputs {
   IsIos: boolean;
   Login(): unknown;
   Back(NextStep: MainFlow): unknown;
-  KXCardEvent(): unknown;
+  KXCardEvent(): Onward;
 }
 
 /** What stands between the right code and the login, for whoever has no account or has something to answer. */

@@ -14,10 +14,10 @@ interface StepFrameProps {
 
 /** One step of a way to an account, with the way back. */
 export function StepFrame({ BackOnClick, hasWayBack, work, children }: StepFrameProps) {
-  useBackKey(BackOnClick);
+  useBackKey(() => void BackOnClick());
   return (
     <>
-      {hasWayBack && <HeaderRow EventHeaderLeft={BackOnClick} />}
+      {hasWayBack && <HeaderRow EventHeaderLeft={() => void BackOnClick()} />}
       {work && <Busy>{work}</Busy>}
       {/* It stays as it is, for whoever comes back to it after a failure. */}
       <div class="stack" hidden={Boolean(work)}>

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { StoreInfoOnboardingWithButtons } from '../../stores/StoreInfoOnboardingWithButtons.tsx';
 import type { SignUpFlow } from './flows/signUpFlow.ts';
@@ -30,7 +31,7 @@ export function StoreStep({ flow, IsNewUser }: StoreStepProps) {
 
 interface SelectStoreStepProps extends StoreStepProps {
   IsIos: boolean;
-  KXCardEvent(): unknown;
+  KXCardEvent(): Onward;
 }
 
 /** Any other store, from a list or a map. */
@@ -41,7 +42,7 @@ export const SelectStoreStep = ({ flow, IsNewUser, IsIos, KXCardEvent }: SelectS
     FirstPage={FirstPageStoreWidget.List}
     CustomerStoreType={CustomerStoreType.Nearest}
     SelectedStore={flow.SelectStoreSelectedStore}
-    Back={flow.BackOnClick}
+    Back={() => void flow.BackOnClick()}
     KXCardEvent={KXCardEvent}
   />
 );

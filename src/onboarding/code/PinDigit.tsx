@@ -9,7 +9,7 @@ interface PinDigitProps {
   /** Whether the box can be typed into now. */
   isNext: boolean;
   /** A digit was typed; or the whole code was pasted or filled in by the phone. */
-  DigitEntered(digits: string): unknown;
+  DigitEntered(digits: string): Promise<void>;
   /** The shopper deletes backwards, whether or not there was a digit. */
   GoBack(): unknown;
   onFocus(): unknown;
@@ -24,7 +24,7 @@ export function PinDigit(props: PinDigitProps) {
     field.value = Digit;
     if (!value) return GoBack();
     const digits = typedDigits(value, Digit);
-    if (digits) DigitEntered(digits);
+    return digits ? DigitEntered(digits) : undefined;
   };
   /** Nothing changes in an empty field: then the key itself has to tell. Few phones name their keys. */
   const deletesNothing = (event: Event, isDeletion: boolean) => {

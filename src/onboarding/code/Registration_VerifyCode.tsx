@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background, tolerate } from '../../runtime/work/failures.ts';
+import { background, tolerate } from '../../runtime/work/run.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { StepHeading } from '../StepHeading.tsx';
 import { logCodeStep } from './activities.ts';

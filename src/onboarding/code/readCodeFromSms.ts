@@ -1,7 +1,6 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { smsReader } from '../../platform/senses/smsReader.ts';
-import { startErrand } from '../../runtime/taps/errand.ts';
-import { failed } from '../../runtime/work/failures.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { logCodeStep } from './activities.ts';
 
 const step = { Type: 'receivedSMS', Action: 'OnReady', isLate: true } as const;
@@ -17,6 +16,6 @@ export async function readCodeFromSms(
   const Data = JSON.stringify(error);
   if (left.aborted) return logCodeStep({ ...step, Message: 'Recived code: semafor is closed', Data });
   // From here on the shopper waits for it, as for a typed code.
-  if (success) await startErrand(() => handOver(code)).catch(failed);
+  if (success) await forShopper(() => handOver(code));
   logCodeStep({ ...step, Message: 'Recived code', Data });
 }

@@ -74,6 +74,6 @@ const Consent = ({ document: { Name, IsMandatory, IsApproved }, change }: Consen
 );
 
 function OpenedDocument(props: { document: LegalDocumentMobileRec; BackOnClick(): unknown }) {
-  useBackKey(props.BackOnClick);
+  useBackKey(() => void props.BackOnClick());
   return <LegalDocumentText {...props} />;
 }

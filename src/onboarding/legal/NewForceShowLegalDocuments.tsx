@@ -6,10 +6,10 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { changeSession } from '../../shell/leaving/farewell.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { AcceptConsents } from './AcceptConsents.tsx';
 import { LegalDocuments } from './LegalDocuments.tsx';
@@ -34,7 +34,7 @@ export function NewForceShowLegalDocuments() {
   const LegalDocumentIdList2 = useSignal<readonly number[]>([]);
   const ShowDocs = useSignal(false);
   // The way on is to accept or to log out.
-  useBackKey(() => {});
+  useBackKey(() => undefined);
   useEffect(() => logPageView('NewLegalDocuments'), []);
 
   const ButtonOnClick = async () => {
@@ -42,7 +42,7 @@ export function NewForceShowLegalDocuments() {
     const AcceptedLegalList = [...LegalDocumentIdList2.peek()];
     const { Success, Error: refusal } = await AcceptNewLegalDocuments({ AcceptedLegalList });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
-    await openSection(HomeSection.Home);
+    return toSection(HomeSection.Home);
   };
   const ButtonOnClick2 = async () => {
     logTap('New force legal documents - User logout');

@@ -1,5 +1,6 @@
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Busy } from '../Busy.tsx';
 import { StepHeading } from '../StepHeading.tsx';
@@ -22,13 +23,13 @@ const t = texts({
 interface LoggingInProps {
   isAtWork: boolean;
   logIn(): unknown;
-  Back(): unknown;
+  Back(): Onward;
 }
 
 /** Waits for the login, and offers another try when it has failed. */
 export function LoggingIn({ isAtWork, logIn, Back }: LoggingInProps) {
   // Whoever left now would be signed in all the same, and find the page changing under the finger.
-  useBackKey(() => !isAtWork && Back());
+  useBackKey(() => (isAtWork ? undefined : Back()));
   if (isAtWork) return <Busy>{t.loggingIn}</Busy>;
   return (
     <>

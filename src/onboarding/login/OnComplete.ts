@@ -1,8 +1,9 @@
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { tolerate } from '../../runtime/work/run.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { ClearActivityStep, SaveActivity } from '../../store/activity/AddActivity.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { forgetAttempt } from '../phone/signInAttempt.ts';
@@ -25,14 +26,13 @@ async function endLog(): Promise<void> {
 }
 
 /** Leaves no trail of the sign-in, and shows a new customer the tutorial, anybody else the welcome section. */
-export async function OnComplete(IsFromRegistration: boolean, TutorialId: number): Promise<void> {
+export async function OnComplete(IsFromRegistration: boolean, TutorialId: number): Promise<Way> {
   // Whoever has just chosen a store need not confirm it.
   if (IsFromRegistration) SetShowConfirmationStore(false);
   TriggerOfflineDataSync('NearestStores');
   await tolerate('endLog', endLog);
   forgetAttempt();
-  const welcome = () => openSection(HomeSection.Welcome);
-  if (!IsFromRegistration) return welcome();
-  // The customer is signed in, whether or not the tutorial can be loaded.
-  await navigate(Tutorial, { IsOpenFromMenu: false, TutorialId }).catch(welcome);
+  return IsFromRegistration
+    ? to(Tutorial, { IsOpenFromMenu: false, TutorialId })
+    : toSection(HomeSection.Welcome);
 }

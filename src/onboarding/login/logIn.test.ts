@@ -5,11 +5,10 @@ import { switchCall } from '../../../backend/switches.ts';
 import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
 import { GetLogoutEvent, LogoutUser } from '../../shell/leaving/leavingCalls.ts';
 import { DoLogout } from '../../shell/leaving/logOut.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { activityVariables } from '../../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
@@ -19,8 +18,6 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { logIn } from './logIn.ts';
 import { OnComplete } from './OnComplete.ts';
-
-vi.mock('../../runtime/navigation/navigation.ts', () => ({ navigate: vi.fn() }));
 
 const anna = '48500000001';
 const emily = '48500000009';
@@ -95,8 +92,7 @@ test('does not take over the store of somebody who never finished signing up', a
 
 test('leaves no step behind that the next sign-in would fall below', async () => {
   await enter(anna);
-  await OnComplete(false, 0);
+  expect(await OnComplete(false, 0)).toEqual(toSection(HomeSection.Welcome));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(activityVariables.CustomerActivityStep.value).toBe(0);
-  expect(navigate).toHaveBeenCalledWith(Home2, { ShowSectionNumber: HomeSection.Welcome });
 });

@@ -1,9 +1,10 @@
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { yesOrNo } from '../../runtime/values/yesOrNo.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Error } from '../onBoardingCalls.ts';
@@ -16,7 +17,7 @@ export function RegistrationMainWidgetError(
   ErrorTypeId: string,
   ScreenErrorTypeId: ScreenErrorType | '',
   IsLoading: boolean,
-): Promise<void> {
+): Way {
   AddActivity({
     ...page,
     Message: 'Go to ErrorScreen ',
@@ -24,8 +25,8 @@ export function RegistrationMainWidgetError(
     Action: 'RegistrationMainWidgetError',
   });
   if (ErrorTypeId === ErrorType.BlockedUser)
-    return navigate(ErrorScreen, { ErrorTypeId, ScreenErrorTypeId, ErrorType: ErrorTypeId });
-  return navigate(ErrorScreen, {
+    return to(ErrorScreen, { ErrorTypeId, ScreenErrorTypeId, ErrorType: ErrorTypeId });
+  return to(ErrorScreen, {
     ScreenErrorTypeId: ScreenErrorType.PlatformCloud,
     ErrorType: ScreenErrorType.PlatformCloud,
     ExceptionMessage: yesOrNo(IsLoading),
@@ -37,7 +38,7 @@ export function RegistrationMainWidgetSMSSedningError(
   IsBlocked: boolean,
   BlockedMinutes: number,
   PhoneNumber: string,
-): Promise<void> {
+): Way {
   AddActivity({
     ...page,
     Message: 'Go to ErrorScreen',
@@ -46,7 +47,7 @@ export function RegistrationMainWidgetSMSSedningError(
   });
   const { SMSSedningErrorBlocked, SMSSedningErrorSending } = ScreenErrorType;
   const kind = IsBlocked ? SMSSedningErrorBlocked : SMSSedningErrorSending;
-  return navigate(ErrorScreen, {
+  return to(ErrorScreen, {
     ScreenErrorTypeId: kind,
     ErrorType: kind,
     PhoneNumber,

@@ -1,6 +1,6 @@
 import { createModel, signal } from '@preact/signals-core';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { DataActionGetSiteProperty } from './phoneCalls.ts';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 

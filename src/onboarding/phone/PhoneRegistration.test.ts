@@ -5,7 +5,9 @@ import { switchCall } from '../../../backend/switches.ts';
 import { codeSentTo } from '../../../test/codeSentTo.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { startPhone } from '../../../test/startPhone.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { feedbackMessage } from '../../runtime/work/feedback.ts';
+import { Way } from '../../runtime/work/Way.ts';
 import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { PhoneRegistration } from './PhoneRegistration.ts';
@@ -20,23 +22,29 @@ beforeEach(async () => {
   await startPhone();
 });
 
+const expectWay = (thrown: unknown) => expect(thrown).toBeInstanceOf(Way);
+
 function openFlow() {
   const told: unknown[][] = [];
   const event =
     (name: string) =>
-    (...values: unknown[]) =>
-      void told.push([name, ...values]);
+    (...values: unknown[]) => {
+      told.push([name, ...values]);
+      return back();
+    };
   const flow = new PhoneRegistration({
     Finish: event('Finish'),
     Error: event('Error'),
     SMSSedningError: event('SMSSedningError'),
     OnBackEvent: event('OnBackEvent'),
   });
+  /** A way that leads out of the flow ends whatever has answered it. */
+  const typeCode = (code: string) => flow.PinCodeTyped(code).catch(expectWay);
   const askForCode = (phoneNumber = anna) => {
     flow.PhoneNumberTyped(phoneNumber, true, '48', '');
-    return flow.NextOnClick();
+    return flow.NextOnClick().catch(expectWay);
   };
-  return { flow, told, askForCode };
+  return { flow, told, askForCode, typeCode };
 }
 
 const finish = (answer: object) => ['Finish', expect.objectContaining(answer)];
@@ -54,16 +62,16 @@ const ends: { [Road in SignInRoad]?: unknown[] } = {
 };
 
 test.each(Object.entries(ends))('%s', async (road, end) => {
-  const { flow, told, askForCode } = openFlow();
+  const { flow, told, askForCode, typeCode } = openFlow();
   const phoneNumber = people.find((person) => person.road === road)?.phoneNumber ?? '';
   await askForCode(phoneNumber);
-  if (flow.Step.value === 'PinCode') await flow.PinCodeTyped(codeSentTo(phoneNumber));
+  if (flow.Step.value === 'PinCode') await typeCode(codeSentTo(phoneNumber));
   if (flow.Step.value === 'NoAccount') flow.UtworzNowaKarteOnClick();
   expect(told).toEqual([end]);
 });
 
 test('a wrong code empties the boxes and says so; the fifth one blocks the number', async () => {
-  const { flow, told, askForCode } = openFlow();
+  const { flow, told, askForCode, typeCode } = openFlow();
   await askForCode();
   for (let attempt = 1; attempt < 5; attempt++) {
     const before = flow.ClearInput.value;
@@ -71,7 +79,7 @@ test('a wrong code empties the boxes and says so; the fifth one blocks the numbe
     expect(flow.ClearInput.value).toBe(!before);
     expect([flow.Step.value, flow.refusal.value]).toEqual(['PinCode', expect.stringMatching(/./)]);
   }
-  await flow.PinCodeTyped(wrong(codeSentTo(anna)));
+  await typeCode(wrong(codeSentTo(anna)));
   expect(told).toEqual([['SMSSedningError', false, true, 30, anna]]);
   await openFlow().askForCode();
   expect(journal(QIn2).at(-1)?.answer).toMatchObject({ outputs: { IsBlocked: true, IsQIn: false } });
@@ -80,10 +88,10 @@ test('a wrong code empties the boxes and says so; the fifth one blocks the numbe
 test.each([{}, { IsSMSSent: true, IsBlocked: true }, { IsSMSSent: true, ErrorMessage: 'No' }])(
   'the answer %j accepts no code',
   async (outputs) => {
-    const { flow, told, askForCode } = openFlow();
+    const { told, askForCode, typeCode } = openFlow();
     await askForCode();
     deliver(pIv, outputs);
-    await flow.PinCodeTyped(codeSentTo(anna));
+    await typeCode(codeSentTo(anna));
     expect(journal(CalculateNextStep)).toHaveLength(0);
     expect(told.map(([name]) => name)).not.toContain('Finish');
   },

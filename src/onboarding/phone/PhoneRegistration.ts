@@ -1,6 +1,7 @@
 import { createModel, effect } from '@preact/signals-core';
-import { background } from '../../runtime/work/failures.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import { background } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { logPhoneTyped } from './activities.ts';
 import { CaptchaPass } from './CaptchaPass.ts';
@@ -46,13 +47,16 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
     logPhoneTyped(PhoneNumber, CountryCode);
   };
 
-  const BackOnClick = (): unknown => {
+  const BackOnClick = (): Onward => {
     next.stop();
     const isFirst = Step.peek() === 'SendSms';
     background('SetStepBack', () => SetStepBack(isFirst ? 0 : 1));
-    if (!isFirst) return show('SendSms');
-    signInAttempt.PhoneNumber.value = '';
-    return events.OnBackEvent();
+    if (isFirst) {
+      signInAttempt.PhoneNumber.value = '';
+      return events.OnBackEvent();
+    }
+    show('SendSms');
+    return undefined;
   };
 
   /** Sends another code to the same number. */

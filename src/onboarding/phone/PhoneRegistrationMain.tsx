@@ -1,8 +1,9 @@
 import { useModel } from '@preact/signals';
-import { useLayoutEffect, useState } from 'preact/hooks';
+import { useContext, useLayoutEffect, useState } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { forPlace } from '../../runtime/work/run.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
 import { LoggingIn } from '../login/LoggingIn.tsx';
@@ -36,7 +37,8 @@ interface PhoneRegistrationMainProps extends PhoneRegistrationEvents {
 export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMainProps) {
   const flow = useModel(() => new PhoneRegistration(events, isBack));
   useBackKey(flow.BackOnClick);
-  useLayoutEffect(() => background('PhoneRegistration.resume', flow.resume), [flow]);
+  const at = useContext(OwnPlace);
+  useLayoutEffect(() => void forPlace(at, flow.resume), [flow, at]);
   if (flow.IsResuming.value)
     return <LoggingIn isAtWork={flow.isAtWork.value} logIn={flow.resume} Back={flow.BackOnClick} />;
   const Step = steps[flow.Step.value];

@@ -36,7 +36,7 @@ export const codeSender =
     captcha: InstanceType<typeof CaptchaPass>,
     { SMSSedningError }: PhoneRegistrationEvents,
   ) =>
-  async (left: AbortSignal): Promise<unknown> => {
+  async (left: AbortSignal): Promise<void> => {
     const PhoneNumber = steps.Number.peek();
     const token = await captcha.take();
     await haveChallenge();
@@ -48,7 +48,7 @@ export const codeSender =
     else if (answer.IsBlocked || !answer.IsQIn) {
       const { IsQIn, IsBlocked, BlockedMinutes } = answer;
       logSendingError(IsQIn, IsBlocked, BlockedMinutes);
-      return SMSSedningError(IsQIn, IsBlocked, BlockedMinutes, PhoneNumber);
+      throw SMSSedningError(IsQIn, IsBlocked, BlockedMinutes, PhoneNumber);
     }
     steps.SentCodes.value++;
     // The shopper may have typed on meanwhile, but this is where the code is.

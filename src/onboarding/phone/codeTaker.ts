@@ -1,5 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { logSendingError } from './activities.ts';
 import { type CheckedCode, checkCode, findNextStep } from './checkCode.ts';
@@ -15,7 +15,7 @@ const t = texts({
 export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
   const { ActivationCode, ClearInput, refusal, show } = steps;
 
-  const goOn = (checked: CheckedCode): unknown => {
+  const goOn = (checked: CheckedCode): void => {
     if (checked.result === 'wrong') {
       refusal.value = checked.ErrorMessage || t.wrongCode;
       ClearInput.value = !ClearInput.peek();
@@ -24,13 +24,15 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
     if (checked.result === 'accepted') {
       const { answer } = checked;
       ActivationCode.value = answer.PinCode;
-      return answer.NextStep === MainFlow.NewAccount ? show('NoAccount') : events.Finish(answer);
+      if (answer.NextStep === MainFlow.NewAccount) show('NoAccount');
+      else events.Finish(answer);
+      return;
     }
     forgetCode();
     if (checked.result === 'refused')
-      return events.Error(checked.Message, checked.ErrorTypeId, checked.ScreenErrorTypeId);
+      throw events.Error(checked.Message, checked.ErrorTypeId, checked.ScreenErrorTypeId);
     logSendingError(false, true, checked.BlockedMinutes);
-    return events.SMSSedningError(false, true, checked.BlockedMinutes, steps.Number.peek());
+    throw events.SMSSedningError(false, true, checked.BlockedMinutes, steps.Number.peek());
   };
 
   return {
@@ -39,7 +41,7 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
       // Before anything else shows: from then on the app may be closed at any moment.
       if (checked.result === 'accepted') await tolerate('keepAcceptedCode', () => keepAcceptedCode(PinCode));
       left.throwIfAborted();
-      await goOn(checked);
+      goOn(checked);
     },
 
     /** Whoever has an accepted code goes on from there, whatever has led them away. */
@@ -47,7 +49,7 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
       const code = await acceptedCode();
       const checked = code && (await findNextStep(steps.Number.peek(), code));
       left.throwIfAborted();
-      if (checked) await goOn(checked);
+      if (checked) goOn(checked);
       else show('PinCode');
     },
   };

@@ -1,8 +1,11 @@
 import { CommunicationException, UserException } from '../../runtime/work/exceptions.ts';
 import { trace } from '../../runtime/work/trace.ts';
+import { Way } from '../../runtime/work/Way.ts';
 
 /** Names what the phone part of the sign-in could not do. What nobody can explain here goes on as it is. */
 export function explainFailure(failure: unknown): { explained: unknown; isRefusal: boolean } {
+  // It leads to a screen that explains it.
+  if (failure instanceof Way) return { explained: failure, isRefusal: false };
   trace('PhoneRegistrationMain.NextOnClick', 'failed', failure);
   const isRefusal = failure instanceof UserException;
   if (!isRefusal && !(failure instanceof CommunicationException)) return { explained: failure, isRefusal };

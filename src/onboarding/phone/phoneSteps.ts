@@ -1,20 +1,16 @@
 import { signal } from '@preact/signals-core';
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import type { PhoneAnswer } from './checkCode.ts';
 import { hasCode, signInAttempt } from './signInAttempt.ts';
 import { VerifiyPhoneNumberFlow } from './VerifiyPhoneNumberFlow.ts';
 
 export interface PhoneRegistrationEvents {
-  Finish(answer: PhoneAnswer): unknown;
-  Error(Message: string, ErrorTypeId: string, ScreenErrorTypeId: ScreenErrorType | ''): unknown;
+  Finish(answer: PhoneAnswer): void;
+  Error(Message: string, ErrorTypeId: string, ScreenErrorTypeId: ScreenErrorType | ''): Way;
   /** No code can be sent to the number, or none is taken from it. */
-  SMSSedningError(
-    IsSendSms: boolean,
-    IsBlocked: boolean,
-    BlockedMinutes: number,
-    PhoneNumber: string,
-  ): unknown;
-  OnBackEvent(): unknown;
+  SMSSedningError(IsSendSms: boolean, IsBlocked: boolean, BlockedMinutes: number, PhoneNumber: string): Way;
+  OnBackEvent(): Way;
 }
 
 /** What the phone part of the sign-in shows. Whoever has come back to the number finds the number. */

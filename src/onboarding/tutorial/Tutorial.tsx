@@ -2,11 +2,11 @@ import { useSignal } from '@preact/signals';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Help } from '../../screens/menu.ts';
 import { Tutorial as own } from '../../screens/onboarding.ts';
-import { openSection } from '../../shell/openSections.ts';
+import { toSection } from '../../shell/toSection.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
@@ -29,12 +29,12 @@ export function Tutorial(inputs: TutorialInputs) {
   const pages = tutorial.value?.TutorialContentList ?? [];
 
   const NavigateBack = () => {
-    if (BackDestination === 'Help') return returnTo(Help);
+    if (BackDestination === 'Help') return upTo(Help);
     if (IsOpenFromMenu) logPageView('More');
     const ShowSectionNumber = IsOpenFromMenu ? HomeSection.More : HomeSection.Welcome;
-    return openSection(ShowSectionNumber);
+    return toSection(ShowSectionNumber);
   };
-  const open = (TutorialId: number) => navigate(own, { IsOpenFromMenu, TutorialId, BackDestination });
+  const open = (TutorialId: number) => to(own, { IsOpenFromMenu, TutorialId, BackDestination });
 
   const NextOnClick = () => {
     // A swipe may come before the pages.

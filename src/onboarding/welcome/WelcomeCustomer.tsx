@@ -1,11 +1,13 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
-import { useEffect, useLayoutEffect } from 'preact/hooks';
+import { useContext, useEffect, useLayoutEffect } from 'preact/hooks';
 import { CardAtStart } from '../../card/CardAtStart.tsx';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background, tolerate } from '../../runtime/work/failures.ts';
+import { background, forPlace, forShopper } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { signInFacts } from '../login/signInFacts.ts';
@@ -19,20 +21,21 @@ const t = texts({
 });
 
 interface WelcomeCustomerProps {
-  start(): unknown;
-  showCard?(): unknown;
+  start(): Onward;
+  showCard?(): Onward;
 }
 
 /** The card and the way to the offers are there at once; what is new arrives meanwhile. */
 export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   const customer = useData(GetLocalCustomer, { isOptional: true });
   useSignalEffect(() => SetDefaultLocalByParam(customer.value?.Locale ?? ''));
+  const at = useContext(OwnPlace);
   const isSynchronising = useSignal(true);
   useEffect(() => {
-    void tolerate('first synchronisation', firstSynchronisation).then(() => {
+    void forPlace(at, firstSynchronisation).then(() => {
       isSynchronising.value = false;
     });
-  }, [isSynchronising]);
+  }, [isSynchronising, at]);
 
   const ButtonOnClick = () => {
     reportLogin(customer.peek());
@@ -40,8 +43,8 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   };
   useLayoutEffect(() => {
     const wish = endEarlyWelcome();
-    if (wish === 'offers') ButtonOnClick();
-    if (wish === 'card') showCard?.();
+    if (wish === 'offers') void forShopper(ButtonOnClick);
+    if (wish === 'card') void forShopper(() => showCard?.());
   }, []);
   return (
     <WelcomePage

@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { OnBoarding } from '../../screens/onboarding.ts';
 import card from '../../theme/pictures/card.svg';
@@ -23,7 +23,7 @@ const t = texts({
 /** Both ways lead to the phone number, which decides whether there is an account already. */
 export function WelcomeNewcomer() {
   useEffect(() => logPageView('Onboarding1Step'), []);
-  const LoginOnClick = () => navigate(OnBoarding, {}, 'Fade');
+  const LoginOnClick = () => to(OnBoarding, {}, 'Fade');
   return (
     <>
       <h1 tabIndex={-1}>{t.title}</h1>

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 
 const t = texts({
   'pl-PL': {
@@ -14,7 +15,7 @@ const t = texts({
 
 interface WelcomePageProps {
   name?: string;
-  start(): unknown;
+  start(): Onward;
   card?: ComponentChildren;
   /** What is going on meanwhile. */
   children?: ComponentChildren;

@@ -1,4 +1,5 @@
 import { isSignedIn } from '../../runtime/calls/session.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
 import { WelcomeCustomer } from './WelcomeCustomer.tsx';
 import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';
@@ -6,9 +7,9 @@ import './welcome.css';
 
 interface Inputs {
   /** The customer wants to go on to the home section. The start button is busy until the answer is there. */
-  WecolmeStartClick?(RedirectURL2: string): unknown;
+  WecolmeStartClick?(RedirectURL2: string): Onward;
   /** The customer wants the card itself. Without it the page shows no card. */
-  KXCardClick?(): unknown;
+  KXCardClick?(): Onward;
 }
 
 /** What a shopper sees first: a signed-in customer the card and the way on, anybody else the sign-in. */

@@ -7,7 +7,7 @@ import { decipher } from '../../card/code/deciphered.ts';
 import { KeptPicture } from '../../card/code/KeptPicture.tsx';
 import { encipher } from '../../platform/cipher.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { keptWelcome } from './keptWelcome.ts';
@@ -18,7 +18,7 @@ interface CardProps {
   picture: string;
 }
 
-const nothing = () => {};
+const nothing = () => undefined;
 
 const FirstPage = ({ digits, picture }: CardProps) => (
   <div class="layout layout-blank layout-background-yellow welcome">

@@ -1,8 +1,9 @@
-import { openAddress } from '../../runtime/navigation/navigation.ts';
+import { toAddress } from '../../runtime/navigation/navigation.ts';
 import { readAddress } from '../../runtime/navigation/screen.ts';
-import { startErrand } from '../../runtime/taps/errand.ts';
 import { urlOf } from '../../runtime/values/urlOf.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { isNativeShell } from '../facility.ts';
 
 /** Links in received texts carry this in front of their address when they are to be opened outside. */
@@ -23,18 +24,22 @@ export function outsideAddress(address: string, base: string): URL | undefined {
 const isScreen = ({ origin, hash, href }: URL) =>
   origin === location.origin && !hash && readAddress(href) !== undefined;
 
-/** Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. */
-export function openExternal(address: string): void {
+/**
+ * Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. One of the
+ * app's own is where it leads.
+ */
+export function openExternal(address: string): Way | undefined {
   const found = outsideAddress(address, location.href);
   if (!found) trace('openExternal', 'this address is not opened', address);
   // Tables of contents point into their own text, also after their links were marked as outside ones.
   else if (found.origin === location.origin && found.hash)
     document.getElementById(decodeURIComponent(found.hash.slice(1)))?.scrollIntoView();
   // A second app beside this one would be of no use to anybody.
-  else if (isScreen(found)) void openAddress(found.pathname + found.search);
+  else if (isScreen(found)) return toAddress(found.pathname + found.search);
   // The native shell hands every address but its own to the phone.
   else if (isNativeShell || !isPage(found)) location.assign(found);
   else window.open(found, '_blank', 'noopener');
+  return undefined;
 }
 
 /** Sends every link that leads outside, or to a screen, through the one opener, whoever drew it. */
@@ -45,6 +50,6 @@ export function watchOutsideLinks(): void {
     const isOfThisPage = !found || (found.origin === location.origin && !isScreen(found));
     if (isOfThisPage || event.defaultPrevented) return;
     event.preventDefault();
-    startErrand(() => openExternal(address));
+    void forShopper(() => openExternal(address));
   });
 }

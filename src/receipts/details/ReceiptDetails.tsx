@@ -5,6 +5,7 @@ import { DateToLongText } from '../../common/longDates.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { type ReceiptKey, ReceiptOnShow, type ReceiptOnShowEvents } from './ReceiptOnShow.ts';
 import { ReceiptProducts } from './ReceiptProducts.tsx';
 import { ReceiptSums } from './ReceiptSums.tsx';
@@ -28,7 +29,7 @@ interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents {
     ReceiptDetailsDTO: ReceiptDetailsDTORec,
     ItemsId_out: number,
     ItemType_Out: number,
-  ): unknown;
+  ): Onward;
 }
 
 /** One receipt: what was bought where, what it cost and what was saved. */
@@ -46,8 +47,9 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
     if (isTopicMissing.peek())
       await receipt.askForSupportLink({ ReceiptsId, IsArchive, FiscalDateFromMainLIst });
     const { ItemId, ItemType } = supportLink.peek();
-    if (ItemId)
-      await EventCustomerSupport?.(ReceiptsId, ReceiptDetailsDTO ?? ReceiptDetailsDTORec(), ItemId, ItemType);
+    return ItemId
+      ? EventCustomerSupport?.(ReceiptsId, ReceiptDetailsDTO ?? ReceiptDetailsDTORec(), ItemId, ItemType)
+      : undefined;
   };
   const [day = '', time] = FiscalDateFromMainLIst.split(' ');
   return (

@@ -2,7 +2,7 @@ import { createModel, effect, signal } from '@preact/signals-core';
 import { ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
 

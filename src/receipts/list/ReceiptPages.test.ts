@@ -8,6 +8,7 @@ import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { ReceiptPages } from './ReceiptPages.ts';
@@ -122,7 +123,8 @@ test('a failure of the receipt service goes to the host', async () => {
   await signIn();
   deliver(DataActionGetReciptsList, { ServiceResponse });
   const pages = new ReceiptPages({ Loading, ErrorHandler });
-  await pages.start();
+  ErrorHandler.mockReturnValue(back());
+  await expect(pages.start()).rejects.toEqual(back());
   expect(ErrorHandler.mock.calls).toEqual([[ServiceResponse]]);
   expect(pages.ReceiptsList.value).toBeUndefined();
 });

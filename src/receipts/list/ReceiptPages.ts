@@ -1,7 +1,8 @@
 import { batch, computed, createModel, effect, signal } from '@preact/signals-core';
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { groupByMonth } from './groupByMonth.ts';
 import { firstPage, isLastPage, type Paging, pageAfter, withPageCount } from './paging.ts';
@@ -11,8 +12,18 @@ type Answer = Awaited<ReturnType<typeof DataActionGetReciptsList>>;
 
 export interface ReceiptPagesEvents {
   Loading?(IsLoading: boolean): unknown;
-  /** The receipt service says that it failed. */
-  ErrorHandler?(ServiceResponse: ServiceResponseRec): unknown;
+  /** The receipt service says that it failed. Leads to where somebody reads it who has no receipts to look at. */
+  ErrorHandler(ServiceResponse: ServiceResponseRec): Way;
+}
+
+/** The back end has answered, but the service behind it has not. */
+class ReceiptServiceFailure extends CommunicationException {
+  readonly response: ServiceResponseRec;
+
+  constructor(response: ServiceResponseRec) {
+    super(`the receipt service failed: ${response.Message}`);
+    this.response = response;
+  }
 }
 
 /** The customer's receipts, page by page. What has arrived stays as long as the list does. */
@@ -38,10 +49,13 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
     events.Loading?.(LoadingStatus);
   };
 
-  const ask = (asked: Paging) =>
-    DataActionGetReciptsList(asked).finally(() => {
+  const ask = async (asked: Paging) => {
+    const answer = await DataActionGetReciptsList(asked).finally(() => {
       if (isGone) throw new OvertakenAnswer('the list has gone');
     });
+    if (serviceHasFailed(answer.ServiceResponse)) throw new ReceiptServiceFailure(answer.ServiceResponse);
+    return answer;
+  };
 
   const add = (asked: Paging, { ReceiptsListRsult, DefineVariable }: Answer) => {
     // Pages move on with every new purchase: then the next one repeats a receipt.
@@ -52,10 +66,8 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
   };
 
   const GetReciptsList = async (asked: Paging) => {
-    const answer = await ask(asked);
+    add(asked, await ask(asked));
     SetLoading(false);
-    if (serviceHasFailed(answer.ServiceResponse)) events.ErrorHandler?.(answer.ServiceResponse);
-    else add(asked, answer);
   };
 
   const NextPage = async () => {
@@ -86,15 +98,17 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
     if (CurrentPageNavigator.CurrentPage <= CurrentPageNavigator.PageCount) await NextPage();
   };
 
-  const start = () => GetReciptsList(paging.peek());
+  const start = () =>
+    GetReciptsList(paging.peek()).catch((failure) => {
+      SetLoading(false);
+      throw failure instanceof ReceiptServiceFailure ? events.ErrorHandler(failure.response) : failure;
+    });
 
   /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
   const refresh = async () => {
     if (!receipts.peek()) return start();
     const newest = firstPage();
     const answer = await ask(newest);
-    if (serviceHasFailed(answer.ServiceResponse))
-      throw new CommunicationException(`the receipt service failed: ${answer.ServiceResponse.Message}`);
     const isKnown = ({ Id }: ReceiptItemRec) => receipts.peek()?.has(Id);
     const hasGap = receipts.peek()?.size && !answer.ReceiptsListRsult.Receipts.some(isKnown);
     batch(() => {

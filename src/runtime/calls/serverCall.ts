@@ -1,4 +1,3 @@
-import { keepErrand } from '../taps/errand.ts';
 import { variablesAsJson } from '../values/clientVariables.ts';
 import { type Fields, type Json, readFields, text, type ValuesOf, writeFields } from '../values/fields.ts';
 import { isObject } from '../values/isObject.ts';
@@ -72,7 +71,7 @@ export function serverCall<I extends Fields = None, O extends Fields = None, V e
     if (variables) body.variables = writeFields(variables, values);
     if (client) body.client = variablesAsJson(client);
     if (max) Object.assign(body, { start: 0, max });
-    return keepErrand(ask(path, body, outputs, startsSession));
+    return ask(path, body, outputs, startsSession);
   };
   const described = { path, version, inputs: { ...inputs, ...variables }, outputs };
   return Object.assign(call, described) as unknown as ServerCall<I & V, O>;

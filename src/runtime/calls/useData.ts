@@ -1,9 +1,8 @@
 import { type AsyncComputedSignal, useAsyncComputed, useSignal, useSignalEffect } from '@preact/signals';
 import { useContext, useLayoutEffect } from 'preact/hooks';
-import { startQuestion } from '../taps/errand.ts';
 import { OwnPlace } from '../taps/OwnPlace.ts';
 import { useReturn } from '../taps/useReturn.ts';
-import { background, failed } from '../work/failures.ts';
+import { background, failPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';
 
 interface Data<T> extends AsyncComputedSignal<T> {
@@ -35,7 +34,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   const data = useAsyncComputed(
     () => {
       asked.value;
-      return startQuestion(at, ask);
+      return ask();
     },
     { throwOnError: false },
   );
@@ -46,7 +45,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     const failure = data.error.value;
     // What the screen shows already is better than none.
     if (isOptional || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
-    else failed(failure, { at, isNeeded: true });
+    else void failPlace(at, failure);
   });
   // What has failed while the shopper was elsewhere gets another chance.
   useReturn(() => !isOptional && data.failed.peek() && data.peek() === undefined && refresh());

@@ -1,4 +1,3 @@
-import { keepErrand } from '../taps/errand.ts';
 import type { SqlValue } from './sql.ts';
 
 export interface Statement {
@@ -43,4 +42,4 @@ export function closeDatabase(): void {
 export const openedDatabase = () => opened.promise;
 
 export const runStatements = (statements: readonly Statement[]): Promise<StatementResult[]> =>
-  keepErrand(opened.promise.then((engine) => engine.run(statements)));
+  opened.promise.then((engine) => engine.run(statements));

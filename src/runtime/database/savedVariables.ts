@@ -1,6 +1,6 @@
 import { putBackUnsaved, takeUnsaved, watchVariables } from '../values/clientVariables.ts';
 import { customersKeys } from '../values/quickCopy.ts';
-import { background } from '../work/failures.ts';
+import { background } from '../work/run.ts';
 import { runStatements, type SqlEngine, type Statement, type StatementResult } from './database.ts';
 import type { StoredTable } from './prepareTables.ts';
 

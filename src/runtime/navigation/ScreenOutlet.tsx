@@ -1,7 +1,7 @@
 import { Component, type ComponentChildren } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
 import { OwnPlace } from '../taps/OwnPlace.ts';
-import { failed } from '../work/failures.ts';
+import { failPlace } from '../work/run.ts';
 import { currentPlace, type Place } from './navigation.ts';
 import { placeIsDrawn } from './transition.ts';
 
@@ -15,15 +15,20 @@ function ScreenInstance({ place: { key, view: View, inputs } }: { place: Place }
   useLayoutEffect(placeIsDrawn, []);
   return (
     <OwnPlace.Provider value={String(key)}>
-      <FailureBoundary>
+      <FailureBoundary place={String(key)}>
         <View {...inputs} />
       </FailureBoundary>
     </OwnPlace.Provider>
   );
 }
 
+interface BoundaryProps {
+  place: string;
+  children: ComponentChildren;
+}
+
 /** A screen that fails while it is drawn goes the way of every failure, and leaves no half page behind. */
-class FailureBoundary extends Component<{ children: ComponentChildren }, { hasFailed: boolean }> {
+class FailureBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static override getDerivedStateFromError() {
@@ -32,7 +37,7 @@ class FailureBoundary extends Component<{ children: ComponentChildren }, { hasFa
 
   override componentDidCatch(failure: unknown) {
     placeIsDrawn();
-    failed(failure, { isNeeded: true });
+    void failPlace(this.props.place, failure);
   }
 
   override render() {

@@ -1,16 +1,17 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
+import type { Onward } from '../work/Way.ts';
 
 interface BackHandler {
   /** A host is drawn before what it holds, so the latest one lies on top. */
   order: number;
-  goBack(): unknown;
+  goBack(): Onward;
 }
 
 const handlers = new Set<BackHandler>();
 let drawn = 0;
 
 /** While the component is there, the phone's back key and back gesture do this instead of going back. */
-export function useBackKey(handler: () => unknown): void {
+export function useBackKey(handler: () => Onward): void {
   const latest = useRef(handler);
   latest.current = handler;
   const [order] = useState(() => ++drawn);
@@ -22,7 +23,7 @@ export function useBackKey(handler: () => unknown): void {
 }
 
 /** What the back key does now; undefined when nobody has taken it over. */
-export const backHandler = (): (() => unknown) | undefined =>
+export const backHandler = (): (() => Onward) | undefined =>
   [...handlers].reduce<BackHandler | undefined>(
     (top, own) => (top && top.order > own.order ? top : own),
     undefined,

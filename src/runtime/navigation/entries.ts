@@ -36,13 +36,13 @@ export async function step(entries: number): Promise<void> {
 
 interface Moves {
   /** The phone's back gesture, or the browser's button. The history stands where it stood before. */
-  back(): void;
+  wentBack(): void;
   /** The browser has gone on to another entry. */
-  forward(): void;
+  wentForward(): void;
 }
 
 /** Tells the shopper's own moves through the history from those of the app. */
-export function watchEntries({ back, forward }: Moves): void {
+export function watchEntries({ wentBack, wentForward }: Moves): void {
   // With an entry below the first screen, the back gesture reaches the app there too.
   if (!depth()) {
     history.replaceState({ depth: 0 } satisfies Entry, '');
@@ -57,8 +57,8 @@ export function watchEntries({ back, forward }: Moves): void {
       arrive = undefined;
     } else if (isBack) {
       await step(1);
-      back();
-    } else forward();
+      wentBack();
+    } else wentForward();
   });
 }
 

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'preact';
-import { keepErrand } from '../taps/errand.ts';
 import { type Field, type Fields, type Json, readField, type ValuesOf } from '../values/fields.ts';
 import { yesOrNo } from '../values/yesOrNo.ts';
 
@@ -60,7 +59,7 @@ export function drawScreens<Screens extends object>(_flow: Screens, own: Views<S
 export async function loadView({ name }: Screen): Promise<ComponentType<object>> {
   const load = views.get(name);
   if (!load) throw new Error(`nothing draws ${name}`);
-  const module = (await keepErrand(load())) as Record<string, ComponentType<object> | undefined>;
+  const module = (await load()) as Record<string, ComponentType<object> | undefined>;
   const view = module[name] ?? module[`${name}Screen`];
   if (!view) throw new Error(`the module of ${name} does not export it`);
   return view;

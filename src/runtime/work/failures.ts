@@ -1,17 +1,16 @@
-import { originOf, withoutErrand } from '../taps/errand.ts';
-import { isOnShow } from '../taps/whereabouts.ts';
 import { OvertakenAnswer } from './exceptions.ts';
 import { trace } from './trace.ts';
+import type { Way } from './Way.ts';
 
 interface FailureHandlers {
-  /** What the shopper waits for has failed, and nobody caught it. */
-  uncaught(failure: unknown, isNeeded: boolean): void;
+  /** What the shopper waits for has failed, and nobody caught it. It may lead to a screen that says so. */
+  uncaught(failure: unknown, isNeeded: boolean): Way | undefined;
   /** What failed while the shopper was doing something else. */
   unnoticed(failure: unknown, task: string): void;
 }
 
 let handlers: FailureHandlers = {
-  uncaught: (failure) => trace('failures', 'nobody caught', failure),
+  uncaught: (failure) => void trace('failures', 'nobody caught', failure),
   unnoticed: (failure, task) => trace('failures', task, failure),
 };
 
@@ -20,48 +19,21 @@ export function handleFailures(own: FailureHandlers): void {
   handlers = own;
 }
 
+/** Tells the shopper, who waits for what has failed. */
+export const explain: FailureHandlers['uncaught'] = (...failure) => handlers.uncaught(...failure);
+
+/** Tells nobody on the phone. Somebody who has left meanwhile is no failure at all. */
+export function report(failure: unknown, task: string): void {
+  if (!(failure instanceof OvertakenAnswer)) handlers.unnoticed(failure, task);
+}
+
+/** What belongs to no work that the app runs, such as a promise that a library has left alone, is only reported. */
 export function watchForFailures(): void {
   addEventListener('error', (event) => {
-    if (event.error) failed(event.error);
+    if (event.error) report(event.error, 'uncaught');
   });
   addEventListener('unhandledrejection', (event) => {
     event.preventDefault();
-    // What no tap has begun was asked for by a screen itself, to have something to show.
-    failed(event.reason, { isNeeded: originOf(event.reason) === undefined });
+    report(event.reason, 'unhandled');
   });
-}
-
-interface Circumstances {
-  /** Where the shopper waited for it; where they began it, when left out. */
-  at?: string;
-  /** Without it, the screen has nothing to show. */
-  isNeeded?: boolean;
-}
-
-export function failed(
-  failure: unknown,
-  { at = originOf(failure), isNeeded = false }: Circumstances = {},
-): void {
-  if (failure instanceof OvertakenAnswer) return;
-  if (at === undefined || isOnShow(at)) handlers.uncaught(failure, isNeeded);
-  else handlers.unnoticed(failure, 'for a screen that has been left');
-}
-
-/** Does work whose failure must not stop what comes after it: it is reported, and the work counts as done. */
-export async function tolerate(task: string, work: () => unknown): Promise<void> {
-  try {
-    await work();
-  } catch (failure) {
-    if (!(failure instanceof OvertakenAnswer)) handlers.unnoticed(failure, task);
-  }
-}
-
-/** Starts work that the shopper did not ask for. Its failure is reported, and never takes a screen away. */
-export function background(task: string, work: () => unknown): void {
-  void withoutErrand(() => tolerate(task, work));
-}
-
-/** Starts background work after the current event, so that nobody waits for it. */
-export function later(task: string, work: () => unknown): void {
-  setTimeout(() => background(task, work));
 }

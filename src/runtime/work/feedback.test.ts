@@ -1,17 +1,18 @@
 import { expect, test } from 'vitest';
-import { startErrand } from '../taps/errand.ts';
 import { holdDisplay } from '../taps/whereabouts.ts';
-import { closeFeedback, feedbackMessage, showFeedback } from './feedback.ts';
+import { closeFeedback, feedbackMessage, showFeedback, showNews } from './feedback.ts';
 
 const shown = () => feedbackMessage.value?.text;
 
-test('messages come one after another, and what nobody has asked for never over the card at the till', () => {
-  showFeedback('new offers');
-  showFeedback('a new leaflet');
+test('news wait for each other, for what answers the shopper, and for the card at the till', () => {
+  showNews('new offers');
+  showNews('a new leaflet');
   expect(shown()).toBe('new offers');
+  showFeedback('saved');
+  expect(shown()).toBe('saved');
   const release = holdDisplay();
   expect(shown()).toBeUndefined();
-  startErrand(() => showFeedback('no connection'));
+  showFeedback('no connection', undefined, true);
   expect(shown()).toBe('no connection');
   closeFeedback();
   release();

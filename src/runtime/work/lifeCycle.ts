@@ -1,4 +1,4 @@
-import { background } from './failures.ts';
+import { background } from './run.ts';
 
 /** How far the download of the app's new content has come. */
 export interface UpgradeProgress {

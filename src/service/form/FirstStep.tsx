@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
 import { InputField } from './fields/InputField.tsx';
 import { StoreChoice } from './fields/StoreChoice.tsx';
@@ -14,8 +15,8 @@ const t = texts({
 });
 
 interface FirstStepProps extends FormModels {
-  EventGoNext(): unknown;
-  GoToPreviousStep(): unknown;
+  EventGoNext(): void;
+  GoToPreviousStep(): Onward;
 }
 
 /** The case itself, with its store and its photos. */

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { Language } from '../../model/configuration/Language.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward, Way } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { FirstStep } from './FirstStep.tsx';
 import { SecondStep } from './SecondStep.tsx';
@@ -30,13 +31,13 @@ interface FormProps {
   ReceiptsId: string;
   IsArchive: boolean;
   LanguageId: Language;
-  EventGoNext(): unknown;
-  GoToFirstStepEvent(): unknown;
-  GoToPreviousStep(): unknown;
-  EventCancel(): unknown;
-  GoToPrivacySettings(): unknown;
+  EventGoNext(): void;
+  GoToFirstStepEvent(): void;
+  GoToPreviousStep(): Onward;
+  EventCancel(): Onward;
+  GoToPrivacySettings(): Onward;
   /** The customer service has the complaint. */
-  EventSaveForm(): unknown;
+  EventSaveForm(): Way;
 }
 
 /** The complaint form, in two steps. */
@@ -72,7 +73,7 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   );
 }
 
-const NoForm = ({ chooseTopic }: { chooseTopic(): unknown }) => (
+const NoForm = ({ chooseTopic }: { chooseTopic(): Onward }) => (
   <BlankSlate
     icon="edit"
     title={t.none}

@@ -1,9 +1,9 @@
 import { HomeSection } from '../../model/HomeSection.ts';
-import { navigate } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { YourSubmissions } from '../../screens/service.ts';
-import { openMore, openSection } from '../../shell/openSections.ts';
 import { Page } from '../../shell/Page.tsx';
+import { toMore, toSection } from '../../shell/toSection.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
@@ -25,20 +25,16 @@ const t = texts({
 
 /** Says that the complaint has arrived, and where its answer will be. */
 export const FormSaved = () => (
-  <Page title={t.title} back={openMore}>
+  <Page title={t.title} back={toMore}>
     <BlankSlate
       icon="check"
       title={t.thanks}
       actions={
         <>
-          <button
-            type="button"
-            class="btn btn-primary"
-            onClick={() => navigate(YourSubmissions, { From: 2 })}
-          >
+          <button type="button" class="btn btn-primary" onClick={() => to(YourSubmissions, { From: 2 })}>
             {t.submissions}
           </button>
-          <button type="button" class="btn" onClick={() => openSection(HomeSection.Home)}>
+          <button type="button" class="btn" onClick={() => toSection(HomeSection.Home)}>
             {t.home}
           </button>
         </>

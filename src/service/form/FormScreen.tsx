@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { openExternal } from '../../platform/app/openExternal.ts';
-import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FormSaved, Type } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
@@ -21,9 +21,10 @@ export function FormScreen(inputs: Inputs) {
   const IsStep1 = useSignal(true);
   const GoToFirstStep = () => {
     IsStep1.value = true;
+    return undefined;
   };
   return (
-    <Page title={t.title} page_title="Form" back={IsStep1.value ? previousScreen : GoToFirstStep}>
+    <Page title={t.title} page_title="Form" back={IsStep1.value ? back : GoToFirstStep}>
       <div class="stack">
         <FormSteps current={IsStep1.value ? 2 : 3} />
         <Form
@@ -31,14 +32,14 @@ export function FormScreen(inputs: Inputs) {
           ReceiptsId={inputs.ReceiptsId || '0'}
           IsStep1={IsStep1.value}
           LanguageId={Zivrana.LanguageId.value}
-          GoToPreviousStep={previousScreen}
+          GoToPreviousStep={back}
           EventGoNext={() => {
             IsStep1.value = false;
           }}
           GoToFirstStepEvent={GoToFirstStep}
-          EventCancel={() => navigate(Type, { BackDestination: '' })}
+          EventCancel={() => to(Type, { BackDestination: '' })}
           GoToPrivacySettings={() => openExternal(settings.privacyPolicy)}
-          EventSaveForm={() => navigate(FormSaved)}
+          EventSaveForm={() => to(FormSaved)}
         />
       </div>
     </Page>

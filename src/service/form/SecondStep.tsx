@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward, Way } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { InputField } from './fields/InputField.tsx';
 import { StepForm } from './StepForm.tsx';
@@ -27,10 +28,10 @@ const t = texts({
 });
 
 interface SecondStepProps extends FormModels {
-  GoToFirstStepEvent(): unknown;
-  EventCancel(): unknown;
-  GoToPrivacySettings(): unknown;
-  EventSaveForm(): unknown;
+  GoToFirstStepEvent(): void;
+  EventCancel(): Onward;
+  GoToPrivacySettings(): Onward;
+  EventSaveForm(): Way;
 }
 
 /** Who writes, and how an answer comes back. */
@@ -39,8 +40,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
   const isSending = complaint.isSending.value;
   const SaveForm = async () => {
     if (!checks.checkSecond()) return false;
-    if (await complaint.send()) await events.EventSaveForm();
-    return true;
+    return (await complaint.send()) ? events.EventSaveForm() : true;
   };
   const AnulujOnClick = () => {
     complaint.drop();

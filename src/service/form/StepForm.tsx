@@ -1,9 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
+import type { Way } from '../../runtime/work/Way.ts';
 
 interface StepFormProps {
   /** Goes on, unless it answers that something is wrong. */
-  submit(): boolean | Promise<boolean>;
+  submit(): boolean | Promise<boolean | Way>;
   children: ComponentChildren;
 }
 
@@ -19,8 +20,9 @@ export function StepForm({ submit, children }: StepFormProps) {
   }, []);
   const onSubmit = async (event: Event) => {
     event.preventDefault();
-    if (await submit()) return;
-    requestAnimationFrame(() => form.current?.querySelector<HTMLElement>(firstProblem)?.focus());
+    const answer = await submit();
+    if (!answer) requestAnimationFrame(() => form.current?.querySelector<HTMLElement>(firstProblem)?.focus());
+    return answer;
   };
   return (
     <form class="stack" ref={form} tabIndex={-1} noValidate onSubmit={onSubmit}>

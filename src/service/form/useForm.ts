@@ -2,7 +2,7 @@ import { untracked, useComputed, useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { Form } from '../../screens/service.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { Complaint } from './complaint/Complaint.ts';

@@ -31,7 +31,7 @@ export function FileUploadInput({ Accept, IsEnabled, multiple, onPick }: FileUpl
           const files = [...(currentTarget.files ?? [])];
           // Else the same picture could not be picked again after it was removed.
           currentTarget.value = '';
-          if (files.length) onPick(files);
+          return files.length ? onPick(files) : undefined;
         }}
       />
       <Icon name="camera" />

@@ -1,6 +1,6 @@
 import { createModel, effect, signal } from '@preact/signals-core';
 import { addressOf } from '../../runtime/navigation/screen.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { Ticket } from '../../screens/service.ts';
 import { DraftRec, dropDraft, findDraft, keepDraft } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';

@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
 import type { Conversation } from './Conversation.ts';
@@ -10,7 +11,7 @@ const t = texts({
 
 interface ReplyProps {
   conversation: InstanceType<typeof Conversation>;
-  RedirectAfterSaving(): unknown;
+  RedirectAfterSaving(): Onward;
 }
 
 /** Where the customer goes on writing. */
@@ -19,7 +20,7 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
   const isEmpty = !MessageContent.value.trim() && !attached.photos.value.length;
   const SaveMessageOnClick = async (event: Event) => {
     event.preventDefault();
-    if (await conversation.SaveMessageOnClick()) await RedirectAfterSaving();
+    return (await conversation.SaveMessageOnClick()) ? RedirectAfterSaving() : undefined;
   };
   return (
     <form class="reply" onSubmit={SaveMessageOnClick}>

@@ -4,6 +4,7 @@ import { isInFront } from '../../platform/app/appEvents.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import type { TicketsRec } from '../ticketRecords.ts';
@@ -24,7 +25,7 @@ const t = texts({
 interface TicketProps {
   Ticket_ID: number;
   /** A reply has arrived. */
-  RedirectAfterSaving(): unknown;
+  RedirectAfterSaving(): Onward;
 }
 
 /** The conversation about a ticket. */

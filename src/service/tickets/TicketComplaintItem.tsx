@@ -1,6 +1,7 @@
 import { DateToLongText } from '../../common/longDates.ts';
 import { Language } from '../../model/configuration/Language.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import type { TicketsRec } from '../ticketRecords.ts';
 import { StatusBadge } from './StatusBadge.tsx';
 import './tickets.css';
@@ -13,7 +14,7 @@ const t = texts({
 interface TicketComplaintItemProps {
   ItemComplaints: TicketsRec;
   LanguageId: Language;
-  EventGoToTicket(Id: number): unknown;
+  EventGoToTicket(Id: number): Onward;
 }
 
 /** A submission in the list. */

@@ -1,4 +1,4 @@
-import { returnTo } from '../../runtime/navigation/navigation.ts';
+import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { YourSubmissions } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -8,6 +8,6 @@ const t = texts({ 'pl-PL': { title: 'Zgłoszenie' }, 'en-001': { title: 'Submiss
 
 export const TicketScreen = ({ Ticket_ID }: { Ticket_ID: number }) => (
   <Page title={t.title} page_title="Ticket">
-    <Ticket Ticket_ID={Ticket_ID} RedirectAfterSaving={() => returnTo(YourSubmissions, { From: 1 })} />
+    <Ticket Ticket_ID={Ticket_ID} RedirectAfterSaving={() => upTo(YourSubmissions, { From: 1 })} />
   </Page>
 );

@@ -1,6 +1,7 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';
@@ -12,7 +13,7 @@ const t = texts({
 
 interface TicketsListProps {
   LanguageId: Language;
-  EventGoToTicket(TicketID_In: number): unknown;
+  EventGoToTicket(TicketID_In: number): Onward;
 }
 
 /** Everything that the customer has written to the customer service. */

@@ -1,6 +1,7 @@
 import { logTap } from '../../common/analytics/logTap.ts';
-import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Help } from '../../screens/menu.ts';
 import { BOKMenu, FormSaved, Ticket, Type } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -13,21 +14,21 @@ const t = texts({
 });
 
 /** The ways back, by where the list was opened from. */
-const ways: Record<number, { name: string; open(): unknown }> = {
-  1: { name: 'BokMenu', open: () => returnTo(BOKMenu, { BackDestination: 'More' }) },
-  2: { name: 'SavedForm', open: () => returnTo(FormSaved) },
-  3: { name: 'Contact', open: () => returnTo(Type, { BackDestination: 'BOKMenu' }) },
+const ways: Record<number, { name: string; open(): Onward }> = {
+  1: { name: 'BokMenu', open: () => upTo(BOKMenu, { BackDestination: 'More' }) },
+  2: { name: 'SavedForm', open: () => upTo(FormSaved) },
+  3: { name: 'Contact', open: () => upTo(Type, { BackDestination: 'BOKMenu' }) },
 };
 
 export function YourSubmissions({ From }: { From: number }) {
   const BackOnClick = () => {
-    const { name, open } = ways[From] ?? { name: String(From), open: () => returnTo(Help) };
+    const { name, open } = ways[From] ?? { name: String(From), open: () => upTo(Help) };
     logTap(`Your Submission, from ${name}`);
     return open();
   };
   const CreateNewSubmissionOnClick = () => {
     logTap('BOK Type');
-    return navigate(Type, { BackDestination: 'YourSubmissions' });
+    return to(Type, { BackDestination: 'YourSubmissions' });
   };
   return (
     <Page
@@ -42,7 +43,7 @@ export function YourSubmissions({ From }: { From: number }) {
     >
       <TicketsList
         LanguageId={Zivrana.LanguageId.value}
-        EventGoToTicket={(Ticket_ID) => navigate(Ticket, { Ticket_ID })}
+        EventGoToTicket={(Ticket_ID) => to(Ticket, { Ticket_ID })}
       />
     </Page>
   );

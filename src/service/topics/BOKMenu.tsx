@@ -1,6 +1,6 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Help } from '../../screens/menu.ts';
 import { Type, YourSubmissions } from '../../screens/service.ts';
@@ -33,15 +33,15 @@ export function BOKMenu({ BackDestination }: { BackDestination: string }) {
   const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), { isOptional: true });
   const back = () => {
     logTap('More');
-    return BackDestination === 'Help' ? returnTo(Help) : backToMore('None');
+    return BackDestination === 'Help' ? upTo(Help) : backToMore('None');
   };
   const NewSubmissionOnClick = () => {
     logTap('New Submission');
-    return navigate(Type, { BackDestination: 'BOKMenu', BackDestination2: BackDestination });
+    return to(Type, { BackDestination: 'BOKMenu', BackDestination2: BackDestination });
   };
   const MySubmissionsOnClick = () => {
     logTap('My Submission');
-    return navigate(YourSubmissions, { From: 1 });
+    return to(YourSubmissions, { From: 1 });
   };
   return (
     <Page title={t.title} page_title="BOKMenu" back={back}>

@@ -1,11 +1,11 @@
-import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Subcategory } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { FormSteps } from '../FormSteps.tsx';
 import { Items } from './Items.tsx';
-import { openForm } from './openForm.ts';
+import { toForm } from './toForm.ts';
 import { ItemDeepness } from './topicRecords.ts';
 
 const t = texts({ 'pl-PL': { title: 'Nowe zgłoszenie' }, 'en-001': { title: 'New submission' } });
@@ -19,7 +19,7 @@ interface FurtherTopicsProps {
 
 /** Narrows a topic down, until one of them opens the form. */
 export const FurtherTopics = ({ ItemId, page_title, prompt }: FurtherTopicsProps) => (
-  <Page title={t.title} page_title={page_title} back={previousScreen}>
+  <Page title={t.title} page_title={page_title} back={back}>
     <div class="stack">
       <FormSteps current={1} />
       <h2>{prompt}</h2>
@@ -27,7 +27,7 @@ export const FurtherTopics = ({ ItemId, page_title, prompt }: FurtherTopicsProps
         ParentItemsId={ItemId}
         Language={Zivrana.LanguageId.value}
         EventGoToTopicList={(chosen, depth) =>
-          depth === ItemDeepness.Form ? openForm(chosen) : navigate(Subcategory, { ItemId: chosen })
+          depth === ItemDeepness.Form ? toForm(chosen) : to(Subcategory, { ItemId: chosen })
         }
       />
     </div>

@@ -1,6 +1,7 @@
 import { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { TryAgain } from '../TryAgain.tsx';
 import { DataActionGetItems } from './topicCalls.ts';
 
@@ -15,7 +16,7 @@ interface ItemsProps {
   Language: Language;
   /** The screen has more to show than the topics. */
   isOptional?: boolean;
-  EventGoToTopicList(ItemsId_In: number, ItemDeepnessId: number): unknown;
+  EventGoToTopicList(ItemsId_In: number, ItemDeepnessId: number): Onward;
 }
 
 /** One level of the topics. */

@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
-import { navigate, returnTo } from '../../runtime/navigation/navigation.ts';
+import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Help } from '../../screens/menu.ts';
 import { BOKMenu, Category, YourSubmissions } from '../../screens/service.ts';
@@ -10,7 +10,7 @@ import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { backToMore } from './backToMore.ts';
 import { Items } from './Items.tsx';
-import { openForm } from './openForm.ts';
+import { toForm } from './toForm.ts';
 import { ItemDeepness } from './topicRecords.ts';
 import { UnsentComplaints } from './UnsentComplaints.tsx';
 
@@ -31,11 +31,11 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
     logPageView('Type');
   }, []);
   const BackOnClick = () => {
-    if (BackDestination === 'Help') return returnTo(Help);
-    if (BackDestination === 'YourSubmissions') return returnTo(YourSubmissions, { From: 1 });
+    if (BackDestination === 'Help') return upTo(Help);
+    if (BackDestination === 'YourSubmissions') return upTo(YourSubmissions, { From: 1 });
     if (BackDestination !== 'BOKMenu') return backToMore();
     const further = BackDestination2 === 'Help' ? 'Help' : 'More';
-    return returnTo(BOKMenu, { BackDestination: further });
+    return upTo(BOKMenu, { BackDestination: further });
   };
   return (
     <Page title={t.title} back={BackOnClick}>
@@ -47,7 +47,7 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
           Language={Zivrana.LanguageId.value}
           isOptional
           EventGoToTopicList={(ItemId, depth) =>
-            depth === ItemDeepness.Form ? openForm(ItemId) : navigate(Category, { ItemId })
+            depth === ItemDeepness.Form ? toForm(ItemId) : to(Category, { ItemId })
           }
         />
         <h2>{t.talk}</h2>

@@ -1,4 +1,4 @@
-import { openAddress } from '../../runtime/navigation/navigation.ts';
+import { toAddress } from '../../runtime/navigation/navigation.ts';
 import { readAddress } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Form } from '../../screens/service.ts';
@@ -15,7 +15,7 @@ const t = texts({
 export function UnsentComplaints() {
   const complaints = Drafts.value.filter(({ Address }) => readAddress(Address)?.screen.name === Form.name);
   return complaints.map(({ Address, Ticket }) => (
-    <button type="button" key={Address} class="card row unsent" onClick={() => openAddress(Address)}>
+    <button type="button" key={Address} class="card row unsent" onClick={() => toAddress(Address)}>
       <Icon name="edit" />
       <span class="grow">
         <b>{t.unsent}</b>

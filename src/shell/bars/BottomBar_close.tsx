@@ -1,16 +1,17 @@
 import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BottomBar_Zivrana_close } from '../../theme/bars/BottomBar_Zivrana.tsx';
 import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { toScanScreen } from './barScreens.ts';
 import { barTexts as t } from './barTexts.ts';
-import { openScanScreen } from './openScreens.ts';
 import { SectionItem } from './SectionItem.tsx';
 
 export interface BottomBar_closeProps {
   /** The section on show, which is marked. */
   ActiveItem?: HomeSection | -1;
-  OnClickBottomItem?(ItemNuber: HomeSection): unknown;
+  OnClickBottomItem?(ItemNuber: HomeSection): Onward;
 }
 
 /** The main menu while the loyalty card is on show. Its middle closes the card. */
@@ -41,7 +42,7 @@ export function BottomBar_close({ ActiveItem = -1, OnClickBottomItem }: BottomBa
   const ScanOnClick = () => {
     logMenuClick('scanner');
     logTap('ScanScreen');
-    return openScanScreen();
+    return toScanScreen();
   };
   return (
     <BottomBar_Zivrana_close

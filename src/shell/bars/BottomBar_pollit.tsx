@@ -1,5 +1,6 @@
 import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BottomBar_Zivrana_pollit } from '../../theme/bars/BottomBar_Zivrana.tsx';
 import { barTexts as t } from './barTexts.ts';
 import { CardButton } from './CardButton.tsx';
@@ -9,7 +10,7 @@ export interface BottomBar_pollitProps {
   /** The section on show, which is marked. */
   ActiveItem?: HomeSection | -1;
   /** `ShowCard` is true only for the card's own button. */
-  OnClickBottomItem?(ItemNuber: HomeSection, ShowCard: boolean): unknown;
+  OnClickBottomItem?(ItemNuber: HomeSection, ShowCard: boolean): Onward;
 }
 
 /** The main menu. Its middle opens the loyalty card. */

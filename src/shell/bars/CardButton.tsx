@@ -1,12 +1,13 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { InlineSvg } from '../../components/receivedText/InlineSvg.tsx';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
 import './cardButton.css';
 
 /** The programme's emblem: the one that the back end has drawn for these weeks, or the usual one. */
-export function CardButton({ label, onClick }: { label: string; onClick(): unknown }) {
+export function CardButton({ label, onClick }: { label: string; onClick(): Onward }) {
   const drawing =
     GetLocalFeatureToggleValue(FeatureToggle.ZivranaMobileLogo) && Zivrana.CurrentPollitSvg.value;
   return (

@@ -1,4 +1,5 @@
 import { HomeSection } from '../../model/HomeSection.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
 import { barTexts as t } from './barTexts.ts';
 
@@ -11,7 +12,7 @@ const looks = {
 interface SectionItemProps {
   section: keyof typeof looks;
   ActiveItem: number;
-  onClick(): unknown;
+  onClick(): Onward;
 }
 
 /** Leads to one of the main screen's sections. */

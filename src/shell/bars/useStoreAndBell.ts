@@ -2,11 +2,12 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
-import { openNotificationList, openStoreMap } from './openScreens.ts';
+import { toNotificationList, toStoreMap } from './barScreens.ts';
 
 async function readBars() {
   const [GetNewNotifications, customer] = await Promise.all([
@@ -20,11 +21,11 @@ async function readBars() {
   };
 }
 
-function OnNotificationBellClick(): unknown {
+function OnNotificationBellClick(): Onward {
   // The inbox is on show already.
   if (document.querySelector('.notification-list')) return;
   logTap('Notification list');
-  return openNotificationList();
+  return toNotificationList();
 }
 
 /** What the store bar and the bell show, and what they do. */
@@ -33,7 +34,7 @@ export function useStoreAndBell(): ZivranaHeaderProps {
   const StoreBarOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'My store' };
     SaveEvent(tap, 'geo_pin', { pin: 'true' });
-    return openStoreMap(bars?.StoreId ?? 0);
+    return toStoreMap(bars?.StoreId ?? 0);
   };
   return {
     NotificationCounter: bars?.unread,

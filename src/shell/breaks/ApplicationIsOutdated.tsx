@@ -4,14 +4,14 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
-import { openSection } from '../openSections.ts';
 import { CheckOutendet } from '../resume/CheckOutendet.ts';
 import { canBeUpdated } from '../resume/versions.ts';
+import { toSection } from '../toSection.ts';
 import { GetApplicationURL } from './GetApplicationURL.ts';
 
 const t = texts({
@@ -38,7 +38,7 @@ export function ApplicationIsOutdated() {
   // The state may come from an older version, which the shopper has replaced meanwhile.
   useEffect(() => background('CheckOutendet', CheckOutendet), []);
   useSignalEffect(() => {
-    if (!Zivrana.ApplicationIsOutdated.value) background('let go', () => openSection(HomeSection.Home));
+    if (!Zivrana.ApplicationIsOutdated.value) background('let go', () => toSection(HomeSection.Home));
   });
   const DownloadNewVersionOnClick = () => openExternal(address.value ?? '');
   return (

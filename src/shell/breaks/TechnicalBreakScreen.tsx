@@ -1,15 +1,15 @@
 import { useRef } from 'preact/hooks';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
-import { openSection } from '../openSections.ts';
+import { toSection } from '../toSection.ts';
 
 const t = texts({
   'pl-PL': {
@@ -30,10 +30,10 @@ export function TechnicalBreakScreen({ Message }: { Message: string }) {
   useInterval(() => {
     if (Zivrana.MaintenancePage.value || hasLeft.current) return;
     hasLeft.current = true;
-    background('let go', () => openSection(HomeSection.Welcome));
+    background('let go', () => toSection(HomeSection.Welcome));
   }, 1000);
   return (
-    <Layout_Zivrana headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={previousScreen}>
+    <Layout_Zivrana headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={back}>
       <BlankSlate icon="clock" heading="h1" title={t.title} actions={<CardWithoutConnection />}>
         <p>{Message || t.message}</p>
       </BlankSlate>

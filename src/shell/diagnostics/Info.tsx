@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { DataActionGetCustomer } from './DataActionGetCustomer.ts';
@@ -17,7 +17,7 @@ export function Info() {
   const answer = useData(() => DataActionGetCustomer());
   useEffect(() => logPageView('Info'), []);
   return (
-    <Layout_Zivrana title="Info" EventHeaderLeft={previousScreen}>
+    <Layout_Zivrana title="Info" EventHeaderLeft={back}>
       <div class="stack">
         <RowTable caption="Device" rows={asRows(device.value)} />
         <RowTable caption="LocalCustomer" rows={asRows(customer.value)} />

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { toMoment } from '../../runtime/values/dateTime.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { LocalCustomer } from '../../store/customer/LocalCustomer.ts';
@@ -47,7 +47,7 @@ export function Localstorage() {
     <Layout_Zivrana
       title="Localstorage"
       headerLeft={
-        <button type="button" class="btn-icon" onClick={previousScreen}>
+        <button type="button" class="btn-icon" onClick={back}>
           back
         </button>
       }

@@ -5,7 +5,7 @@ import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkele
 import { VoucherCardAction } from '../../components/offerCard/VoucherCardAction.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
@@ -24,7 +24,7 @@ export function TestSsreen() {
   const Size = useSignal<keyof typeof ProductCard_Size>('largest');
   const Voucher = useSignal<keyof typeof VoucherSize>('full');
   return (
-    <Layout_Zivrana title="TestSsreen" EventHeaderLeft={previousScreen}>
+    <Layout_Zivrana title="TestSsreen" EventHeaderLeft={back}>
       <div class="stack">
         <h2>ProductCard</h2>
         <SizeChoice label="ProductCard_Size" sizes={ProductCard_Size} chosen={Size} />

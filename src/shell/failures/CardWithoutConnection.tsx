@@ -1,7 +1,7 @@
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { showOfflineCard } from './showOfflineCard.ts';
+import { toOfflineCard } from './toOfflineCard.ts';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show the card' } });
 
@@ -9,7 +9,7 @@ const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show th
 export function CardWithoutConnection() {
   if (!isSignedIn()) return null;
   return (
-    <button type="button" class="btn" onClick={showOfflineCard}>
+    <button type="button" class="btn" onClick={toOfflineCard}>
       <Icon name="card" />
       {t.card}
     </button>

@@ -1,11 +1,12 @@
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
-import { navigate, previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { openSection } from '../openSections.ts';
+import { toSection } from '../toSection.ts';
 import { CardWithoutConnection } from './CardWithoutConnection.tsx';
 
 const t = texts({
@@ -22,11 +23,11 @@ const t = texts({
 });
 
 /** Tells about a lost connection. With one again, the shopper goes on as `goOn` has it. */
-function ConnectionRetry({ goOn }: { goOn: () => unknown }) {
+function ConnectionRetry({ goOn }: { goOn: () => Onward }) {
   const CheckConnection = () => {
     if (isOnline.value) return goOn();
     const ScreenErrorTypeId = ScreenErrorType.PutAppUnavailable;
-    return navigate(ErrorScreen, {
+    return to(ErrorScreen, {
       ScreenErrorTypeId,
       ErrorType: ScreenErrorTypeId,
       ExceptionMessage: 'False',
@@ -48,7 +49,7 @@ function ConnectionRetry({ goOn }: { goOn: () => unknown }) {
 }
 
 /** Goes back to where the shopper came from. */
-export const CommunicationErrorWithLogin = () => <ConnectionRetry goOn={previousScreen} />;
+export const CommunicationErrorWithLogin = () => <ConnectionRetry goOn={back} />;
 
 /** Begins again on the home section. */
-export const NoInternetConnection = () => <ConnectionRetry goOn={() => openSection(HomeSection.Home)} />;
+export const NoInternetConnection = () => <ConnectionRetry goOn={() => toSection(HomeSection.Home)} />;

@@ -10,14 +10,15 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
-import { openSection } from '../openSections.ts';
+import { toSection } from '../toSection.ts';
 import { codeOf, markers } from './markers.ts';
-import { showOfflineCard } from './showOfflineCard.ts';
+import { toOfflineCard } from './toOfflineCard.ts';
 
 interface Inputs {
   ScreenErrorTypeId: string;
@@ -34,7 +35,7 @@ const t = texts({
 });
 
 /** The screen before would fail again, and lead back here: without a connection nobody would get out. */
-const goHome = () => openSection(HomeSection.Home, 'SlideFromLeft');
+const goHome = () => toSection(HomeSection.Home, 'SlideFromLeft');
 
 /** Says what is wrong, and offers another try and the loyalty card. */
 export function ErrorScreen(inputs: Inputs) {
@@ -47,22 +48,25 @@ export function ErrorScreen(inputs: Inputs) {
 
   /** Back to where it failed, when the way there is open again. */
   const TryAgainEvent = () => {
-    if (!isOnline.value) return showFeedback(t.offline, FeedbackMessage_Type.Warning);
-    Zivrana.PreviousURL.value = '';
-    return previousScreen();
+    if (isOnline.value) {
+      Zivrana.PreviousURL.value = '';
+      return back();
+    }
+    showFeedback(t.offline, FeedbackMessage_Type.Warning);
+    return undefined;
   };
-  const goBack = isSignedIn() ? goHome : previousScreen;
+  const goBack = isSignedIn() ? goHome : back;
   useBackKey(goBack);
   return (
     <Layout_Zivrana EventHeaderLeft={goBack}>
-      <Warning {...inputs} TryAgainEvent={TryAgainEvent} KXCardEvent={showOfflineCard} />
+      <Warning {...inputs} TryAgainEvent={TryAgainEvent} KXCardEvent={toOfflineCard} />
     </Layout_Zivrana>
   );
 }
 
 interface Events {
-  TryAgainEvent(): unknown;
-  KXCardEvent(): unknown;
+  TryAgainEvent(): Onward;
+  KXCardEvent(): Onward;
 }
 
 /** The back end marks the texts of the outside customer system and of the captcha check. */

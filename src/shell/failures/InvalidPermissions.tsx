@@ -1,4 +1,4 @@
-import { previousScreen } from '../../runtime/navigation/navigation.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
@@ -10,7 +10,7 @@ const t = texts({
 
 export function InvalidPermissions() {
   return (
-    <Layout_Zivrana EventHeaderLeft={previousScreen}>
+    <Layout_Zivrana EventHeaderLeft={back}>
       <BlankSlate icon="warning" heading="h1" title={t.title}>
         <p>{t.message}</p>
       </BlankSlate>

@@ -3,19 +3,20 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { currentAddress } from '../../runtime/navigation/entries.ts';
-import { currentPlace, navigate } from '../../runtime/navigation/navigation.ts';
+import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import {
   CommunicationException,
   NotSignedInException,
   UserException,
 } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/failures.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { background } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { openSection } from '../openSections.ts';
+import { toSection } from '../toSection.ts';
 import { Trace_LogError } from '../traceServices.ts';
 import { isMarked } from './markers.ts';
 
@@ -42,23 +43,21 @@ const isCommunicationProblem = (failure: unknown) =>
  * Where every failure ends that nobody handled. A screen without anything to show gives way to the error
  * screen; any other stays, with all that was typed, and a message says what has failed.
  */
-export function handleException(failure: unknown, isNeeded: boolean): void {
+export function handleException(failure: unknown, isNeeded: boolean): Way | undefined {
   const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
   trace(currentPlace.peek()?.screen.flow ?? 'start', message, name);
   if (failure instanceof NotSignedInException) {
     // Whoever was signed in is asked there to do so again.
-    const { Home, Welcome } = HomeSection;
-    background('askToSignIn', () => openSection(isSignedIn() ? Home : Welcome));
-    return;
+    return toSection(isSignedIn() ? HomeSection.Home : HomeSection.Welcome);
   }
   const isCommunication = isCommunicationProblem(failure);
   const isRefusal = !isCommunication && failure instanceof UserException;
   if (!isRefusal) background('Trace_LogError', () => Trace_LogError(logText(isCommunication, name, message)));
   const needsScreen = isNeeded || (isRefusal && isMarked(message));
-  if (needsScreen) background('showErrorScreen', () => showErrorScreen(isCommunication, message));
   // The error screen has words of its own for everything but what the back end says.
   if (!needsScreen || (isRefusal && !isMarked(message)))
-    showFeedback(textOf(isCommunication, isRefusal ? message : ''), FeedbackMessage_Type.Error);
+    showFeedback(textOf(isCommunication, isRefusal ? message : ''), FeedbackMessage_Type.Error, true);
+  return needsScreen ? toErrorScreen(isCommunication, message) : undefined;
 }
 
 function textOf(isCommunication: boolean, refusal: string): string {
@@ -71,21 +70,12 @@ const logText = (isCommunication: boolean, name: string, message: string) =>
     ? `[CommunicationException ${isOnline.value ? 'IsOnline' : 'Offline'}] ${message}`
     : `[${name}] ${message}`;
 
-let isShowing = false;
-
-async function showErrorScreen(isCommunication: boolean, ExceptionMessage: string): Promise<void> {
-  // A screen asks for several things at once: the first failure speaks for all of them.
-  if (isShowing || currentPlace.peek()?.screen.name === ErrorScreen.name) return;
-  isShowing = true;
-  try {
-    Zivrana.PreviousURL.value = currentAddress();
-    const { CloudDown, PutAppUnavailable } = ScreenErrorType;
-    const kind = isOnline.value ? CloudDown : PutAppUnavailable;
-    await navigate(ErrorScreen, {
-      ...(isCommunication && { ScreenErrorTypeId: kind, ErrorType: kind }),
-      ExceptionMessage,
-    });
-  } finally {
-    isShowing = false;
-  }
+function toErrorScreen(isCommunication: boolean, ExceptionMessage: string): Way {
+  Zivrana.PreviousURL.value = currentAddress();
+  const { CloudDown, PutAppUnavailable } = ScreenErrorType;
+  const kind = isOnline.value ? CloudDown : PutAppUnavailable;
+  return to(ErrorScreen, {
+    ...(isCommunication && { ScreenErrorTypeId: kind, ErrorType: kind }),
+    ExceptionMessage,
+  });
 }

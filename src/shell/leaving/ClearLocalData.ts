@@ -2,7 +2,7 @@ import { documents } from '../../platform/files/documents.ts';
 import { ownerOfData, signedInUser } from '../../runtime/calls/session.ts';
 import { openedDatabase } from '../../runtime/database/database.ts';
 import { forgetCustomersVariables } from '../../runtime/values/clientVariables.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { inTurn } from '../../store/customer/changeCustomer.ts';
 import { emptyCustomersTables } from '../../store/emptyCustomersTables.ts';
 import { removeLeafletPictures } from '../../store/leaflets/leafletActions.ts';

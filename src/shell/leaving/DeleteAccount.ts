@@ -1,6 +1,6 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { background, tolerate } from '../../runtime/work/failures.ts';
+import { background, tolerate } from '../../runtime/work/run.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';

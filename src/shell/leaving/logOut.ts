@@ -1,7 +1,6 @@
-import { HomeSection } from '../../model/HomeSection.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
-import { openSection } from '../openSections.ts';
+import { tolerate } from '../../runtime/work/run.ts';
+import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { oweFarewell, sayFarewell } from './farewell.ts';
 
@@ -19,7 +18,6 @@ export async function logOut(): Promise<void> {
   try {
     await DoLogout();
   } finally {
-    // Whatever has failed: no screen may go on showing what was the customer's.
-    await openSection(HomeSection.Welcome);
+    await beginAnew();
   }
 }

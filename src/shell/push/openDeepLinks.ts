@@ -1,8 +1,8 @@
 import { deepLinks } from '../../platform/app/deepLinks.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
-import { startErrand } from '../../runtime/taps/errand.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 
 /** From now on, a tapped push message leads where it names. Once, when the first screen stands. */
 export async function openDeepLinks(): Promise<void> {
-  (await deepLinks())?.listen((address) => startErrand(() => openExternal(address)));
+  (await deepLinks())?.listen((address) => forShopper(() => openExternal(address)));
 }

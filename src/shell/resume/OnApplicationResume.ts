@@ -1,7 +1,7 @@
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
 import { isOnline } from '../../platform/network.ts';
-import { background, tolerate } from '../../runtime/work/failures.ts';
+import { background, tolerate } from '../../runtime/work/run.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';

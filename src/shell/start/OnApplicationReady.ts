@@ -1,6 +1,6 @@
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
-import { later } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
+import { later } from '../../runtime/work/run.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
 

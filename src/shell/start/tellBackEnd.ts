@@ -1,4 +1,4 @@
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { sayFarewell } from '../leaving/farewell.ts';
 import { renewRegistration } from '../push/pushRegistration.ts';
 

@@ -1,7 +1,7 @@
 import { effect } from '@preact/signals-core';
 import { isForgetful } from '../../platform/sqlDatabase/openSqlDatabase.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, showNews } from '../../runtime/work/feedback.ts';
 
 const t = texts({
   'pl-PL': {
@@ -17,5 +17,5 @@ const t = texts({
 /** Some browsers, private windows and full phones give a page no files of its own. */
 export const tellWhenNothingLasts = () =>
   effect(() => {
-    if (isForgetful.value) showFeedback(t.forgetful, FeedbackMessage_Type.Warning);
+    if (isForgetful.value) showNews(t.forgetful, FeedbackMessage_Type.Warning);
   });

@@ -2,7 +2,7 @@ import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActiv
 import { deviceFacts } from '../../platform/device.ts';
 import { connectionType } from '../../platform/network.ts';
 import { now } from '../../runtime/values/dateTime.ts';
-import { later } from '../../runtime/work/failures.ts';
+import { later } from '../../runtime/work/run.ts';
 import { activityVariables } from './activityVariables.ts';
 import { LocalCustomerActivity, type LocalCustomerActivityRec } from './LocalCustomerActivity.ts';
 import { sendTrail, ValidateActivityStep } from './ValidateActivityStep.ts';

@@ -1,5 +1,5 @@
 import { decipher, encipher } from '../../platform/cipher.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 
 /** No card number begins like this, so a stored text tells whether it is enciphered. */
 const mark = 'card:';

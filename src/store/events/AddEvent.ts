@@ -1,6 +1,6 @@
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
-import { later } from '../../runtime/work/failures.ts';
+import { later } from '../../runtime/work/run.ts';
 import { EventStructRec } from './EventStructRec.ts';
 import { LocalCustomerEvent } from './LocalCustomerEvent.ts';
 import { offerOfEvent } from './offerOfEvent.ts';

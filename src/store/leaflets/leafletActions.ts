@@ -1,7 +1,7 @@
 import { fileStore } from '../../platform/files/files.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { now } from '../../runtime/values/dateTime.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { LocalLeaflet } from './LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
 

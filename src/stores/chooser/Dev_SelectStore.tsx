@@ -6,7 +6,8 @@ import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
 import { readPosition } from '../data/location/readPosition.ts';
@@ -29,9 +30,9 @@ interface Dev_SelectStoreProps {
   /** The chooser is no step of the sign-up. */
   IsFromMenu?: boolean;
   /** The shopper has made a store their own. */
-  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): unknown;
-  Back(): unknown;
-  KXCardEvent(): unknown;
+  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): void;
+  Back(): Onward;
+  KXCardEvent(): Onward;
 }
 
 /** Finds a store on a map or in a list, and makes it the customer's own. It fills the whole screen, and is in use. */
@@ -63,7 +64,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
             </button>
           }
           SelectedStore={props.SelectedStore}
-          Back={() => chooser.returnToList() || props.Back()}
+          Back={() => (chooser.returnToList() ? undefined : props.Back())}
           KXCardEvent={props.KXCardEvent}
         />
       )}

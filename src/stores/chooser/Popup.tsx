@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { useModal } from '../../theme/messages/useModal.ts';
@@ -14,7 +15,7 @@ const t = texts({
 
 interface PopupProps {
   /** The shopper goes back. */
-  CloseEvent(): unknown;
+  CloseEvent(): Onward;
   /** The shopper wants the map that lies below. */
   SwitchEvent(): unknown;
   children: ComponentChildren;
@@ -25,7 +26,7 @@ export function Popup({ CloseEvent, SwitchEvent, children }: PopupProps) {
   const dialog = useModal();
   // The title is read out first.
   useEffect(() => dialog.current?.querySelector('h1')?.focus(), []);
-  useBackKey(() => CloseEvent());
+  useBackKey(CloseEvent);
   return (
     <dialog
       class="popup-dialog spinner-popup"
@@ -33,7 +34,7 @@ export function Popup({ CloseEvent, SwitchEvent, children }: PopupProps) {
       aria-label={t.title}
       onCancel={(event) => {
         event.preventDefault();
-        CloseEvent();
+        return CloseEvent();
       }}
     >
       <HeaderRow

@@ -23,7 +23,7 @@ interface MapStoreInfo2Props {
   IsFromMenu?: boolean;
   /** The shopper's position is known. */
   ShowLocation: boolean;
-  Selected(StoreId: number, StoreLocation: MapLocationStoreRec): unknown;
+  Selected(StoreId: number, StoreLocation: MapLocationStoreRec): void;
   FindMe(): unknown;
 }
 

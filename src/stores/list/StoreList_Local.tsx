@@ -40,7 +40,7 @@ interface StoreList_LocalProps {
   CurrentLocation?: GeoLocationRec | null;
   /** The stores are on their way, or have come. */
   isLoading?(Value: boolean): unknown;
-  SelectedStore(SelectedStoreId: number, StoreListItem: StoreListItemRec): unknown;
+  SelectedStore(SelectedStoreId: number, StoreListItem: StoreListItemRec): void;
 }
 
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */

@@ -8,6 +8,7 @@ import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { customersStoreId } from '../data/customersStoreId.ts';
 import { hasActiveStore } from '../data/hasActiveStore.ts';
 import { distanceBetween } from '../data/nearest/nearestStores.ts';
@@ -29,9 +30,9 @@ interface Dev_mapProps {
   IsFromMenu?: boolean;
   /** Stands above the button that leads to the shopper's place. */
   NavRight: ComponentChildren;
-  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): unknown;
-  Back(): unknown;
-  KXCardEvent(): unknown;
+  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): void;
+  Back(): Onward;
+  KXCardEvent(): Onward;
 }
 
 /** Only who opens a map loads what draws it. */
@@ -93,7 +94,7 @@ export function Dev_map(props: Dev_mapProps) {
         <Warning_GeneralBlock
           ErrorTypeId={ScreenErrorType.PutAppUnavailable}
           HideZivmora={!isSignedIn()}
-          TryAgainEvent={widget.refresh}
+          TryAgainEvent={() => void widget.refresh()}
           KXCardEvent={props.KXCardEvent}
         />
       )}

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
@@ -19,7 +20,7 @@ const t = texts({
 interface MapBarProps {
   NavRight: ComponentChildren;
   IsGroundMissing: boolean;
-  BackOnClick(): unknown;
+  BackOnClick(): Onward;
   MapsOnMyLocationButtonClick(): unknown;
 }
 

@@ -1,7 +1,7 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer } from '../../runtime/values/fields.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
 import { SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';

@@ -24,7 +24,7 @@ beforeEach(() => {
   ran.length = 0;
   unnoticed.mockClear();
   void DiscardPendingSyncUnits();
-  handleFailures({ uncaught: () => {}, unnoticed });
+  handleFailures({ uncaught: () => undefined, unnoticed });
   startSyncQueue(async (unit) => {
     ran.push(unit);
     if (unit === 'asks for more') TriggerOfflineDataSync('more');

@@ -1,5 +1,5 @@
 import { performanceTraces } from '../../platform/reports/performanceTraces.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 
 /** Tells the phone's recorder, if there is one, where a unit begins or ends. */
 const record = (moment: 'start' | 'stop', name: string) =>

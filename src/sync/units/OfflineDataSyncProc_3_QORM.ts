@@ -1,7 +1,7 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { LocalQorm, LocalQormRec, SaveQorm } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';

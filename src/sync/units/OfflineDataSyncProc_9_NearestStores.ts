@@ -1,5 +1,5 @@
 import { isOnline } from '../../platform/network.ts';
-import { tolerate } from '../../runtime/work/failures.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { refreshOpeningHours } from '../../stores/data/hours/refreshOpeningHours.ts';
 import { GetNearestStoresForUser2 } from '../../stores/data/nearest/nearestStores.ts';
 import { GetNearestStoresForDefaultStore } from '../../stores/data/nearest/neighbourStores.ts';

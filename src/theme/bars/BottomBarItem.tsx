@@ -1,3 +1,4 @@
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
 
@@ -6,7 +7,7 @@ interface BottomBarItemProps {
   label: string;
   /** The shopper is there. */
   isActive?: boolean;
-  onClick(): unknown;
+  onClick(): Onward;
 }
 
 export const BottomBarItem = ({ icon, label, isActive, onClick }: BottomBarItemProps) => (

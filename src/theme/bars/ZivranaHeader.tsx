@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import './header.css';
 import { Icon } from '../icons/Icon.tsx';
 import { NotificationBellIcon } from './NotificationBellIcon.tsx';
@@ -12,8 +13,8 @@ export interface ZivranaHeaderProps {
   NotificationCounter?: number;
   /** The name of the customer's store: empty when none is chosen, left out while it is read. */
   StoreName?: string;
-  OnStoreBarClick?(): unknown;
-  OnNotificationClick?(): unknown;
+  OnStoreBarClick?(): Onward;
+  OnNotificationClick?(): Onward;
 }
 
 /** The store bar and the notification bell. */

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { texts } from '../../runtime/values/texts.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { back: 'Wstecz' }, 'en-001': { back: 'Back' } });
@@ -11,7 +12,7 @@ export interface HeaderRowProps {
   title?: ComponentChildren;
   headerRight?: ComponentChildren;
   /** A tap on the header's left end. */
-  EventHeaderLeft?(): unknown;
+  EventHeaderLeft?(): Onward;
 }
 
 /** The way back, the screen's title, and what can be done with it. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { startErrand } from '../../runtime/taps/errand.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { Icon } from '../icons/Icon.tsx';
 import './pullToRefresh.css';
 import { watchPull } from './watchPull.ts';
@@ -40,7 +40,7 @@ export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
       released: () => {
         const isEnough = distance >= enough;
         draw(0);
-        if (isEnough) void startErrand(start.current);
+        if (isEnough) void forShopper(start.current);
       },
     });
   }, []);

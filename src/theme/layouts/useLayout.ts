@@ -6,7 +6,7 @@ import { isOnline } from '../../platform/network.ts';
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { isOnShow } from '../../runtime/taps/whereabouts.ts';
-import { background } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { showFavicon } from './showFavicon.ts';
 
 export interface LayoutProps {

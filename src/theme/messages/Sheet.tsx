@@ -16,7 +16,7 @@ interface SheetProps {
 /** What a popup stands on: it comes from below over the screen, and holds it back as long as it is drawn. */
 export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetProps) {
   const dialog = useModal();
-  useBackKey(() => onClose?.());
+  useBackKey(() => void onClose?.());
   const swipe = useSwipeDown(onClose);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the Escape key for it.
@@ -26,7 +26,7 @@ export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetP
       aria-labelledby={heading}
       onCancel={(event) => {
         event.preventDefault();
-        onClose?.();
+        return onClose?.();
       }}
       onClick={({ target, currentTarget }) => target === currentTarget && onClose?.()}
       {...swipe}

@@ -3,7 +3,8 @@ import { journal } from '../../../../backend/journal.ts';
 import { switchCall } from '../../../../backend/switches.ts';
 import { signIn } from '../../../../test/signIn.ts';
 import { startPhone } from '../../../../test/startPhone.ts';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { readAddress } from '../../../runtime/navigation/screen.ts';
+import type { Way } from '../../../runtime/work/Way.ts';
 import { LocalCustomer_Set } from '../../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
@@ -13,11 +14,20 @@ import {
   StartBlikActivationProcessing,
 } from '../blikCalls.ts';
 import { Activation } from './Activation.ts';
-import { openOutcome } from './openOutcome.ts';
+import { toOutcome } from './toOutcome.ts';
 
-vi.mock(import('../../../runtime/navigation/navigation.ts'), { spy: true });
-const opened = () => vi.mocked(navigate).mock.calls.map(([{ name }]) => name);
-const watch = (ValidationCode: string) => new Activation({ ValidationCode, at: '', ended: openOutcome });
+const outcomes: Way[] = [];
+const opened = () =>
+  outcomes.map(({ aim }) => readAddress((aim as { address: string }).address)?.screen.name);
+const watch = (ValidationCode: string) =>
+  new Activation({
+    ValidationCode,
+    at: '',
+    ended: (answer) => {
+      outcomes.push(toOutcome(answer));
+      return undefined;
+    },
+  });
 const isStarted = () => Zivrana.IsStartBlikActivation.value;
 /** Moves the clock, and lets the answers come in. */
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
@@ -25,7 +35,7 @@ const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds)
 beforeEach(async () => {
   await startPhone();
   await LocalCustomer_Set(await signIn());
-  vi.mocked(navigate).mockReset().mockResolvedValue();
+  outcomes.length = 0;
   vi.useFakeTimers();
 });
 afterEach(() => void vi.useRealTimers());

@@ -1,8 +1,9 @@
 import { createModel, signal } from '@preact/signals-core';
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
-import { startQuestion } from '../../../runtime/taps/errand.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 import { hasLeft } from '../../../runtime/work/exceptions.ts';
+import { forPlace } from '../../../runtime/work/run.ts';
+import type { Onward, Way } from '../../../runtime/work/Way.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import { ManualyCancelBlikStatus, StartBlikActivationProcessing } from '../blikCalls.ts';
 import { type ActivationAnswer, askBank, isPending } from './askBank.ts';
@@ -16,7 +17,7 @@ interface ActivationInputs {
   /** Where it is watched. */
   at: string;
   /** The bank has decided. Without an answer it may still do so: whoever watches next asks again. */
-  ended(answer?: ActivationAnswer): unknown;
+  ended(answer?: ActivationAnswer): Onward;
 }
 
 /** Switching payments on at the bank, as long as somebody watches it. It goes on when nobody does. */
@@ -37,7 +38,7 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
   const pollLater = () => {
     clearTimeout(TimerObject);
     if (!isLeft && !isCancelling)
-      TimerObject = setTimeout(() => void startQuestion(at, CheckBlikIfReady), betweenPolls);
+      TimerObject = setTimeout(() => void forPlace(at, CheckBlikIfReady), betweenPolls);
   };
 
   const StartBlikActivation = async () => {
@@ -53,20 +54,24 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
     pollLater();
   };
 
-  const CheckBlikIfReady = async () => {
+  const CheckBlikIfReady = async (): Promise<Way | undefined> => {
     const answer = await askBank(() => !isCancelling);
-    if (isLeft || isCancelling) return;
+    if (isLeft || isCancelling) return undefined;
     failedPolls = answer ? 0 : failedPolls + 1;
-    if (answer ? isPending(answer) : failedPolls < pollsInVain) return pollLater();
+    if (answer ? isPending(answer) : failedPolls < pollsInVain) {
+      pollLater();
+      return undefined;
+    }
     OnDestroy();
-    await ended(answer);
+    return ended(answer);
   };
 
   const OnReady = async () => {
-    if (!IsRunning.peek()) return;
+    if (!IsRunning.peek()) return undefined;
     if (!ValidationCode) return CheckBlikIfReady();
     started = StartBlikActivation();
     await started;
+    return undefined;
   };
 
   const Cancel = async () => {

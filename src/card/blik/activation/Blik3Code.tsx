@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Blik4VerifyCode } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -24,7 +24,7 @@ export function Blik3Code() {
   const BlikCode = useSignal('');
   const ConfirmCodeOnClick = () => {
     handOverCode(BlikCode.peek());
-    return navigate(Blik4VerifyCode);
+    return to(Blik4VerifyCode);
   };
   const PinCodeTyped = (PinCode: string) => {
     BlikCode.value = PinCode;

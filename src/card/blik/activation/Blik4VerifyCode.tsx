@@ -1,18 +1,17 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useContext, useEffect } from 'preact/hooks';
 import { performanceTraces } from '../../../platform/reports/performanceTraces.ts';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
-import { startQuestion } from '../../../runtime/taps/errand.ts';
+import { to } from '../../../runtime/navigation/navigation.ts';
 import { OwnPlace } from '../../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { background, failed } from '../../../runtime/work/failures.ts';
+import { background, forPlace } from '../../../runtime/work/run.ts';
 import { Blik51CodeCancel } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { Activation } from './Activation.ts';
 import { Blik3Code } from './Blik3Code.tsx';
 import { CountDown } from './CountDown.tsx';
-import { openOutcome } from './openOutcome.ts';
+import { toOutcome } from './toOutcome.ts';
 import { takeCode } from './typedCode.ts';
 
 const t = texts({
@@ -39,14 +38,12 @@ const measure = (moment: 'start' | 'stop') =>
 export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   const at = useContext(OwnPlace);
   const activation = useModel(
-    () => new Activation({ ValidationCode: OnlyWaiting ? '' : takeCode(), at, ended: openOutcome }),
+    () => new Activation({ ValidationCode: OnlyWaiting ? '' : takeCode(), at, ended: toOutcome }),
   );
   const IsTimeExpire = useSignal(false);
   useEffect(() => {
     measure('start');
-    startQuestion(at, activation.OnReady)
-      .then(() => measure('stop'))
-      .catch(failed);
+    void forPlace(at, activation.OnReady).then(() => measure('stop'));
     return activation.OnDestroy;
   }, [activation, at]);
 
@@ -56,7 +53,7 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   };
   const cancel = async () => {
     await activation.Cancel();
-    await navigate(Blik51CodeCancel);
+    return to(Blik51CodeCancel);
   };
   return (
     <BlikPage

@@ -1,5 +1,5 @@
 import { hasLeft } from '../../../runtime/work/exceptions.ts';
-import { background } from '../../../runtime/work/failures.ts';
+import { background } from '../../../runtime/work/run.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import { CheckBlikActivationReady } from '../blikCalls.ts';
 import { storeActivated } from '../customerPayments.ts';

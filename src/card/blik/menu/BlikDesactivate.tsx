@@ -1,7 +1,8 @@
 import { serviceHasFailed } from '../../../model/ServiceResponseRec.ts';
-import { navigate, previousScreen } from '../../../runtime/navigation/navigation.ts';
+import { back, to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { UserException } from '../../../runtime/work/exceptions.ts';
+import type { Way } from '../../../runtime/work/Way.ts';
 import { BlikDezactivateSuccessfully } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { DezactivateOneClick_Blik } from '../blikCalls.ts';
@@ -24,12 +25,12 @@ const t = texts({
   },
 });
 
-async function EventConfirm(): Promise<void> {
+async function EventConfirm(): Promise<Way> {
   const { ServiceResponse } = await DezactivateOneClick_Blik();
   if (serviceHasFailed(ServiceResponse))
     throw new UserException('Zivrana.CustomerError', ServiceResponse.Message);
   await storeSwitchedOff();
-  await navigate(BlikDezactivateSuccessfully);
+  return to(BlikDezactivateSuccessfully);
 }
 
 export const BlikDesactivate = () => (
@@ -40,7 +41,7 @@ export const BlikDesactivate = () => (
     heading={t.heading}
     actions={[
       { label: t.confirm, act: EventConfirm },
-      { label: t.cancel, act: previousScreen },
+      { label: t.cancel, act: back },
     ]}
   >
     <p>{t.text}</p>

@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { texts } from '../../../runtime/values/texts.ts';
-import { openMore } from '../../../shell/openSections.ts';
+import { toMore } from '../../../shell/toSection.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -29,10 +29,10 @@ export function BlikDezactivateSuccessfully() {
     <BlikPage
       title={t.title}
       page_title="BlikDezactivateSuccessfully"
-      back={() => openMore()}
+      back={() => toMore()}
       icon="check"
       heading={t.heading}
-      actions={[{ label: t.done, act: openMore }]}
+      actions={[{ label: t.done, act: toMore }]}
     >
       <p>{t.text}</p>
     </BlikPage>

@@ -1,7 +1,7 @@
 import { logPageView, logTap } from '../../../common/analytics/logTap.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
-import { openMore } from '../../../shell/openSections.ts';
+import { toMore } from '../../../shell/toSection.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { standingInWords } from './standingInWords.ts';
@@ -11,11 +11,11 @@ const t = texts({
   'en-001': { title: 'BLIK payments without a code' },
 });
 
-const Layout_ZivranaEventHeaderLeft = () => openMore('None');
+const Layout_ZivranaEventHeaderLeft = () => toMore('None');
 
 function BackOnClick() {
   logPageView('More');
-  return openMore();
+  return toMore();
 }
 
 export function BlikMenu() {

@@ -1,5 +1,6 @@
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import type { Onward } from '../../../runtime/work/Way.ts';
 import { Blik0SetUpStart, Blik4VerifyCode, BlikDesactivate } from '../../../screens/blik.ts';
 import { paymentStanding } from '../../payment/standing.ts';
 
@@ -41,13 +42,13 @@ interface StandingInWords {
   text: string;
   label: string;
   isQuiet?: boolean;
-  open(): unknown;
+  open(): Onward;
 }
 
 /** How payments stand, in words, and the way on from there. */
 export function standingInWords(): StandingInWords {
-  const setUp = { label: t.switchOn, open: () => navigate(Blik0SetUpStart, { IsStartingPointMenu: true }) };
-  const switchOff = { label: t.switchOff, isQuiet: true, open: () => navigate(BlikDesactivate) };
+  const setUp = { label: t.switchOn, open: () => to(Blik0SetUpStart, { IsStartingPointMenu: true }) };
+  const switchOff = { label: t.switchOff, isQuiet: true, open: () => to(BlikDesactivate) };
   switch (paymentStanding()) {
     case 'under way':
       return {
@@ -55,7 +56,7 @@ export function standingInWords(): StandingInWords {
         text: t.waitingText,
         label: t.check,
         // A second activation beside it would ask the bank twice.
-        open: () => navigate(Blik4VerifyCode, { OnlyWaiting: true }),
+        open: () => to(Blik4VerifyCode, { OnlyWaiting: true }),
       };
     case 'not set up':
       return { heading: t.off, text: t.offText, ...setUp };

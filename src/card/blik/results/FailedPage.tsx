@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { background } from '../../../runtime/work/failures.ts';
+import { background } from '../../../runtime/work/run.ts';
 import { Blik3Code } from '../../../screens/blik.ts';
 import type { IconName } from '../../../theme/icons/icons.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -40,7 +40,7 @@ export function FailedPage(props: FailedPageProps) {
       icon={icon}
       heading={heading}
       actions={[
-        { label: t.again, act: () => navigate(Blik3Code) },
+        { label: t.again, act: () => to(Blik3Code) },
         { label: t.cancel, act: EventCancel },
       ]}
     >

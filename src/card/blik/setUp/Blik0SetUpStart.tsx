@@ -2,15 +2,16 @@ import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../../common/analytics/logTap.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
-import { navigate, returnTo } from '../../../runtime/navigation/navigation.ts';
+import { to, upTo } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import type { Way } from '../../../runtime/work/Way.ts';
 import {
   Blik1SetUpWithCode,
   Blik1SetUpWithoutCode,
   BlikMenu,
   PaymentLegalTerms,
 } from '../../../screens/blik.ts';
-import { openSection } from '../../../shell/openSections.ts';
+import { toSection } from '../../../shell/toSection.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { storeSetUp, storeStartingPoint } from '../customerPayments.ts';
 import { acceptTerms } from './acceptTerms.ts';
@@ -34,24 +35,24 @@ const t = texts({
   },
 });
 
-const openCard = () => openSection(HomeSection.KXCard);
-const openMenu = () => returnTo(BlikMenu);
+const openCard = () => toSection(HomeSection.KXCard);
+const openMenu = () => upTo(BlikMenu);
 
 function BackOnClick() {
   logPageView('KX Card');
-  return openSection(HomeSection.KXCard, 'SlideFromLeft');
+  return toSection(HomeSection.KXCard, 'SlideFromLeft');
 }
 
-async function Blink_OneClickPaymentsWithCode(): Promise<void> {
+async function Blink_OneClickPaymentsWithCode(): Promise<Way> {
   await acceptTerms('false');
-  await navigate(Blik1SetUpWithCode);
+  return to(Blik1SetUpWithCode);
 }
 
-async function Blink_OneClickPaymentsWithoutCode(): Promise<void> {
+async function Blink_OneClickPaymentsWithoutCode(): Promise<Way> {
   await acceptTerms('true');
   // Here, and not on the next screen: to come back to it later must not switch payments on again.
   await storeSetUp();
-  await navigate(Blik1SetUpWithoutCode);
+  return to(Blik1SetUpWithoutCode);
 }
 
 /** Where payments by phone begin: with the terms, and the choice of a way. */
@@ -83,7 +84,7 @@ export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: 
           />
           {t.accept}
         </label>
-        <button type="button" class="btn-text" onClick={() => navigate(PaymentLegalTerms)}>
+        <button type="button" class="btn-text" onClick={() => to(PaymentLegalTerms)}>
           {t.terms}
         </button>
       </div>

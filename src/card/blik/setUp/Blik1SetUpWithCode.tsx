@@ -1,4 +1,4 @@
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Blik3Code } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -21,7 +21,7 @@ export const Blik1SetUpWithCode = () => (
     page_title="BlikSetUpWithCode"
     icon="external"
     heading={t.heading}
-    actions={[{ label: t.next, act: () => navigate(Blik3Code) }]}
+    actions={[{ label: t.next, act: () => to(Blik3Code) }]}
   >
     <p>{t.text}</p>
   </BlikPage>

@@ -1,6 +1,6 @@
 import { InjectHTML } from '../../../components/receivedText/InjectHTML.tsx';
 import { useData } from '../../../runtime/calls/useData.ts';
-import { previousScreen } from '../../../runtime/navigation/navigation.ts';
+import { back } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../../theme/layouts/Layout_Zivrana.tsx';
 import { GetPaymentLegalTerms } from '../blikCalls.ts';
@@ -13,7 +13,7 @@ const t = texts({
 export function PaymentLegalTerms() {
   const terms = useData(GetPaymentLegalTerms);
   return (
-    <Layout_Zivrana title={t.title} EventHeaderLeft={previousScreen}>
+    <Layout_Zivrana title={t.title} EventHeaderLeft={back}>
       <InjectHTML HTML={terms.value?.LegalDocument.TextContent} />
     </Layout_Zivrana>
   );

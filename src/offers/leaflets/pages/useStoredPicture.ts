@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { fileStore } from '../../../platform/files/files.ts';
-import { background } from '../../../runtime/work/failures.ts';
+import { background } from '../../../runtime/work/run.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { noteLostPicture, type PictureKind, pictureFile } from '../../../sync/leaflets/pictureKinds.ts';
 

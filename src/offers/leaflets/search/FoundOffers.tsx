@@ -1,6 +1,7 @@
 import { OfferType } from '../../../model/offers/OfferType.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import type { Onward } from '../../../runtime/work/Way.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
 import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';
@@ -33,7 +34,7 @@ interface FoundOffersProps {
   LeafletVersionId: number;
   CategoryId: number;
   SearchKeyword: string;
-  onOpen(offer: LocalLeafletOffersRec): unknown;
+  onOpen(offer: LocalLeafletOffersRec): Onward;
   onSearchEverywhere(): void;
 }
 

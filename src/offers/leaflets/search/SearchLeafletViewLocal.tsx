@@ -3,6 +3,7 @@ import { useRef } from 'preact/hooks';
 import { CustomerEventsType } from '../../../model/events/CustomerEventsType.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import type { Onward } from '../../../runtime/work/Way.ts';
 import { AddEvent } from '../../../store/events/AddEvent.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { SearchField } from '../../lists/SearchField.tsx';
@@ -19,7 +20,7 @@ interface SearchLeafletViewLocalProps {
   SearchKeyword: Signal<string>;
   /** Undefined until the shopper chooses: then the first one is shown, and a search goes through all. */
   chosenCategory: Signal<number | undefined>;
-  OnItemClickEvent(Offer: LocalLeafletOffersRec): unknown;
+  OnItemClickEvent(Offer: LocalLeafletOffersRec): Onward;
 }
 
 /** The offers of a leaflet by categories, which one can search. */
@@ -41,10 +42,11 @@ export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
     showTop();
   };
   const OnClick = async (Offer: LocalLeafletOffersRec) => {
-    await OnItemClickEvent(Offer);
+    const way = await OnItemClickEvent(Offer);
     const { ActionId, SppId: SPPId } = Offer;
     const CustomerEventTypeId = CustomerEventsType.offerChecked;
     AddEvent({ CustomerEventTypeId, Message: 'Offer details', ActionId, SPPId });
+    return way;
   };
   if (!CategoriesList) return null;
   return (

@@ -1,3 +1,4 @@
+import type { Onward } from '../../../runtime/work/Way.ts';
 import type { MainFlow } from '../../MainFlow.ts';
 
 export interface SignUpInputs {
@@ -10,5 +11,5 @@ export interface SignUpInputs {
   IsIos: boolean;
   Finish(NextStep: MainFlow, CustomerId: number): unknown;
   Back(NextStep: MainFlow): unknown;
-  KXCardEvent(): unknown;
+  KXCardEvent(): Onward;
 }

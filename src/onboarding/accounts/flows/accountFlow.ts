@@ -1,8 +1,8 @@
 import { signal } from '@preact/signals-core';
 import { LocalCustomerActivityType } from '../../../model/events/LocalCustomerActivityType.ts';
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
-import { background } from '../../../runtime/work/failures.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
+import { background } from '../../../runtime/work/run.ts';
 import { AddActivity, SetStepBack } from '../../../store/activity/AddActivity.ts';
 
 /** As the activity log takes records and lists. */

@@ -1,7 +1,7 @@
 import { createModel, signal } from '@preact/signals-core';
 import { Language } from '../../../model/configuration/Language.ts';
-import { tolerate } from '../../../runtime/work/failures.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../../runtime/work/feedback.ts';
+import { tolerate } from '../../../runtime/work/run.ts';
 import { LocalCardNumber_Get } from '../../../store/customer/cardNumber.ts';
 import { presence } from '../../presence.ts';
 import { FieldRule } from '../fields/FieldRule.ts';

@@ -1,4 +1,5 @@
-import { navigate } from '../../../runtime/navigation/navigation.ts';
+import { to } from '../../../runtime/navigation/navigation.ts';
+import type { Way } from '../../../runtime/work/Way.ts';
 import {
   Blik51CodeExpire_FREEZ_FOR_NOW,
   Blik51CodeFailed,
@@ -11,22 +12,22 @@ import { errorText } from '../results/ErrorMessageRec.ts';
 import type { ActivationAnswer } from './askBank.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
-/** Shows what came of an activation. A state that this version of the app does not know is no success. */
-export async function openOutcome(answer?: ActivationAnswer): Promise<void> {
-  if (!answer) return navigate(Blik51ServerUnavailable);
+/** Leads to what came of an activation. A state that this version of the app does not know is no success. */
+export function toOutcome(answer?: ActivationAnswer): Way {
+  if (!answer) return to(Blik51ServerUnavailable);
   Zivrana.IsStartBlikActivation.value = false;
   const { PaymentActivationStatusId, OutcomeCode, OutcomeMessage } = answer;
   const failedText_In = errorText({ MessageCode: OutcomeCode, Message: OutcomeMessage });
   switch (PaymentActivationStatusId) {
     case PaymentActivationStatus2.active:
-      return navigate(Blik52CodeValid);
+      return to(Blik52CodeValid);
     case PaymentActivationStatus2.notOffered:
-      return navigate(Blik51CodeFailedAppIsNoInBank, { failedText_In });
+      return to(Blik51CodeFailedAppIsNoInBank, { failedText_In });
     case PaymentActivationStatus2.unavailable:
-      return navigate(Blik51ServerUnavailable);
+      return to(Blik51ServerUnavailable);
     case PaymentActivationStatus2.expired:
-      return navigate(Blik51CodeExpire_FREEZ_FOR_NOW);
+      return to(Blik51CodeExpire_FREEZ_FOR_NOW);
     default:
-      return navigate(Blik51CodeFailed, { failedText_In });
+      return to(Blik51CodeFailed, { failedText_In });
   }
 }

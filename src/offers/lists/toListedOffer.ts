@@ -3,7 +3,7 @@ import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferTyp
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { OfferType } from '../../model/offers/OfferType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { openOffer } from '../openOfferScreens.ts';
+import { toOffer } from '../offerScreens.ts';
 
 const families = {
   [OfferTypePage.J4y]: CustomerEventOfferType.j4y,
@@ -18,8 +18,8 @@ interface Offer {
   SapIndex: string;
 }
 
-/** Opens the page of an offer that the shopper has chosen from a list, and notes the choice. */
-export function openListedOffer(offer: Offer, Type: keyof typeof families, Message: string) {
+/** Leads to the page of an offer that the shopper has chosen from a list, and notes the choice. */
+export function toListedOffer(offer: Offer, Type: keyof typeof families, Message: string) {
   SaveEvent({
     CustomerEventTypeId: CustomerEventsType.userclicked,
     Message,
@@ -28,5 +28,5 @@ export function openListedOffer(offer: Offer, Type: keyof typeof families, Messa
     SAPIndex: offer.SapIndex,
     CustomerEventOfferType: families[Type],
   });
-  return openOffer(offer, Type, false);
+  return toOffer(offer, Type, false);
 }

@@ -1,0 +1,65 @@
+import { expect } from '@playwright/test';
+import { switchCall } from '../backend/switches.ts';
+import { DeleteVQMCustomerAndVuzireeCustomer } from '../src/menu/account/accountCalls.ts';
+import { DataActionGetReciptsList } from '../src/receipts/list/DataActionGetReciptsList.ts';
+import { signInAs } from '../test/signInAs.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { pressBackKey } from './pressBackKey.ts';
+import { test } from './test.ts';
+
+const failure = { user: 1001, outputs: { ServiceResponse: { HttpCode: '503' } } };
+
+test('a question that nobody answers holds up no other button', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => {};
+  });
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/StoreMap?InitialStoreId=50001');
+  await page.getByRole('button', { name: 'Moja lokalizacja' }).click();
+  await page.getByRole('button', { name: 'Lista' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Wstecz' }).click();
+  await expect(menuItem(page, 'Więcej')).toBeVisible();
+
+  switchCall('every call', { delay: 1000 });
+  await page.getByRole('button', { name: 'Odśwież' }).first().press('Enter');
+  await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await page.getByRole('button', { name: 'Język' }).click();
+  await expect(page.getByRole('radio', { name: 'Polski' })).toBeVisible({ timeout: 3000 });
+  await pressBackKey(page);
+  await expect(page.getByRole('heading', { name: 'Ustawienia' })).toBeVisible({ timeout: 3000 });
+  await pressBackKey(page);
+  await expect(menuItem(page, 'Więcej')).toBeVisible({ timeout: 3000 });
+});
+
+test('receipts that fail while the shopper is at home change nothing there', async ({ page }) => {
+  await openHome(page);
+  switchCall(DataActionGetReciptsList, { delay: 1000, answer: failure });
+  await menuItem(page, 'Paragony').click();
+  const answered = page.waitForResponse((response) => response.url().includes('GetReciptsList'));
+  await menuItem(page, 'Start').click();
+  await answered;
+  await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+  await expect(page).toHaveURL(/ShowSectionNumber=1/);
+
+  switchCall(DataActionGetReciptsList);
+  await menuItem(page, 'Paragony').click();
+  await expect(page.locator('#Recipt').getByRole('listitem')).toHaveCount(15);
+});
+
+test('a cancelled card leads to the welcome section, wherever the shopper has gone', async ({ page }) => {
+  await openHome(page);
+  await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Profil' }).click();
+  await page.getByRole('button', { name: 'Zarządzanie kontem' }).click();
+  await page.getByRole('button', { name: 'Anuluj kartę' }).click();
+  switchCall(DeleteVQMCustomerAndVuzireeCustomer, { delay: 1500 });
+  await page.getByRole('button', { name: 'Anuluj kartę' }).click();
+  for (const before of ['Zarządzanie kontem', 'Profil']) {
+    await pressBackKey(page);
+    await expect(page.getByRole('heading', { name: before })).toBeVisible();
+  }
+  await pressBackKey(page);
+  await menuItem(page, 'Paragony').click();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+});

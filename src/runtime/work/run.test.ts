@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { holdDisplay, whereabouts } from '../taps/whereabouts.ts';
+import { handleFailures } from './failures.ts';
+import { background, forPlace, forShopper } from './run.ts';
+import { Way } from './Way.ts';
+
+const uncaught = vi.fn();
+const unnoticed = vi.fn();
+const take = vi.fn();
+const way = () => new Way('there', take);
+const late = async (answer: () => unknown) => {
+  await new Promise((resolve) => setTimeout(resolve));
+  return answer();
+};
+const fail = () => {
+  throw new Error('no answer');
+};
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  handleFailures({ uncaught, unnoticed });
+  whereabouts.value = '7/1';
+});
+
+test.each([
+  { name: 'is taken while the shopper is there', answer: way, gone: false, taken: 1 },
+  { name: 'may be thrown from deep in a flow', answer: () => Promise.reject(way()), gone: false, taken: 1 },
+  { name: 'leads nowhere after they have gone on', answer: way, gone: true, taken: 0 },
+])('a way $name', async ({ answer, gone, taken }) => {
+  const works = [forShopper(() => late(answer)), forPlace('7', () => late(answer))];
+  if (gone) whereabouts.value = '8';
+  await Promise.all(works);
+  expect(take).toHaveBeenCalledTimes(taken * works.length);
+});
+
+test('a failure is told to whoever still waits, and else only reported', async () => {
+  await forShopper(() => late(fail));
+  expect([uncaught.mock.calls.length, unnoticed.mock.calls.length]).toEqual([1, 0]);
+  const left = forShopper(() => late(fail));
+  whereabouts.value = '8';
+  await left;
+  background('nobody asked', fail);
+  await vi.waitFor(() => expect(unnoticed).toHaveBeenCalledTimes(2));
+  expect(uncaught).toHaveBeenCalledTimes(1);
+});
+
+test('a failure may lead on as well', async () => {
+  uncaught.mockImplementation(way);
+  await forShopper(fail);
+  expect(take).toHaveBeenCalledTimes(1);
+});
+
+test('what nobody has asked for waits for the card at the till', async () => {
+  const release = holdDisplay();
+  const asked = forPlace('7', way);
+  await forShopper(way);
+  expect(take).toHaveBeenCalledTimes(1);
+  release();
+  await asked;
+  expect(take).toHaveBeenCalledTimes(2);
+});

@@ -1,5 +1,0 @@
-import { navigate } from '../../runtime/navigation/navigation.ts';
-import { VirtualizationCardOffline } from '../../screens/card.ts';
-
-/** Whatever is wrong with the app, the card works at the till. */
-export const showOfflineCard = () => navigate(VirtualizationCardOffline);
