@@ -6,6 +6,9 @@ import { killablePhone } from './killablePhone.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
 
+// The test tool would ask a browser that has ended for its part of the trace.
+test.use({ trace: 'off' });
+
 const numberOf = (name: string) => customers.value.find(({ firstName }) => firstName === name)?.cardNumber;
 
 test('a battery that ends gives nobody back who has left, and takes nobody away who has come', async ({

@@ -25,16 +25,19 @@ const versions: Plugin = {
 };
 
 /**
- * Journeys tap faster than any finger. For the app, each tap comes a second after the one before, unless it is
- * the second of a double tap.
+ * Journeys tap faster than any finger, and a busy machine slower. For the app, each tap comes a second after the one
+ * before, and the second one of a double tap a tenth of a second.
  */
 function tapAtEase(): void {
   const clock = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
-  let taps = 0;
-  window.addEventListener('click', ({ detail }) => (taps += detail < 2 ? 1 : 0), { capture: true });
+  let time = 0;
+  const count = ({ detail }: MouseEvent) => {
+    time += detail < 2 ? 1000 : 100;
+  };
+  window.addEventListener('click', count, { capture: true });
   Object.defineProperty(Event.prototype, 'timeStamp', {
     get(this: Event) {
-      return clock?.call(this) + (this.type === 'click' ? taps * 1000 : 0);
+      return this.type === 'click' ? time : clock?.call(this);
     },
   });
 }

@@ -5,13 +5,14 @@ import { record } from '../runtime/values/record.ts';
 const CustomerDataRec = record('CustomerDataRec', { Number: required(integer()) });
 
 /** Decodes a challenge token: of all that it says, the app needs the number that it sets. */
-const Soj = (Token: string) =>
+const readChallenge = (Token: string) =>
   readFields({ CustomerJson: required(CustomerDataRec) }, jwtDecode(Token), 'JWTTokenRec');
 
-const tlhach = (ghaytan: number) => (ghaytan * 7 + 11) % 1_000_003;
+const solve = (challenge: number) => (challenge * 7 + 11) % 1_000_003;
 
 /**
  * Answers the challenge that the back end sets before it sends a code by SMS. The back end finds the right
  * answer with this very function. An unreadable token is an error.
  */
-export const qaD = (ChallangeToken: string): number => tlhach(Soj(ChallangeToken).CustomerJson.Number);
+export const qaD = (ChallangeToken: string): number =>
+  solve(readChallenge(ChallangeToken).CustomerJson.Number);
