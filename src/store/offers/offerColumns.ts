@@ -1,25 +1,14 @@
 import type { OfferType } from '../../model/offers/OfferType.ts';
 import { boolean, date, decimal, longInteger, text } from '../../runtime/values/fields.ts';
 
-/** What every list of offers keeps of an offer, whatever kind it is. */
-export const offerColumns = {
-  Id: longInteger(),
-  OfferType: text<OfferType | ''>(),
-  SppId: longInteger(),
-  ActionId: longInteger(),
-  Name: text(),
-  OffersStartDate: date(),
-  OffersEndDate: date(),
-  /** The offer's name outside this system: the shake game tells the won offer by it. */
-  OfferIdExt: text(),
-  PromoFileName: text(),
+/** What an offer costs, and on which terms. */
+export const priceColumns = {
   TagTopLine: text(),
   TagBottomLine: text(),
   PriceTagTypeId: longInteger(),
   PromoPrice: decimal(),
   RegularPrice: decimal(),
   IsSeveralRegularPrices: boolean(),
-  IsOnlyWithKxCard: boolean(),
   Limits: text(),
   PromoDetails: text(),
   PricePerUnit: text(),
@@ -29,10 +18,10 @@ export const offerColumns = {
   AdditionalTermsAndConditionP: text(),
   AdditionalTermsAndConditionU: text(),
   BackgroundColor: text(),
+};
 
-  // Of a product.
-  /** The chain's own number of the product. */
-  SapIndex: text(),
+/** What only a product has. */
+export const productColumns = {
   ProductUrl: text(),
   MarketingdescriptionPIM: text(),
   AdditionalPromoRulesDescript: text(),
@@ -46,8 +35,10 @@ export const offerColumns = {
   Composition: text(),
   ThumbURL: text(),
   ThumbBackgroundColor: text(),
+};
 
-  // Of a promotion action.
+/** What only a promotion action has. */
+export const actionColumns = {
   TemplateId: longInteger(),
   Description: text(),
   AdditionalRulesOfTheAction: text(),
@@ -62,4 +53,24 @@ export const offerColumns = {
   AdditionalText: text(),
   DayCounterBackgroundColor: text(),
   Discount: text(),
+};
+
+/** What every list of offers keeps of an offer, whatever kind it is. */
+export const offerColumns = {
+  Id: longInteger(),
+  OfferType: text<OfferType | ''>(),
+  SppId: longInteger(),
+  ActionId: longInteger(),
+  Name: text(),
+  OffersStartDate: date(),
+  OffersEndDate: date(),
+  /** The offer's name outside this system: the shake game tells the won offer by it. */
+  OfferIdExt: text(),
+  PromoFileName: text(),
+  IsOnlyWithKxCard: boolean(),
+  /** The chain's own number of the product. */
+  SapIndex: text(),
+  ...priceColumns,
+  ...productColumns,
+  ...actionColumns,
 };
