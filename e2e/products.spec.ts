@@ -7,6 +7,7 @@ import { stores } from '../backend/stores/stores.ts';
 import { switchCall } from '../backend/switches.ts';
 import type { OfferTypePage } from '../src/model/offers/OfferTypePage.ts';
 import { GetTypeAndRefreshLocalData } from '../src/offers/pages/offerPageCalls.ts';
+import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { holdBeforeCamera } from './holdBeforeCamera.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
@@ -59,22 +60,52 @@ test('what lies above its neighbours on an offer’s page never covers the way b
   await expect(page).toHaveURL(/Home2/);
 });
 
-test('a promotion opens from the list that holds it now, and without the back end from the one named', async ({
+test('an offer that ends while it is being read has no price any more', async ({ page }) => {
+  await page.clock.install();
+  await openHome(page);
+  await strip(page, 'Może Cię zainteresować')
+    .getByRole('listitem')
+    .first()
+    .getByRole('button')
+    .first()
+    .click();
+  const price = page.getByText(/^Cena: \d+,\d\d zł$/);
+  await expect(price).toBeAttached();
+  await page.clock.fastForward(30 * 24 * 3_600_000);
+  await expect(heading(page, 'Tej oferty już nie ma')).toBeVisible();
+  await expect(price).toBeHidden();
+  await expect(page.getByText('w Twoim sklepie')).toBeHidden();
+});
+
+test('a promotion has the terms of the list that the back end names; without its word, the phone’s own', async ({
   page,
 }) => {
-  await openHome(page);
-  await expect(strip(page, 'Okazje dla Ciebie').getByRole('article').first()).toBeVisible();
   const [anna] = customers.value;
   const promotion = anna && offerLists.J4y(anna).find(({ ActionId }) => ActionId > 0);
-  const open = (Type: OfferTypePage) =>
-    page.goto(`/Zivrana/ActionPage?ActionId=${promotion?.ActionId}&Type=${Type}`);
-  await open('Carousel');
+  const onOtherTerms = { ...promotion, Name: 'Na innych warunkach', MainText: '' };
+  switchCall(ServerDataSync_3_QORM, {
+    answer: { user: anna?.id, outputs: { Qorm: [onOtherTerms], SyncValidityQorm: 3600 } },
+  });
+  await openHome(page);
+  await expect(strip(page, 'Może Cię zainteresować').getByText('Na innych warunkach')).toBeAttached();
+  await expect(strip(page, 'Okazje dla Ciebie').getByRole('article').first()).toBeVisible();
+  const open = (Type: OfferTypePage, ActionId = promotion?.ActionId) =>
+    page.goto(`/Zivrana/ActionPage?ActionId=${ActionId}&Type=${Type}`);
+  const answer = (OfferTypePageId: OfferTypePage | '') =>
+    switchCall(GetTypeAndRefreshLocalData, { answer: { user: anna?.id, outputs: { OfferTypePageId } } });
+  answer('J4y');
+  await open('Qorm');
   await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
-  switchCall(GetTypeAndRefreshLocalData, { status: 500 });
-  await open('J4y');
-  await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
-  await open('Carousel');
+  answer('');
+  await open('Qorm');
   await expect(heading(page, 'Tej oferty już nie ma')).toBeVisible();
+  switchCall(GetTypeAndRefreshLocalData, { status: 500 });
+  await open('Qorm');
+  await expect(heading(page, 'Na innych warunkach')).toBeVisible();
+  await open('Carousel');
+  await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
+  await open('Carousel', 1);
+  await expect(heading(page, 'Nie możemy się połączyć')).toBeVisible();
 });
 
 test('the picture of an offer can be handed on', async ({ page }) => {

@@ -3,18 +3,25 @@ import { LocalLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
 import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
+import { isOver } from './isOver.ts';
 import type { OfferRow } from './OfferRow.ts';
 
 type Offer = { SppId: number } | { ActionId: number };
 
 const lists: Record<OfferTypePage, (where: Offer) => Promise<OfferRow[]>> = {
-  [OfferTypePage.J4y]: (where) => LocalJ4y.rows({ where, limit: 1 }),
-  [OfferTypePage.Qorm]: (where) => LocalQorm.rows({ where, limit: 1 }),
-  [OfferTypePage.Leaflet]: (where) => LocalLeafletOffers.rows({ where, limit: 1 }),
-  [OfferTypePage.Carousel]: (where) => LocalCarousel.rows({ where, limit: 1 }),
+  [OfferTypePage.J4y]: (where) => LocalJ4y.rows({ where }),
+  [OfferTypePage.Qorm]: (where) => LocalQorm.rows({ where }),
+  [OfferTypePage.Leaflet]: (where) => LocalLeafletOffers.rows({ where }),
+  [OfferTypePage.Carousel]: (where) => LocalCarousel.rows({ where }),
 };
 
-/** The offer in the list that `Type` names. Undefined when it is not there, or there is no such list. */
-export async function findOffer(Type: OfferTypePage | '', offer: Offer): Promise<OfferRow | undefined> {
-  return Type && Object.hasOwn(lists, Type) ? (await lists[Type](offer))[0] : undefined;
+/** The offer from the first of these lists that holds it. One that is over is in none. */
+export async function findOffer(
+  names: readonly (OfferTypePage | '')[],
+  offer: Offer,
+): Promise<OfferRow | undefined> {
+  const known = names.filter((name) => name && Object.hasOwn(lists, name)) as OfferTypePage[];
+  // All at once: a live query follows only what it reads before its first wait.
+  const found = await Promise.all(known.map((name) => lists[name](offer)));
+  return found.flat().find((row) => !isOver(row));
 }

@@ -7,6 +7,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
+import { isOver } from '../details/isOver.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import './wonOffer.css';
 
@@ -24,7 +25,7 @@ interface J4UKippletsProps {
  */
 function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOfferSizes }) {
   const found = useData(() => ShakedOffer1(props.OfferExtId));
-  const [row] = found.value ?? [];
+  const row = found.value?.find((offer) => !isOver(offer));
   const isToCome = !found.settled.value || Zivrana.IsSynchronizeJ4Y.value;
   return (
     <div class="stack" style={{ justifyItems: 'center' }}>

@@ -1,6 +1,7 @@
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { findOffer } from '../details/findOffer.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { OwnStock } from '../stock/OwnStock.tsx';
@@ -16,12 +17,12 @@ const t = texts({
   'pl-PL': {
     title: 'Szczegóły',
     others: 'W innych sklepach',
-    message: (name: string, price: string) => `${name} za ${price} zł w Zivranie`,
+    message: (name: string, price: string) => `${name}${price && ` za ${price} zł`} w Zivranie`,
   },
   'en-001': {
     title: 'Details',
     others: 'In other stores',
-    message: (name, price) => `${name} for PLN ${price} at Zivrana`,
+    message: (name, price) => `${name}${price && ` for PLN ${price}`} at Zivrana`,
   },
 });
 
@@ -32,7 +33,7 @@ interface Inputs {
 }
 
 export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
-  const offer = useOffer(() => [Type], { SppId });
+  const offer = useOffer(() => findOffer([Type], { SppId }));
   const stock = useOfferStock(offer, Type);
   const Product = offer.value && toSppDetails(offer.value);
   const { own, others = [] } = stock.value ?? {};
@@ -46,7 +47,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
         Product && (
           <SharePictureByURL
             Filename={Product.Name}
-            Message={t.message(Product.Name, priceText(Product.PromoPrice))}
+            Message={t.message(Product.Name, Product.PromoPrice > 0 ? priceText(Product.PromoPrice) : '')}
             URL={Product.ProductUrl}
           />
         )
@@ -63,7 +64,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
           <StockList stores={others} />
         </section>
       )}
-      {!Product && offer.settled.value && <OfferGone />}
+      {offer.value === null && <OfferGone />}
     </ProductFrame>
   );
 }

@@ -22,7 +22,7 @@ async function askForStock({ SppId, SapIndex = '' }: OfferRow, Type: OfferTypePa
 }
 
 /** How much of an offer's product the stores have. The page shows the offer without it when nobody answers. */
-export const useOfferStock = (offer: ReadonlySignal<OfferRow | undefined>, Type: OfferTypePage | '') =>
+export const useOfferStock = (offer: ReadonlySignal<OfferRow | null | undefined>, Type: OfferTypePage | '') =>
   useData(async () => (offer.value && isOnline.value ? askForStock(offer.value, Type) : undefined), {
     isOptional: true,
   });
