@@ -3,15 +3,21 @@ import { ActivateKipplets_New } from '../../src/offers/shake/ActivateKipplets_Ne
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { membershipOf } from '../household/memberships.ts';
+import { remembered } from '../remembered.ts';
 import { offerLists } from './offerLists.ts';
 
-/** The games of a cycle hide the same offers however often they are played. */
+/** By their `OfferIdExt`. */
+const revealed = remembered<string[]>('revealedOffers', () => []);
+
+/** Each offer can be revealed once, also when its answer gets lost on the way. */
 answer(ActivateKipplets_New, ({ J4uOfferTypeId }, session) => {
   const customer = customerOf(session);
   const isSecond = J4uOfferTypeId === J4uOfferType.Kipplets2;
   const hidden = offerLists
     .J4y(customer)
+    .filter(({ OfferIdExt }) => !revealed.value.includes(OfferIdExt))
     .find((offer) => offer.IsKipplets && offer.S2TimerSeconds > 0 === isSecond);
+  if (hidden) revealed.value.push(hidden.OfferIdExt);
   const isMember = membershipOf(customer.phoneNumber) !== undefined;
   return {
     Result: hidden !== undefined,

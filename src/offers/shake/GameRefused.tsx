@@ -6,7 +6,7 @@ import type { Refusal } from './revealOffer.ts';
 const t = texts({
   'pl-PL': {
     noneLeft: 'Nie ma już okazji do odkrycia',
-    noneLeftText: 'Następna gra czeka z nowymi okazjami.',
+    noneLeftText: 'Odkryte wcześniej czekają wśród okazji dla Ciebie.',
     forHost: 'W tę grę gra gospodarz domu',
     forHostText: 'Odkryta okazja jest dla wszystkich, z którymi dzielisz konto.',
     notNow: 'Tym razem się nie udało',
@@ -16,7 +16,7 @@ const t = texts({
   },
   'en-001': {
     noneLeft: 'There is no offer left to reveal',
-    noneLeftText: 'The next game comes with new offers.',
+    noneLeftText: 'Those revealed before are among the offers for you.',
     forHost: 'This game is for your household’s host',
     forHostText: 'The offer is for everybody who shares the account.',
     notNow: 'It did not work this time',

@@ -12,7 +12,6 @@ import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { J4UKipplets, J4UKipplets_v2 } from '../game/J4UKipplets.tsx';
 import { toListedOffer } from '../lists/toListedOffer.ts';
-import { DisableShakeWidget } from './DisableShakeWidget.ts';
 
 const t = texts({
   'pl-PL': {
@@ -22,7 +21,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Well done!',
-    text: 'This offer is yours. You find it among the offers for you.',
+    text: 'This offer is yours. You’ll find it among the offers for you.',
     offer: 'Your offer',
   },
 });
@@ -39,9 +38,7 @@ const J4UKippletsOfferClick = (LocalJ4y: LocalJ4yRec) =>
 export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
   useEffect(() => {
     logPageView('KippletsSuccess');
-    // At once, since there are more ways out of this page than its buttons.
-    DisableShakeWidget(IsJolterama2nd);
-  }, [IsJolterama2nd]);
+  }, []);
 
   const J4UKippletsClick = (IsJolterama2: boolean) => {
     logTap(IsJolterama2 ? 'Kipplets2, OK' : 'Kipplets, OK');

@@ -5,6 +5,7 @@ import { ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
+import { DisableShakeWidget } from './DisableShakeWidget.ts';
 
 export type Refusal = 'none left' | 'for the host' | 'not now';
 
@@ -19,9 +20,15 @@ async function fetchMissing(OfferIdExt: string): Promise<void> {
 export async function revealOffer(IsJolterama2: boolean): Promise<{ won: string } | { refusal: Refusal }> {
   const J4uOfferTypeId = IsJolterama2 ? J4uOfferType.Kipplets2 : J4uOfferType.Kipplets;
   const answer = await ActivateKipplets_New({ J4uOfferTypeId });
-  if (answer.NoOffersToReveal) return { refusal: 'none left' };
+  if (answer.NoOffersToReveal) {
+    // Its offer has been revealed before, perhaps by an answer that never came. The tile would go on hiding it.
+    DisableShakeWidget(IsJolterama2);
+    return { refusal: 'none left' };
+  }
   if (!answer.Result || !answer.OfferIdExt)
     return { refusal: answer.IsHouseholdMember ? 'for the host' : 'not now' };
+  // At once: whoever has gone back meanwhile finds the offer at home.
+  DisableShakeWidget(IsJolterama2);
   background('fetchMissing', () => fetchMissing(answer.OfferIdExt));
   return { won: answer.OfferIdExt };
 }

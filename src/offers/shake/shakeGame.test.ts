@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
+import { J4uOfferType } from '../../model/offers/J4uOfferType.ts';
 import { LocalJ4y, ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
@@ -22,6 +23,12 @@ test('each game gives the offer that hides behind it', async () => {
   const [first, second] = offers.sort((one, other) => one.S2TimerSeconds - other.S2TimerSeconds);
   expect(await revealOffer(false)).toEqual({ won: first?.OfferIdExt });
   expect(await revealOffer(true)).toEqual({ won: second?.OfferIdExt });
+});
+
+test('when the answer with the offer got lost, the next one ends the game all the same', async () => {
+  await ActivateKipplets_New({ J4uOfferTypeId: J4uOfferType.Kipplets });
+  expect(await revealOffer(false)).toEqual({ refusal: 'none left' });
+  expect([isPlayed(false), isPlayed(true)]).toEqual([true, false]);
 });
 
 test('an offer that the phone does not know yet is fetched', async () => {
