@@ -83,6 +83,7 @@ test('without a connection the leaflet is there, and its offers lead back to the
 
 test('a leaflet without pages opens in the outside viewer, and stays whatever happens in there', async ({
   page,
+  context,
 }) => {
   const magazine = page
     .getByRole('region', { name: 'Gazetki' })
@@ -108,4 +109,10 @@ test('a leaflet without pages opens in the outside viewer, and stays whatever ha
   // The last one in its list, which one has pushed aside for it.
   await tap(page, 'Wstecz');
   await expect(magazine).toBeInViewport();
+  await context.setOffline(true);
+  await magazine.click();
+  await expect(page.getByText('Ta treść jest teraz niedostępna.')).toBeVisible();
+  await context.setOffline(false);
+  await tap(page, 'Spróbuj ponownie');
+  await expect(shown).toHaveAccessibleName('1/24');
 });

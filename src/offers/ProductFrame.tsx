@@ -9,7 +9,7 @@ interface ProductFrameProps extends FrameProps {
   /** What the reports call the page. */
   page_title: string;
   /** The previous screen is the home section: its item in the menu leads back there. */
-  isFromHome: boolean;
+  isFromHome?: boolean;
   /** What the arrow in the header does, and the phone's back key. */
   onBack(): Onward;
 }

@@ -1,8 +1,12 @@
 import { useSignal } from '@preact/signals';
+import type { TargetedEvent } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { settings } from '../../settings/settings.ts';
 import eCatalog from './eCatalog.html?url&no-inline';
 import { LeafletNotice } from './LeafletNotice.tsx';
+
+/** The viewer's page tells how it went before it counts as loaded, but its word may take a moment. */
+const patience = 1000;
 
 interface AdobeDamProps {
   asset: string;
@@ -25,6 +29,12 @@ export function AdobeDam({ asset, config }: AdobeDamProps) {
     return () => removeEventListener('message', listen);
   }, [isShown]);
 
+  /** Without a connection, the browser puts a page of its own into the frame, which tells nothing. */
+  const OnLoad = ({ currentTarget }: TargetedEvent<HTMLIFrameElement>) =>
+    setTimeout(() => {
+      if (currentTarget === frame.current) isShown.value ??= false;
+    }, patience);
+
   if (isShown.value === false) return <LeafletNotice onRetry={() => (isShown.value = undefined)} />;
   const { script, ...servers } = settings.leafletViewer;
   return (
@@ -37,6 +47,8 @@ export function AdobeDam({ asset, config }: AdobeDamProps) {
       <iframe
         ref={frame}
         title={asset}
+        style={{ opacity: isShown.value ? 1 : 0 }}
+        onLoad={OnLoad}
         sandbox="allow-scripts"
         name={JSON.stringify({ script, params: { asset, config, ...servers } })}
         src={eCatalog}

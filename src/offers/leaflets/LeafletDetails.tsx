@@ -6,18 +6,16 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
+import { LeafletSearch } from '../../screens/leaflets.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
-import { GetLocalLeafleatGalleries } from '../../store/leaflets/LocalLeafletGallery.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
 import { AdobeDam } from './AdobeDam.tsx';
 import './leafletDetails.css';
-import { LeafletSearch } from '../../screens/leaflets.ts';
 import { LeafletNotice } from './LeafletNotice.tsx';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
-
-import { useReading } from './reading.ts';
+import { readPages, readRows, useReading } from './reading.ts';
 
 const t = texts({
   'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },
@@ -33,8 +31,8 @@ interface LeafletDetailsInputs {
 
 /** The leaflet, and whether it has come with pages. */
 async function GetLocalLeafletsByVersionId(VersionId: number) {
-  const [leaflet] = await LocalLeaflet.rows({ where: { VersionId }, limit: 1 });
-  const pages = leaflet && (await GetLocalLeafleatGalleries(leaflet.Id));
+  const [leaflet] = await readRows(LocalLeaflet, { where: { VersionId }, limit: 1 });
+  const pages = leaflet && (await readPages(leaflet.Id));
   return { leaflet, hasPages: Boolean(pages?.length) };
 }
 
@@ -43,8 +41,8 @@ const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1
 /** A leaflet, page by page. */
 export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs) {
   const { LeafletVersionId } = visit;
-  const found = useData(() => GetLocalLeafletsByVersionId(LeafletVersionId)).value;
   const { caption } = useReading(LeafletVersionId, IsBackToHome && !currentPlace.peek()?.isReturn);
+  const found = useData(() => GetLocalLeafletsByVersionId(LeafletVersionId)).value;
   const IsLoading = !found;
   useEffect(() => {
     if (!IsLoading) logPageView('LeafletDetails');

@@ -36,7 +36,6 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
     <ProductFrame
       page_title="Leaflets"
       title={t.title}
-      isFromHome={false}
       onBack={() => upTo(LeafletDetails, leaflet)}
       headerRight={
         <>

@@ -3,14 +3,11 @@ import { isNativeShell } from '../../../platform/facility.ts';
 import { GetOperatingSystemJS } from '../../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../../platform/Mobile_OperatingSystem.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
-import { sql } from '../../../runtime/database/sql.ts';
-import { LocalLeafletGallery } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import { readPages } from '../reading.ts';
 import { LeafletPages } from './LeafletPages.tsx';
 import { LeafletReader } from './LeafletReader.ts';
 import { LeafletThumbnails } from './LeafletThumbnails.tsx';
 import './leafletPages.css';
-
-const mostPages = 150;
 
 interface LeafletPdfContentProps {
   /** The `Id` of the leaflet's row. Another leaflet needs a block of its own. */
@@ -23,14 +20,7 @@ interface LeafletPdfContentProps {
 
 /** The pages of a leaflet, from the phone's own storage, above a strip of thumbnails. */
 export function LeafletPdfContent({ LocalLeaftetId = 0, firstPage, OnImageChange }: LeafletPdfContentProps) {
-  const { Index } = LocalLeafletGallery.column;
-  const GetImages = useData(() =>
-    LocalLeafletGallery.rows({
-      where: { LocalLeafletId: LocalLeaftetId },
-      orderBy: sql`${Index}`,
-      limit: mostPages,
-    }),
-  );
+  const GetImages = useData(() => readPages(LocalLeaftetId));
   const pageCount = useComputed(() => GetImages.value?.length ?? 0);
   const isFading = isNativeShell && GetOperatingSystemJS() === Mobile_OperatingSystem.iOS;
   const reader = useModel(() => new LeafletReader(pageCount, !isFading, firstPage));

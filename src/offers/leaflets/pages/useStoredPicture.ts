@@ -16,7 +16,10 @@ export function useStoredPicture(page: LocalLeafletGalleryRec, kind: PictureKind
     background('leaflet picture', async () => {
       const content = await (await fileStore())?.read(file);
       if (isGone) return;
-      if (!content) return noteLostPicture(page, kind);
+      if (!content) {
+        setAddress(url);
+        return noteLostPicture(page, kind);
+      }
       made = URL.createObjectURL(content);
       setAddress(made);
     });

@@ -8,15 +8,23 @@ import {
   LocalSearchCategory,
   type LocalSearchCategoryRec,
 } from '../../../store/leaflets/LocalSearchCategory.ts';
+import { readRows } from '../reading.ts';
 
 const mostOffers = 5000;
+
+const offersOf = (LeafletVersionId: number) =>
+  readRows(LocalLeafletOffers, {
+    where: { LeafletVersionId },
+    orderBy: sql`${LocalLeafletOffers.column.Id}`,
+    limit: mostOffers,
+  });
 
 /** The categories that the leaflet has offers of. */
 export async function GetLocalCategogySearch(LeafletVersionId: number): Promise<LocalSearchCategoryRec[]> {
   const { Order, Id } = LocalSearchCategory.column;
   const [categories, offers] = await Promise.all([
     LocalSearchCategory.rows({ orderBy: sql`${Order}, ${Id}` }),
-    LocalLeafletOffers.rows({ where: { LeafletVersionId }, limit: mostOffers }),
+    offersOf(LeafletVersionId),
   ]);
   const present = new Set(offers.map(({ SearchCategoryId }) => SearchCategoryId));
   return categories.filter(({ SearchCategoryId }) => present.has(SearchCategoryId));
@@ -28,14 +36,10 @@ export async function GetLocalLeafletOffersByLeafletVersionId(
   LeafletVersionId: number,
   SearchKeyword: string,
 ): Promise<LocalLeafletOffersRec[]> {
-  const category = CategoryId ? { SearchCategoryId: CategoryId } : {};
-  const offers = await LocalLeafletOffers.rows({
-    where: { LeafletVersionId, ...category },
-    orderBy: sql`${LocalLeafletOffers.column.Id}`,
-    limit: mostOffers,
-  });
+  const offers = await offersOf(LeafletVersionId);
   const search = textSearch(SearchKeyword);
-  return offers.filter(({ Name, MarketingdescriptionPIM }) =>
-    search.finds(`${Name} ${MarketingdescriptionPIM}`),
+  return offers.filter(
+    ({ SearchCategoryId, Name, MarketingdescriptionPIM }) =>
+      (!CategoryId || SearchCategoryId === CategoryId) && search.finds(`${Name} ${MarketingdescriptionPIM}`),
   );
 }
