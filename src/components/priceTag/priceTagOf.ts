@@ -25,7 +25,8 @@ const t = texts({ 'pl-PL': { point: ',' }, 'en-001': { point: '.' } });
 export const priceText = (price: number): string => splitAmount(price).join(t.point);
 
 function header({ PriceTagTypeId, RegularPrice, TagTopLine }: PricedOffer): string {
-  if (PriceTagTypeId === PriceTagType.directPromoPriceTag) return priceText(RegularPrice);
+  if (PriceTagTypeId === PriceTagType.directPromoPriceTag)
+    return RegularPrice > 0 ? priceText(RegularPrice) : '';
   // A kind that this version does not know still has its line.
   return PriceTagTypeId === PriceTagType.regularPriceTag ? '' : TagTopLine;
 }

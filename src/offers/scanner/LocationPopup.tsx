@@ -6,16 +6,20 @@ const t = texts({
   'pl-PL': {
     title: 'W którym sklepie jesteś?',
     text: 'Ceny różnią się między sklepami. Z lokalizacją sprawdzimy cenę tam, gdzie jesteś.',
+    notFound: 'Ceny różnią się między sklepami, a telefon jeszcze nie wie, gdzie jest.',
     own: (store: string) => `Bez niej podamy cenę ze sklepu ${store}.`,
     proceed: 'Skanuj bez lokalizacji',
     enable: 'Włącz lokalizację',
+    lookAgain: 'Poszukaj jeszcze raz',
   },
   'en-001': {
     title: 'Which store are you in?',
     text: 'Prices differ between stores. With your location, we check the price where you are.',
+    notFound: 'Prices differ between stores, and your phone does not know yet where it is.',
     own: (store) => `Without it, we give the price in ${store}.`,
     proceed: 'Scan without location',
     enable: 'Switch location on',
+    lookAgain: 'Look again',
   },
 });
 
@@ -25,10 +29,12 @@ interface LocationPopupProps {
   onProceed(): unknown;
   /** Missing where nothing can follow. */
   onEnable?: (() => Onward) | undefined;
+  /** Location is on, and the phone has only not found itself in time. */
+  onLookAgain?: (() => unknown) | undefined;
 }
 
 /** Asks for the phone's position before a scan, since the price depends on the store. */
-export const LocationPopup = ({ store, onProceed, onEnable }: LocationPopupProps) => (
+export const LocationPopup = ({ store, onProceed, onEnable, onLookAgain }: LocationPopupProps) => (
   <Popup
     title={t.title}
     onClose={onProceed}
@@ -42,11 +48,16 @@ export const LocationPopup = ({ store, onProceed, onEnable }: LocationPopupProps
             {t.enable}
           </button>
         )}
+        {onLookAgain && (
+          <button type="button" class="btn" onClick={() => onLookAgain()}>
+            {t.lookAgain}
+          </button>
+        )}
       </>
     }
   >
     <p>
-      {t.text} {store && t.own(store)}
+      {onLookAgain ? t.notFound : t.text} {store && t.own(store)}
     </p>
   </Popup>
 );

@@ -24,7 +24,6 @@ export function ScanProduct(inputs: Question) {
     <ProductFrame
       page_title="ScanProduct"
       title={t.title}
-      isFromHome
       onBack={() => (wasTyped ? void change({ TypeEan: true }) : back())}
     >
       {TypeEan ? (

@@ -54,7 +54,7 @@ export function ScanScreen() {
   }, [Scan]);
   const typeCode = () => openProduct('');
   return (
-    <ProductFrame page_title="Scanner" title={t.scan} isFromHome onBack={back}>
+    <ProductFrame page_title="Scanner" title={t.scan} onBack={back}>
       {isWithoutCamera.value ? (
         <NoCamera onType={typeCode} onRetry={() => (isWithoutCamera.value = false)} />
       ) : (
@@ -84,6 +84,7 @@ export function ScanScreen() {
           store={storeName(Store.value)}
           onProceed={scanner.LocationPopupProceedOnClick}
           onEnable={scanner.canEnableGps.value ? scanner.EnableGpsOnClick : undefined}
+          onLookAgain={scanner.isFindable.value ? Scan : undefined}
         />
       )}
     </ProductFrame>

@@ -1,8 +1,9 @@
 import { createModel, signal } from '@preact/signals';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { phoneSettings } from '../../platform/phoneSettings.ts';
-import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
-import { ScanProduct } from '../../screens/offers.ts';
+import { currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
+import type { Way } from '../../runtime/work/Way.ts';
+import { ScanProduct, ScanScreen } from '../../screens/offers.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import {
@@ -14,6 +15,12 @@ import { FindNearestStore } from '../../stores/data/nearest/FindNearestStore.ts'
 /** Whoever comes back from a product still holds the phone over it, and must not be led there again. */
 let lastCode = '';
 
+/** Leads back to the scanner for another try: the same product counts anew. */
+export function scanAgain(): Way {
+  lastCode = '';
+  return upTo(ScanScreen);
+}
+
 /** Finds out which store a scan belongs to, and hands the code on. */
 export const Scanner = createModel(() => {
   const Store = signal(LocalMapsStore2Rec());
@@ -23,13 +30,16 @@ export const Scanner = createModel(() => {
     'finding the store',
   );
 
-  /** Only a phone has settings that the app can open. */
+  /** Only a phone has settings that the app can open, and nobody is sent there to switch on what is on. */
   const canEnableGps = signal(false);
+  /** The phone may still find out where it is. */
+  const isFindable = signal(false);
 
   const findStore = async () => {
     step.value = 'finding the store';
-    canEnableGps.value = (await phoneSettings()) !== undefined;
     const found = await FindNearestStore();
+    isFindable.value = found.isFindable;
+    canEnableGps.value = !found.isFindable && (await phoneSettings()) !== undefined;
     Store.value = found.Store;
     IsInStore.value = found.IsInStore;
     step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
@@ -60,6 +70,7 @@ export const Scanner = createModel(() => {
     Store,
     step,
     canEnableGps,
+    isFindable,
     Scan,
     LocationPopupProceedOnClick,
     EnableGpsOnClick,

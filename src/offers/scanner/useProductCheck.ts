@@ -1,5 +1,6 @@
 import { useComputed } from '@preact/signals';
 import { useData } from '../../runtime/calls/useData.ts';
+import { currentDay } from '../../runtime/values/clock.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
@@ -27,9 +28,13 @@ const findScannedStore = async (Code = '') =>
 export function useProductCheck(question: Question) {
   const ownCode = useData(customersStoreCode);
   const StoreCode = useComputed(() => question.StoreCode || ownCode.value);
-  const answer = useData(async () =>
-    StoreCode.value === undefined ? undefined : ReadProductInfo({ ...question, StoreCode: StoreCode.value }),
-  );
+  const answer = useData(async () => {
+    // A price holds for the day: it is asked for anew at midnight.
+    currentDay.value;
+    return StoreCode.value === undefined
+      ? undefined
+      : ReadProductInfo({ ...question, StoreCode: StoreCode.value });
+  });
   /** Undefined as long as no answer says that the store sells the product. */
   const price = useComputed(() => {
     const { ErrorCode, PriceCheckStruct } = answer.value ?? {};
@@ -63,6 +68,7 @@ export function useProductCheck(question: Question) {
     isAnswered: answer.value !== undefined,
     Product,
     store: store.value,
-    hasStock: stock.value !== undefined,
+    // An empty answer says nothing of the store, not that it has none.
+    hasStock: Boolean(stock.value?.StockList.length),
   };
 }

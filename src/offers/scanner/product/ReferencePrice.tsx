@@ -34,10 +34,12 @@ export const ReferencePrice = ({ Product }: { Product: PriceCheckerProductRec })
     <br />
     <b>
       {priceText(Product.ReferencePrice)}{' '}
-      <span class="text-error">
-        {Product.ReferencePricePercentageDiscount}
-        {t.cheaper}
-      </span>
+      {Product.ReferencePricePercentageDiscount && (
+        <span class="text-error">
+          {Product.ReferencePricePercentageDiscount}
+          {t.cheaper}
+        </span>
+      )}
     </b>
   </p>
 );

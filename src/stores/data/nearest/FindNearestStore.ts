@@ -2,6 +2,7 @@ import { LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../customersStoreId.ts';
 import { findStore } from '../findStore.ts';
 import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
+import { GetIsLocalizationPermissionRejected, NativeLocation_dev } from '../location/permissionMemory.ts';
 import { GetNearestStoresForUser2 } from './nearestStores.ts';
 
 /** Whoever is nearer, in metres, is taken to be in the store: walls make positions inexact. */
@@ -18,6 +19,11 @@ export async function FindNearestStore() {
     IsDefault: Store.StoreId !== 0 && Store.StoreId === own,
     /** The shopper is to hear first that the position is wanted. */
     IsPopupLocation: !hasCurrentLocation,
+    /** Nothing is switched off or refused: the phone only has not found itself in time. */
+    isFindable:
+      !hasCurrentLocation &&
+      !GetIsLocalizationPermissionRejected() &&
+      (await NativeLocation_dev()).IsNativePluginInstalled,
     IsInStore: hasCurrentLocation && nearest !== undefined && Store.Distance <= nearby,
   };
 }
