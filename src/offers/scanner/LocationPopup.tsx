@@ -6,7 +6,7 @@ const t = texts({
   'pl-PL': {
     title: 'W którym sklepie jesteś?',
     text: 'Ceny różnią się między sklepami. Z lokalizacją sprawdzimy cenę tam, gdzie jesteś.',
-    notFound: 'Ceny różnią się między sklepami, a telefon jeszcze nie wie, gdzie jest.',
+    notFound: 'Ceny różnią się między sklepami, a telefon nie zna jeszcze Twojej lokalizacji.',
     own: (store: string) => `Bez niej podamy cenę ze sklepu ${store}.`,
     proceed: 'Skanuj bez lokalizacji',
     enable: 'Włącz lokalizację',
@@ -15,7 +15,7 @@ const t = texts({
   'en-001': {
     title: 'Which store are you in?',
     text: 'Prices differ between stores. With your location, we check the price where you are.',
-    notFound: 'Prices differ between stores, and your phone does not know yet where it is.',
+    notFound: 'Prices differ between stores, and your phone has not found your location yet.',
     own: (store) => `Without it, we give the price in ${store}.`,
     proceed: 'Scan without location',
     enable: 'Switch location on',

@@ -57,7 +57,7 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
         <Shaking ReachMaxShakes={JolteramaShakeIt_Nem} OnShakeButtonClick={logShake} />
       ) : step.value === 'revealing' ? (
         <BlankSlate icon="gift" title={t.revealing}>
-          <span class="spinner" role="status" />
+          <span class="spinner" role="status" aria-label={t.revealing} />
         </BlankSlate>
       ) : (
         <GameRefused refusal={step.value} onRetry={() => (step.value = 'shaking')} />
