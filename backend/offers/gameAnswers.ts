@@ -1,23 +1,25 @@
 import { J4uOfferType } from '../../src/model/offers/J4uOfferType.ts';
 import { ActivateKipplets_New } from '../../src/offers/shake/ActivateKipplets_New.ts';
+import type { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { membershipOf } from '../household/memberships.ts';
 import { remembered } from '../remembered.ts';
 import { offerLists } from './offerLists.ts';
 
-/** By their `OfferIdExt`. */
 const revealed = remembered<string[]>('revealedOffers', () => []);
+/** Two cycles may hide the same offer. */
+const inItsCycle = ({ CycleId, OfferIdExt }: LocalJ4yRec) => `${CycleId}/${OfferIdExt}`;
 
-/** Each offer can be revealed once, also when its answer gets lost on the way. */
+/** In a cycle, each offer is revealed once, also when the answer gets lost on the way. */
 answer(ActivateKipplets_New, ({ J4uOfferTypeId }, session) => {
   const customer = customerOf(session);
   const isSecond = J4uOfferTypeId === J4uOfferType.Kipplets2;
   const hidden = offerLists
     .J4y(customer)
-    .filter(({ OfferIdExt }) => !revealed.value.includes(OfferIdExt))
-    .find((offer) => offer.IsKipplets && offer.S2TimerSeconds > 0 === isSecond);
-  if (hidden) revealed.value.push(hidden.OfferIdExt);
+    .filter((offer) => offer.IsKipplets && offer.S2TimerSeconds > 0 === isSecond)
+    .find((offer) => !revealed.value.includes(inItsCycle(offer)));
+  if (hidden) revealed.value.push(inItsCycle(hidden));
   const isMember = membershipOf(customer.phoneNumber) !== undefined;
   return {
     Result: hidden !== undefined,

@@ -26,6 +26,8 @@ export function ActionPage(inputs: Inputs) {
   const { ActionId, Type, IsOpenFromHome } = inputs;
   const answer = useData(() => GetTypeAndRefreshLocalData(inputs), { isOptional: true });
   const named = answer.value?.OfferTypePageId;
+  // Until the phone hears of a change, it may have the promotion in another list only.
+  const lists = named === '' ? [] : [named ?? Type, ...Object.values(OfferTypePage)];
   return (
     <ProductFrame
       page_title="ActionPage"
@@ -34,12 +36,7 @@ export function ActionPage(inputs: Inputs) {
       onBack={() => leaveOffer(IsOpenFromHome)}
     >
       {answer.settled.value ? (
-        <Promotion
-          ActionId={ActionId}
-          // Until the phone hears of a change, it may have the promotion in another list only.
-          lists={named === '' ? [] : [named ?? Type, ...Object.values(OfferTypePage)]}
-          failure={answer.error.value}
-        />
+        <Promotion ActionId={ActionId} lists={lists} failure={answer.error.value} />
       ) : (
         <AwaitedOffer />
       )}

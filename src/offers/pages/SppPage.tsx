@@ -17,12 +17,14 @@ const t = texts({
   'pl-PL': {
     title: 'Szczegóły',
     others: 'W innych sklepach',
-    message: (name: string, price: string) => `${name}${price && ` za ${price} zł`} w Zivranie`,
+    message: (name: string) => `${name} w Zivranie`,
+    priced: (name: string, price: string) => `${name} za ${price} zł w Zivranie`,
   },
   'en-001': {
     title: 'Details',
     others: 'In other stores',
-    message: (name, price) => `${name}${price && ` for PLN ${price}`} at Zivrana`,
+    message: (name) => `${name} at Zivrana`,
+    priced: (name, price) => `${name} for PLN ${price} at Zivrana`,
   },
 });
 
@@ -47,7 +49,11 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
         Product && (
           <SharePictureByURL
             Filename={Product.Name}
-            Message={t.message(Product.Name, Product.PromoPrice > 0 ? priceText(Product.PromoPrice) : '')}
+            Message={
+              Product.PromoPrice > 0
+                ? t.priced(Product.Name, priceText(Product.PromoPrice))
+                : t.message(Product.Name)
+            }
             URL={Product.ProductUrl}
           />
         )

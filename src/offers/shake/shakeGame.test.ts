@@ -23,6 +23,7 @@ test('each game gives the offer that hides behind it', async () => {
   const [first, second] = offers.sort((one, other) => one.S2TimerSeconds - other.S2TimerSeconds);
   expect(await revealOffer(false)).toEqual({ won: first?.OfferIdExt });
   expect(await revealOffer(true)).toEqual({ won: second?.OfferIdExt });
+  expect([isPlayed(false), isPlayed(true)]).toEqual([true, true]);
 });
 
 test('when the answer with the offer got lost, the next one ends the game all the same', async () => {
