@@ -16,6 +16,8 @@ const strip = (page: Page, name: string) => page.getByRole('region', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const withoutMarks = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ł', 'l');
+const openFirstOffer = (page: Page) =>
+  strip(page, 'Może Cię zainteresować').getByRole('listitem').first().getByRole('button').first().click();
 const codeNamed = (name: string) => {
   const product = forSale.find((one) => one.name[0] === name);
   if (!product) throw new Error(`nobody sells ${name}`);
@@ -63,12 +65,7 @@ test('what lies above its neighbours on an offer’s page never covers the way b
 test('an offer that ends while it is being read has no price any more', async ({ page }) => {
   await page.clock.install();
   await openHome(page);
-  await strip(page, 'Może Cię zainteresować')
-    .getByRole('listitem')
-    .first()
-    .getByRole('button')
-    .first()
-    .click();
+  await openFirstOffer(page);
   const price = page.getByText(/^Cena: \d+,\d\d zł$/);
   await expect(price).toBeAttached();
   await page.clock.fastForward(30 * 24 * 3_600_000);
@@ -116,12 +113,7 @@ test('the picture of an offer can be handed on', async ({ page }) => {
     globalThis.simulatedPhone = { facilities: { Sharing: { share } } };
   });
   await openHome(page);
-  await strip(page, 'Może Cię zainteresować')
-    .getByRole('listitem')
-    .first()
-    .getByRole('button')
-    .first()
-    .click();
+  await openFirstOffer(page);
   await tap(page, 'Udostępnij');
   await expect(page).toHaveTitle(/^.+ za \d+,\d\d zł w Zivranie \/ .+\.svg$/);
 });
