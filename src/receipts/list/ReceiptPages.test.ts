@@ -72,7 +72,13 @@ test('whoever has no new receipts still gets to the old ones', async () => {
   expect(pages.ReceiptsList.value).toEqual([]);
   await pages.NextPage();
   expect(asked()).toEqual(['1', 'a1']);
-  expect(idsIn(pages)?.[0]).toBe(bought()[0]);
+  const old = idsIn(pages) ?? [];
+  expect(old[0]).toBe(bought()[0]);
+  await pages.refresh();
+  expect(idsIn(pages)).toEqual(old);
+  shop(customerOf(phoneSession()));
+  await pages.refresh();
+  expect(idsIn(pages)?.slice(1)).toEqual(old);
 });
 
 test('the archive reaches from its last day back to its first, but not before there was any', async () => {
@@ -107,9 +113,13 @@ test('a page that did not come is asked for again, and what was there stays', as
   // Scrolling does not hammer on a back end that is out of reach.
   await pages.OnScrollEnding();
   expect(asked()).toEqual(['1', '2']);
+  deliver(DataActionGetReciptsList, { ServiceResponse: ServiceResponseRec({ HttpCode: '503' }) });
+  await Promise.all([pages.NextPage(), pages.NextPage()]);
   switchCall(DataActionGetReciptsList);
-  await pages.NextPage();
-  expect(asked()).toEqual(['1', '2', '2']);
+  await pages.refresh();
+  expect(pages.hasFailed.value).toBe(false);
+  await pages.OnScrollEnding();
+  expect(asked()).toEqual(['1', '2', '2', '2', '1', '2']);
   expect(idsIn(pages)).toEqual(bought().slice(0, idsIn(pages)?.length));
 });
 

@@ -2,6 +2,7 @@ import { batch, computed, createModel, effect, signal } from '@preact/signals-co
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/run.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { groupByMonth } from './groupByMonth.ts';
@@ -34,6 +35,8 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
   const paging = signal(firstPage());
   const receipts = signal<ReadonlyMap<string, ReceiptItemRec>>();
   let archive = DateIntegerIntegerIntegerRecord();
+  /** Pages come one after the other: of two that fail side by side, one would be left out of the list. */
+  const inTurn = turns();
   let isGone = false;
   effect(() => () => {
     isGone = true;
@@ -57,32 +60,22 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
     return answer;
   };
 
-  const add = (asked: Paging, { ReceiptsListRsult, DefineVariable }: Answer) => {
+  /** Adds the page that was asked for. The list goes on after `reached`. */
+  const add = (asked: Paging, { ReceiptsListRsult, DefineVariable }: Answer, reached = asked) => {
     // Pages move on with every new purchase: then the next one repeats a receipt.
     const arrived = ReceiptsListRsult.Receipts.map((receipt) => [receipt.Id, receipt] as const);
     receipts.value = new Map([...(receipts.peek() ?? []), ...arrived]);
-    paging.value = withPageCount(paging.peek(), asked, ReceiptsListRsult.NumberOfPages);
+    paging.value = withPageCount(reached, asked, ReceiptsListRsult.NumberOfPages);
     archive = DefineVariable;
   };
 
-  const GetReciptsList = async (asked: Paging) => {
-    add(asked, await ask(asked));
-    SetLoading(false);
-  };
-
-  const NextPage = async () => {
-    const before = paging.peek();
-    const asked = pageAfter(before, archive);
+  const GetReciptsList = async () => {
+    const asked = pageAfter(paging.peek(), archive);
     if (!asked) return;
-    paging.value = asked;
     hasFailed.value = false;
-    SetLoading(true);
     try {
-      await GetReciptsList(asked);
+      add(asked, await ask(asked));
     } catch (failure) {
-      // Else the next attempt would leave this page out.
-      paging.value = before;
-      SetLoading(false);
       if (!(failure instanceof CommunicationException)) throw failure;
       // The receipts that are there are worth more than an error screen.
       hasFailed.value = true;
@@ -90,36 +83,43 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
     }
   };
 
+  const NextPage = async () => {
+    if (isComplete.peek()) return;
+    SetLoading(true);
+    await inTurn(GetReciptsList).finally(() => SetLoading(false));
+  };
+
   /** The list has been scrolled to its end. Archived receipts only come when the shopper asks for them. */
   const OnScrollEnding = async () => {
-    const { IsArchiveDate, CurrentPageNavigator } = paging.peek();
-    if (IsDataLoading.peek() || IsArchiveDate || hasFailed.peek()) return;
-    IsDataLoading.value = true;
-    if (CurrentPageNavigator.CurrentPage <= CurrentPageNavigator.PageCount) await NextPage();
+    if (!IsDataLoading.peek() && !paging.peek().IsArchiveDate && !hasFailed.peek()) await NextPage();
   };
 
   const start = () =>
-    GetReciptsList(paging.peek()).catch((failure) => {
-      SetLoading(false);
-      throw failure instanceof ReceiptServiceFailure ? events.ErrorHandler(failure.response) : failure;
-    });
+    inTurn(async () => {
+      // Whoever pulls the list down may have brought it meanwhile.
+      if (!receipts.peek()) add(firstPage(), await ask(firstPage()));
+    })
+      .catch((failure) => {
+        throw failure instanceof ReceiptServiceFailure ? events.ErrorHandler(failure.response) : failure;
+      })
+      .finally(() => SetLoading(false));
 
-  /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
-  const refresh = async () => {
-    if (!receipts.peek()) return start();
+  const bringNews = async () => {
     const newest = firstPage();
     const answer = await ask(newest);
+    const { Receipts, NumberOfPages } = answer.ReceiptsListRsult;
     const isKnown = ({ Id }: ReceiptItemRec) => receipts.peek()?.has(Id);
-    const hasGap = receipts.peek()?.size && !answer.ReceiptsListRsult.Receipts.some(isKnown);
+    // So much is new that a page may be missing in between: the list begins anew.
+    const hasGap = NumberOfPages > 1 && !Receipts.some(isKnown);
     batch(() => {
-      // So much is new that a page may be missing in between: the list begins anew.
-      if (hasGap) {
-        receipts.value = undefined;
-        paging.value = newest;
-      }
-      add(newest, answer);
+      if (hasGap) receipts.value = undefined;
+      add(newest, answer, hasGap ? newest : paging.peek());
+      hasFailed.value = false;
     });
   };
+
+  /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
+  const refresh = () => (receipts.peek() ? inTurn(bringNews) : start());
 
   return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, refresh, OnScrollEnding, NextPage };
 });
