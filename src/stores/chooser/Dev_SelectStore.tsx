@@ -4,9 +4,10 @@ import { logPageView } from '../../common/analytics/logTap.ts';
 import type { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
+import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
@@ -44,8 +45,12 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const isMapOpened = useRef(false);
   isMapOpened.current ||= !chooser.ShowList.value;
 
+  const bringHours = async () => {
+    // Read, so that every day brings its own hours, and a connection what was missed without one.
+    if (currentDay.value && isOnline.value) await refreshOpeningHours();
+  };
+  useData(bringHours, { isOptional: true });
   useEffect(() => {
-    background('opening hours', refreshOpeningHours);
     if (!IsFromMenu) logPageView('Onboarding7Step');
   }, []);
   return (

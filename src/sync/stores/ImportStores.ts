@@ -1,11 +1,19 @@
 import type { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
 import { NullDate } from '../../runtime/values/dateTime.ts';
-import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { AddMapStores, LocalMapsStore2, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 
-/** Writes each store whole under its id. None is deleted: one that has closed comes as inactive. */
+const { DefaultStoreNearestStores, OpeningHoursAskedOn } = storeVariables;
+
+/** Brings the stores up to date. None is deleted: one that has closed comes as inactive. */
 export async function ImportStores(Stores: readonly MobileSyncStoreStructRec[]): Promise<void> {
-  await AddMapStores(Stores.map((store) => LocalMapsStore2Rec(store)));
-  // They have come without today's hours.
-  if (Stores.length) storeVariables.OpeningHoursDate.value = NullDate;
+  if (!Stores.length) return;
+  const known = new Set((await LocalMapsStore2.rows({ limit: -1 })).map(({ StoreId }) => StoreId));
+  const added = Stores.filter(({ StoreId }) => !known.has(StoreId));
+  // They come without today's hours. Those that the phone has stay.
+  await LocalMapsStore2.changeEach(Stores);
+  await AddMapStores(added.map((store) => LocalMapsStore2Rec(store)));
+  if (added.length) OpeningHoursAskedOn.value = NullDate;
+  // Some may have opened or closed around the customer's own one.
+  DefaultStoreNearestStores.value = [];
 }

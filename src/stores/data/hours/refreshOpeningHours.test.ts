@@ -11,9 +11,10 @@ import { refreshOpeningHours } from './refreshOpeningHours.ts';
 
 const { id = 0, street } = stores.find(({ opensAt }) => opensAt === '00:00') ?? {};
 
-test('today’s hours come once, and again when the stores have come without them', async () => {
+test('today’s hours come once, stay when the stores come again, and are asked for when there is a new one', async () => {
   await startPhone();
-  await ImportStores(storeRows);
+  const [added, ...others] = storeRows;
+  await ImportStores(others);
   expect(await findStore(id)).toMatchObject({ OpeningTime: '' });
   await refreshOpeningHours();
   await refreshOpeningHours();
@@ -23,9 +24,15 @@ test('today’s hours come once, and again when the stores have come without the
     Street: street,
   });
 
+  await ImportStores(others.map((store) => ({ ...store, Street: 'Nowa 1' })));
+  await refreshOpeningHours();
+  expect(journal(GetStoreForClient2)).toHaveLength(1);
+  expect(await findStore(id)).toMatchObject({ OpeningTime: expect.stringMatching(/:/), Street: 'Nowa 1' });
+
   await ImportStores(storeRows);
   await refreshOpeningHours();
-  storeVariables.OpeningHoursDate.value = '2026-01-01';
+  expect(await findStore(added?.StoreId ?? 0)).toMatchObject({ OpeningTime: expect.stringMatching(/:/) });
+  storeVariables.OpeningHoursAskedOn.value = '2026-01-01';
   await refreshOpeningHours();
   expect(journal(GetStoreForClient2)).toHaveLength(3);
 });

@@ -3,15 +3,19 @@ import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { GetStoreForClient2 } from '../storeCalls.ts';
 
-const { OpeningHoursDate } = storeVariables;
+const { OpeningHoursAskedOn, OpeningHoursDate } = storeVariables;
 
-/** Keeps today's hours of all stores on the phone: so it tells which are open without a connection too. */
+/**
+ * Keeps today's hours of all stores on the phone: so it tells which are open without a connection too. Inside a
+ * computation it asks again when a store has come without them.
+ */
 export async function refreshOpeningHours(): Promise<void> {
   const day = today();
-  if (OpeningHoursDate.peek() === day) return;
+  if (OpeningHoursAskedOn.value === day) return;
   const { Stores } = await GetStoreForClient2();
   await LocalMapsStore2.changeEach(
     Stores.map(({ Id, OpeningTime, ClosingTime }) => ({ StoreId: Id, OpeningTime, ClosingTime })),
   );
   OpeningHoursDate.value = day;
+  OpeningHoursAskedOn.value = day;
 }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
 import { SetDefaultStore } from '../../../store/customer/customerActions.ts';
+import { ImportStores } from '../../../sync/stores/ImportStores.ts';
 import { FilterStoresInRadius } from '../forOthers.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { FindNearestStore } from './FindNearestStore.ts';
@@ -43,13 +44,17 @@ test('the closest stores come nearest first, without those out of service', asyn
   ]);
 });
 
-test('the neighbours follow the customer to another store', async () => {
+test('the neighbours follow the customer to another store, and open and close', async () => {
   storeVariables.DefaultStoreNearestStoresCount.value = 2;
   expect(await GetNearestStoresForDefaultStore()).toEqual([]);
   await SetDefaultStore(1);
   expect(idsOf(await GetNearestStoresForDefaultStore())).toEqual([1, 3]);
   await SetDefaultStore(6);
   expect(idsOf(await GetNearestStoresForDefaultStore())).toEqual([6, 7]);
+  await ImportStores(
+    [store(7, Opole, 0.01), store(8, Opole, 0.001)].map((one) => ({ ...one, IsActive: one.StoreId === 8 })),
+  );
+  expect(idsOf(await GetNearestStoresForDefaultStore())).toEqual([6, 8]);
 });
 
 test.each([
