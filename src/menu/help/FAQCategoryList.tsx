@@ -5,13 +5,13 @@ import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to, upTo } from '../../runtime/navigation/navigation.ts';
-import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { toMore } from '../../shell/toSection.ts';
 import { type CategoryRow, GetFAQCategories, SearchFAQs } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
+import { useQuestionSearch } from './useQuestionSearch.ts';
 
 const t = texts({
   'pl-PL': { title: 'Pytania i odpowiedzi', search: 'O co chcesz zapytać?' },
@@ -22,11 +22,9 @@ const CustomerEventTypeId = CustomerEventsType.userclicked;
 
 /** Every question has a category, and can be searched for. */
 export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string }) {
-  const SearchWord = useKept('search', '');
   const categories = useData(() => GetFAQCategories()).value?.List;
-  const found = useData(
-    async () => (SearchWord.value ? SearchFAQs({ SearchWord: SearchWord.value }) : undefined),
-    { isSearch: true },
+  const { SearchWord, found, SearchEvent } = useQuestionSearch(async (SearchWord) =>
+    SearchWord ? SearchFAQs({ SearchWord }) : undefined,
   );
 
   const OnBlurLog = (search_term: string) => {
@@ -56,11 +54,11 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
         <ZivranaSearch
           TextVar={SearchWord.value}
           SearchPrompt={t.search}
-          SearchEvent={(SearchString) => (SearchWord.value = SearchString)}
+          SearchEvent={SearchEvent}
           OnBlurLog={OnBlurLog}
         />
         {SearchWord.value ? (
-          <QuestionList topics={found.value?.List} SelectTopic={SelectTopic} />
+          <QuestionList found={found} SelectTopic={SelectTopic} />
         ) : (
           <ul class="list">
             {categories?.map((row) => (

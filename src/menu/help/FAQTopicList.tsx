@@ -1,12 +1,12 @@
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
-import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FAQTopicDetails2 } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { GetFAQCategory, GetFAQTopicsByFAQCategoryId } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
+import { useQuestionSearch } from './useQuestionSearch.ts';
 
 const t = texts({
   'pl-PL': { title: 'Pytania i odpowiedzi' },
@@ -15,22 +15,16 @@ const t = texts({
 
 /** The questions of one category. */
 export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
-  const SearchWord = useKept('search', '');
-  const [category] = useData(() => GetFAQCategory({ FAQCategoryId })).value?.List ?? [];
-  const topics = useData(() => GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord: SearchWord.value }), {
-    isSearch: true,
-  });
+  const answer = useData(() => GetFAQCategory({ FAQCategoryId }), { isOptional: true }).value;
+  const [category] = answer?.List ?? [];
+  const { SearchWord, found, SearchEvent } = useQuestionSearch((SearchWord) =>
+    GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord }),
+  );
   return (
     <Page title={category?.FAQCategoryContent.Name ?? t.title}>
       <div class="stack">
-        <ZivranaSearch
-          TextVar={SearchWord.value}
-          SearchEvent={(SearchString) => (SearchWord.value = SearchString)}
-        />
-        <QuestionList
-          topics={topics.value?.List}
-          SelectTopic={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })}
-        />
+        <ZivranaSearch TextVar={SearchWord.value} SearchEvent={SearchEvent} />
+        <QuestionList found={found} SelectTopic={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })} />
       </div>
     </Page>
   );

@@ -1,20 +1,30 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import type { TopicRow } from './faqCalls.ts';
+import { TryAgain } from '../../service/TryAgain.tsx';
+import type { FoundQuestions } from './useQuestionSearch.ts';
 
 const t = texts({
-  'pl-PL': { nothing: 'Nie ma takiego pytania. Spróbuj innego słowa albo napisz do nas.' },
-  'en-001': { nothing: 'There is no such question. Try another word, or write to us.' },
+  'pl-PL': {
+    nothing: 'Nie ma takiego pytania. Spróbuj innego słowa albo napisz do nas.',
+    failed: 'Nie udało się pobrać pytań.',
+  },
+  'en-001': {
+    nothing: 'There is no such question. Try another word, or write to us.',
+    failed: 'The questions could not be fetched.',
+  },
 });
 
 interface QuestionListProps {
-  /** Undefined until they are there. */
-  topics: readonly TopicRow[] | undefined;
+  found: FoundQuestions;
   SelectTopic(FAQTopicId: number): Onward;
 }
 
-export function QuestionList({ topics, SelectTopic }: QuestionListProps) {
-  if (!topics) return null;
+export function QuestionList({ found, SelectTopic }: QuestionListProps) {
+  const topics = found.value?.List;
+  if (!topics) {
+    const hasFailed = found.failed.value && !found.pending.value;
+    return hasFailed ? <TryAgain again={found.refresh}>{t.failed}</TryAgain> : null;
+  }
   return (
     <>
       <ul class="list">

@@ -1,11 +1,21 @@
-import { type AsyncComputedSignal, useAsyncComputed, useSignal, useSignalEffect } from '@preact/signals';
+import {
+  type AsyncComputedSignal,
+  type ReadonlySignal,
+  useAsyncComputed,
+  useComputed,
+  useSignal,
+  useSignalEffect,
+} from '@preact/signals';
 import { useContext, useLayoutEffect } from 'preact/hooks';
 import { OwnPlace } from '../taps/OwnPlace.ts';
 import { useReturn } from '../taps/useReturn.ts';
+import { CommunicationException } from '../work/exceptions.ts';
 import { background, failPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';
 
-interface Data<T> extends AsyncComputedSignal<T> {
+type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed'>;
+
+export interface Data<T> extends ReadonlySignal<T | undefined>, Course {
   /** Asks again. The last answer stays until the new one is there. */
   refresh(): void;
 }
@@ -13,7 +23,10 @@ interface Data<T> extends AsyncComputedSignal<T> {
 interface DataOptions {
   /** The screen has something to show without it: a failure is only reported. */
   isOptional?: boolean;
-  /** The shopper changes the question, such as a search: each time, they wait for its answer like for the first one. */
+  /**
+   * The shopper searches. What was found for another word never stands under theirs, and in its place the screen
+   * says that a search has failed.
+   */
   isSearch?: boolean;
   /** What the question depends on beside signals and tables, such as inputs of the component. */
   inputs?: readonly unknown[];
@@ -22,7 +35,7 @@ interface DataOptions {
 /**
  * What a component shows of the database or the back end, as a signal: asked for when the component
  * appears, again when a signal, a table or an input that it reads has changed, and never answered into a
- * component that has gone.
+ * component that has gone. It notices only what `ask` reads before its first `await`.
  */
 export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Data<T> {
   const { isOptional = false, isSearch = false, inputs = [] } = options;
@@ -31,23 +44,25 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   const refresh = () => void asked.value++;
   // It stands above the question itself, so that the first one is not asked twice.
   useLayoutEffect(refresh, inputs);
-  const data = useAsyncComputed(
+  const latest = useAsyncComputed(
     () => {
       asked.value;
       return ask();
     },
     { throwOnError: false },
   );
-  const hasNothing = () => data.value === undefined || data.failed.value;
-  useWaiting(at, () => !isOptional && data.pending.value && (isSearch || hasNothing()));
+  const { pending, settled, failed, error } = latest;
+  const data = useComputed(() => (isSearch && (pending.value || failed.value) ? undefined : latest.value));
+  useWaiting(at, () => !isOptional && pending.value && (data.value === undefined || failed.value));
   useSignalEffect(() => {
-    if (!data.failed.value) return;
-    const failure = data.error.value;
+    if (!failed.value) return;
+    const failure = error.value;
+    const isTold = isOptional || (isSearch && failure instanceof CommunicationException);
     // What the screen shows already is better than none.
-    if (isOptional || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
+    if (isTold || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
     else void failPlace(at, failure);
   });
   // What has failed while the shopper was elsewhere gets another chance.
-  useReturn(() => !isOptional && data.failed.peek() && data.peek() === undefined && refresh());
-  return Object.assign(data, { refresh });
+  useReturn(() => !isOptional && failed.peek() && data.peek() === undefined && refresh());
+  return Object.assign(data, { pending, settled, failed, refresh });
 }
