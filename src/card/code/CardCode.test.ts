@@ -37,10 +37,14 @@ test('a payment is renewed every ten minutes, and only while it is wanted', asyn
   await expectText('1,123,now,data');
   await vi.advanceTimersByTimeAsync(tenMinutes);
   expect(fetchPayment).toHaveBeenCalledTimes(2);
+  // The phone has slept, and its timers with it.
+  vi.setSystemTime(Date.now() + tenMinutes);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(fetchPayment).toHaveBeenCalledTimes(3);
   isPaying.value = false;
   expect(code.QrCodeData.value).toBe('123');
   await vi.advanceTimersByTimeAsync(tenMinutes);
-  expect(fetchPayment).toHaveBeenCalledTimes(2);
+  expect(fetchPayment).toHaveBeenCalledTimes(3);
 });
 
 test('a payment that fails leaves the card’s number, until another try', async () => {

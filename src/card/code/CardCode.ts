@@ -9,8 +9,8 @@ interface Sources extends Pick<Payments, 'fetchPayment'> {
   isPaying: ReadonlySignal<boolean>;
 }
 
-/** For how long the bank takes a payment's text. */
-const renewal = 600_000;
+/** For how long the bank takes a payment's text, in milliseconds. */
+const validity = 600_000;
 
 /** What the till's scanner reads: the card's number, and with payments by phone also what pays. */
 export const CardCode = createModel((sources: Sources) => {
@@ -38,11 +38,12 @@ function numberOfTheCard(): ReadonlySignal<string> {
 
 export type Payment = 'none' | 'asked for' | 'ready' | 'missing';
 
-/** A payment lives only as long as the code is on show, and is renewed before it runs out. */
+/** A payment lives only as long as the code is on show, and gives way to a new one when it runs out. */
 function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }: Sources) {
   const payment = signal<Payment>('none');
   const text = signal('');
   const asked = signal(0);
+  const askAgain = () => void asked.value++;
 
   effect(() => {
     asked.value;
@@ -62,15 +63,16 @@ function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }:
         throw failure;
       }
     };
-    const renew = () => background('PrepareCardAndQrCode', PrepareCardAndQrCode);
-    const timer = setInterval(renew, renewal);
+    const end = Date.now() + validity;
+    // It goes by the clock: while the phone sleeps, timers rest.
+    const timer = setInterval(() => Date.now() >= end && askAgain(), 1000);
     show('asked for');
-    renew();
+    background('PrepareCardAndQrCode', PrepareCardAndQrCode);
     return () => {
       clearInterval(timer);
       show('none');
       shown.abort();
     };
   });
-  return { payment, text, askAgain: () => void asked.value++ };
+  return { payment, text, askAgain };
 }
