@@ -74,7 +74,7 @@ test('gives defaults for a missing row, and changes nothing with them', async ()
 test('changes some columns of the rows that it means', async () => {
   await Offer.createOrUpdateAll([{ Name: 'first' }, { Name: 'second', LeafletId: 12 }, { Name: 'third' }]);
   await Offer.change(
-    { IsRead: true, LeafletId: 0 },
+    { IsRead: true, LeafletId: 0, Name: undefined },
     sql`${Offer.column.Id} IN (${joinSql([sql`${1}`, sql`${2}`], ', ')})`,
   );
   expect(await Offer.rows()).toMatchObject([

@@ -97,6 +97,10 @@ export class Table<Row extends object> {
     return written?.lastKey ?? 0;
   }
 
+  /**
+   * Writes whole rows under their keys. Whoever has read them before loses what others have written since: `changeEach`
+   * changes single columns, and `turns()` keeps such work apart.
+   */
   async createOrUpdateAll(rows: readonly Partial<Row>[]): Promise<void> {
     if (rows.length) await this.#write([this.#writeAll(rows)]);
   }
@@ -111,9 +115,10 @@ export class Table<Row extends object> {
     await this.change(others as Partial<Row>, this.#key.is(key as Key));
   }
 
-  /** Changes these columns wherever the condition holds. What else the rows hold stays. */
+  /** Changes these columns wherever the condition holds. What else the rows hold stays, as does what is undefined. */
   async change(columns: Partial<Row>, where: Sql): Promise<void> {
-    const changed = this.#columns.filter((column) => column.name in columns);
+    const changed = this.#columns.filter((column) => columns[column.name as keyof Row] !== undefined);
+    if (!changed.length) return;
     const assignments = changed.map(
       (column) => new Sql(`"${column.name}" = ?`, [column.write(columns[column.name as keyof Row] as never)]),
     );
@@ -126,7 +131,9 @@ export class Table<Row extends object> {
   async changeEach(rows: readonly Partial<Row>[]): Promise<void> {
     const [first] = rows;
     if (!first) return;
-    const changed = this.#columns.filter(({ name }) => name in first && name !== this.#key.name);
+    const changed = this.#columns.filter(
+      ({ name }) => first[name as keyof Row] !== undefined && name !== this.#key.name,
+    );
     const assignments = changed.map(({ name }) => `"${name}" = ?`).join(', ');
     const text = `UPDATE "${this.physicalName}" SET ${assignments} WHERE "${this.#key.name}" = ?`;
     const cells = (row: Partial<Row>) =>
