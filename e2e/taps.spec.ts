@@ -47,6 +47,23 @@ test('receipts that fail while the shopper is at home change nothing there', asy
   await expect(page.locator('#Recipt').getByRole('listitem')).toHaveCount(15);
 });
 
+test('receipts that fail behind another app have come when the shopper comes back', async ({ page }) => {
+  const show = (state: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await openHome(page);
+  await show('hidden');
+  switchCall(DataActionGetReciptsList, { status: 500 });
+  await menuItem(page, 'Paragony').click();
+  const receipts = page.locator('#Recipt');
+  await expect(receipts.locator('[aria-busy=false]')).toBeAttached();
+  switchCall(DataActionGetReciptsList);
+  await show('visible');
+  await expect(receipts.getByRole('listitem')).toHaveCount(15);
+});
+
 test('a cancelled card leads to the welcome section, wherever the shopper has gone', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Więcej').click();

@@ -1,6 +1,7 @@
 import { untracked } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
+import { useComingBack } from '../../runtime/taps/useComingBack.ts';
 import { background } from '../../runtime/work/run.ts';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import { MoreReceipts } from './MoreReceipts.tsx';
@@ -9,7 +10,6 @@ import { ReceiptMonth } from './ReceiptMonth.tsx';
 import type { ReceiptPages } from './ReceiptPages.ts';
 import { ReceiptsSkeleton } from './ReceiptsSkeleton.tsx';
 import './receiptList.css';
-import { useComingBack } from './useComingBack.ts';
 import { useScrollEnd } from './useScrollEnd.ts';
 
 interface ReceiptMainListProps {

@@ -8,7 +8,7 @@ import {
 } from '@preact/signals';
 import { useContext, useLayoutEffect } from 'preact/hooks';
 import { OwnPlace } from '../taps/OwnPlace.ts';
-import { useReturn } from '../taps/useReturn.ts';
+import { useComingBack } from '../taps/useComingBack.ts';
 import { CommunicationException } from '../work/exceptions.ts';
 import { background, failPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';
@@ -60,9 +60,10 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     const isTold = isOptional || (isSearch && failure instanceof CommunicationException);
     // What the screen shows already is better than none.
     if (isTold || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
-    else void failPlace(at, failure);
+    // Behind another app, nobody is there to be told.
+    else void failPlace(document.visibilityState === 'hidden' ? '' : at, failure);
   });
   // What has failed while the shopper was elsewhere gets another chance.
-  useReturn(() => !isOptional && failed.peek() && data.peek() === undefined && refresh());
+  useComingBack(() => !isOptional && failed.peek() && data.peek() === undefined && refresh());
   return Object.assign(data, { pending, settled, failed, refresh });
 }

@@ -18,7 +18,9 @@ export function useListedStores(Filter: ReadonlySignal<string>, isLoading?: (Val
     return listStores(stores.value, { Filter: Filter.value, from, StoreCode });
   });
   /** No store has come, and none is on its way. */
-  const hasFailed = useComputed(() => stores.value?.length === 0 && !arrival.pending.value);
+  const hasFailed = useComputed(
+    () => stores.value?.length === 0 && !stores.pending.value && !arrival.pending.value,
+  );
   useSignalEffect(() => void isLoading?.(!ListOfStore.value && !hasFailed.value));
   return { ListOfStore, hasFailed, askAgain: arrival.refresh };
 }
