@@ -5,6 +5,7 @@ import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
 import { to } from '../runtime/navigation/navigation.ts';
+import { useComingBack } from '../runtime/taps/useComingBack.ts';
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { Form } from '../screens/service.ts';
@@ -58,6 +59,8 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
     return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home, false);
   };
   const receipt = opened.receipt.value;
+  // An old failure says nothing about now.
+  useComingBack(() => receipt && opened.IsDetailsError.peek() && opened.open(receipt));
   return (
     <ZivranaCustomLayout_pollit
       title={t.title}

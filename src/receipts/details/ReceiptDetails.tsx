@@ -1,10 +1,12 @@
 import { useModel } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useContext, useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { DateToLongText } from '../../common/longDates.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { forPlace } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { type ReceiptKey, ReceiptOnShow, type ReceiptOnShowEvents } from './ReceiptOnShow.ts';
 import { ReceiptProducts } from './ReceiptProducts.tsx';
@@ -35,12 +37,13 @@ interface ReceiptDetailsProps extends ReceiptKey, ReceiptOnShowEvents {
 /** One receipt: what was bought where, what it cost and what was saved. */
 export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetailsProps) {
   const { ReceiptsId, IsArchive, FiscalDateFromMainLIst } = props;
+  const at = useContext(OwnPlace);
   const receipt = useModel(() => new ReceiptOnShow(props));
   const { details, supportLink, isTopicMissing, show } = receipt;
   useEffect(() => logPageView('TransactionDetail'), []);
   useEffect(() => {
-    void show({ ReceiptsId, IsArchive, FiscalDateFromMainLIst });
-  }, [show, ReceiptsId, IsArchive, FiscalDateFromMainLIst]);
+    void forPlace(at, () => show({ ReceiptsId, IsArchive, FiscalDateFromMainLIst }));
+  }, [at, show, ReceiptsId, IsArchive, FiscalDateFromMainLIst]);
 
   const { ReceiptDetailsDTO, Store } = details.value ?? {};
   const CustomerSupportOnClick = async () => {

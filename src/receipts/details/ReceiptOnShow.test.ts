@@ -67,6 +67,9 @@ test('a receipt that does not come is the host’s matter, whether its service s
   await receipt.show(one);
   expect(ErrorHandler).toHaveBeenCalledTimes(2);
   expect(Loading).toHaveBeenLastCalledWith(false);
+  switchCall(DataActionGetReceiptProducts, { refusal: 'Przerwa' });
+  await expect(receipt.show(one)).rejects.toThrow('Przerwa');
+  expect(ErrorHandler).toHaveBeenCalledTimes(3);
 });
 
 test('a complaint topic that did not come can be asked for again', async () => {

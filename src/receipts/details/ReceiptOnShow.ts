@@ -44,9 +44,10 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
     } catch (failure) {
       // Nobody looks at that receipt any more.
       if (receipt !== latest) return;
+      ErrorHandler?.(ServiceResponseRec());
+      // The host says that nobody answered, but not what the back end has refused, or that the session has ended.
       if (!(failure instanceof CommunicationException)) throw failure;
       background('receipt', () => Promise.reject(failure));
-      ErrorHandler?.(ServiceResponseRec());
     } finally {
       if (receipt === latest) Loading?.(false);
     }
