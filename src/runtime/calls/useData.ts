@@ -13,7 +13,7 @@ import { CommunicationException } from '../work/exceptions.ts';
 import { background, failPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';
 
-type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed'>;
+type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed' | 'error'>;
 
 export interface Data<T> extends ReadonlySignal<T | undefined>, Course {
   /** Asks again. The last answer stays until the new one is there. */
@@ -63,7 +63,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     // Behind another app, nobody is there to be told.
     else void failPlace(document.visibilityState === 'hidden' ? '' : at, failure);
   });
-  // What has failed while the shopper was elsewhere gets another chance.
-  useComingBack(() => !isOptional && failed.peek() && data.peek() === undefined && refresh());
-  return Object.assign(data, { pending, settled, failed, refresh });
+  // What has not come gets another chance.
+  useComingBack(() => failed.peek() && data.peek() === undefined && refresh());
+  return Object.assign(data, { pending, settled, failed, error, refresh });
 }
