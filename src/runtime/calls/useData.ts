@@ -58,10 +58,11 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     if (!failed.value) return;
     const failure = error.value;
     const isTold = isOptional || (isSearch && failure instanceof CommunicationException);
+    // Whoever comes back from another app asks again.
+    const isAway = document.visibilityState === 'hidden';
     // What the screen shows already is better than none.
-    if (isTold || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
-    // Behind another app, nobody is there to be told.
-    else void failPlace(document.visibilityState === 'hidden' ? '' : at, failure);
+    if (isTold || isAway || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
+    else void failPlace(at, failure);
   });
   // What has not come gets another chance.
   useComingBack(() => failed.peek() && data.peek() === undefined && refresh());
