@@ -31,7 +31,7 @@ export function LoyaltyFilm({ address }: { address: string }) {
     );
   const openOutside = () => {
     YTB_VideoOnClick();
-    openExternal(address);
+    return openExternal(address);
   };
   return (
     <button type="button" class="btn" onClick={openOutside}>

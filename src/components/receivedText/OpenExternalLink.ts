@@ -1,6 +1,7 @@
 import { externalPrefix, openExternal } from '../../platform/app/openExternal.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 
 export function openLinksOutside(WidgetId: string, isMarked: (address: string) => boolean): void {
@@ -13,7 +14,7 @@ export function openLinksOutside(WidgetId: string, isMarked: (address: string) =
     if (system === Mobile_OperatingSystem.iOS)
       link.onclick = (event) => {
         event.preventDefault();
-        openExternal(link.href);
+        void forShopper(() => openExternal(link.href));
       };
   }
 }

@@ -10,7 +10,7 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { noteInputs, to } from '../../runtime/navigation/navigation.ts';
 import type { Transition } from '../../runtime/navigation/transition.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/run.ts';
+import { background, forShopper } from '../../runtime/work/run.ts';
 import { NotificationDetails, NotificationList as own } from '../../screens/notifications.ts';
 import { ZivranaCustomLayout_pollit } from '../../shell/bars/ZivranaCustomLayout_pollit.tsx';
 import { toSection } from '../../shell/toSection.ts';
@@ -22,7 +22,7 @@ const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notif
 function ExternalUrlRedirect(ExternalURL: string): void {
   // Whoever comes back to the inbox is not sent on again.
   noteInputs(own, {});
-  openExternal(ExternalURL);
+  void forShopper(() => openExternal(ExternalURL));
 }
 
 function SelectNotification(LocalNotificationId: number, Message: string) {

@@ -12,8 +12,9 @@ export function OfferTerms({ offer, onOpened }: OfferTermsProps) {
   if (!words && !address) return null;
   const LinkOnClick = (event: MouseEvent) => {
     event.preventDefault();
-    openTerms(address);
+    const way = openTerms(address);
     onOpened?.();
+    return way;
   };
   return (
     <p class="offer-terms">

@@ -1,6 +1,7 @@
 import { openExternal, outsideAddress } from '../../platform/app/openExternal.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 
 const t = texts({
   'pl-PL': { unreadable: 'Nie możemy otworzyć tego adresu.' },
@@ -8,8 +9,8 @@ const t = texts({
 });
 
 /** Opens the terms of an offer in the phone's browser. */
-export function openTerms(address: string): void {
+export function openTerms(address: string): Way | undefined {
   if (!outsideAddress(address, location.href))
     throw new UserException('VQM_Offers_MCW.InAppBrowserPlugin', t.unreadable);
-  openExternal(address);
+  return openExternal(address);
 }

@@ -21,8 +21,17 @@ export function outsideAddress(address: string, base: string): URL | undefined {
   return found && allowed.includes(found.protocol) ? found : undefined;
 }
 
-const isScreen = ({ origin, hash, href }: URL) =>
-  origin === location.origin && !hash && readAddress(href) !== undefined;
+const isOwn = ({ origin }: URL) => origin === location.origin;
+const isScreen = (address: URL) => isOwn(address) && readAddress(address.href) !== undefined;
+/** Tables of contents point into their own text, also after their links were marked as outside ones. */
+const isPlaceInText = (address: URL) => isOwn(address) && address.href.includes('#');
+
+/** Left to the browser, it would add an entry to the history, which stops every way back. */
+function scrollToPlace({ hash }: URL): void {
+  const name = decodeURIComponent(hash.slice(1));
+  const place = name ? document.getElementById(name) : document.querySelector('main');
+  (place ?? document.getElementsByName(name)[0])?.scrollIntoView();
+}
 
 /**
  * Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. One of the
@@ -31,9 +40,7 @@ const isScreen = ({ origin, hash, href }: URL) =>
 export function openExternal(address: string): Way | undefined {
   const found = outsideAddress(address, location.href);
   if (!found) trace('openExternal', 'this address is not opened', address);
-  // Tables of contents point into their own text, also after their links were marked as outside ones.
-  else if (found.origin === location.origin && found.hash)
-    document.getElementById(decodeURIComponent(found.hash.slice(1)))?.scrollIntoView();
+  else if (isPlaceInText(found)) scrollToPlace(found);
   // A second app beside this one would be of no use to anybody.
   else if (isScreen(found)) return toAddress(found.pathname + found.search);
   // The native shell hands every address but its own to the phone.
@@ -42,13 +49,13 @@ export function openExternal(address: string): Way | undefined {
   return undefined;
 }
 
-/** Sends every link that leads outside, or to a screen, through the one opener, whoever drew it. */
+/** Sends every link that leads anywhere through the one opener, whoever drew it. */
 export function watchOutsideLinks(): void {
   document.addEventListener('click', (event) => {
     const address = (event.target as Element).closest?.('a[href]')?.getAttribute('href');
     const found = address && urlOf(address, location.href);
-    const isOfThisPage = !found || (found.origin === location.origin && !isScreen(found));
-    if (isOfThisPage || event.defaultPrevented) return;
+    const isFile = found && isOwn(found) && !isPlaceInText(found) && !isScreen(found);
+    if (!found || isFile || event.defaultPrevented) return;
     event.preventDefault();
     void forShopper(() => openExternal(address));
   });
