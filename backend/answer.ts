@@ -5,7 +5,7 @@ import { NotSignedInException, UserException } from '../src/runtime/work/excepti
 import { enterInJournal } from './journal.ts';
 import { save } from './remembered.ts';
 import { openSession, type Session } from './sessions.ts';
-import { switchedAnswer } from './switches.ts';
+import { switchedAnswer, switchOf } from './switches.ts';
 
 type Outputs<O extends Fields> = Partial<ValuesOf<O>>;
 type NameIn<R> = R extends unknown ? keyof R : never;
@@ -47,7 +47,8 @@ export async function handleRequest({ path, body, sessionKey }: PhoneRequest) {
     answer: response.body,
   });
   save();
-  return { ...response, sessionKey: key };
+  const heard = switchOf({ path })?.isLost ? { status: 504, body: '' } : response;
+  return { ...heard, sessionKey: key };
 }
 
 async function ownAnswer(path: string, body: unknown, session: Session): Promise<ServerResponse> {

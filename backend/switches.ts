@@ -11,6 +11,8 @@ export interface Switch {
   refusal?: string;
   /** The whole answer, in place of the own one. */
   answer?: unknown;
+  /** The call does its work, and the phone never hears of it. */
+  isLost?: boolean;
 }
 
 const switches = new Map<string, Switch>();

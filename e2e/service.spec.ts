@@ -2,7 +2,10 @@ import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
 import { now } from '../src/runtime/values/dateTime.ts';
-import { Customer_SaveTicketForm } from '../src/service/form/complaint/formCalls.ts';
+import {
+  Customer_SaveTicketForm,
+  DataActionGetFormParentItem,
+} from '../src/service/form/complaint/formCalls.ts';
 import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
 import { CreateCustomerTicketMessage, DataActionGetMessages } from '../src/service/tickets/ticketCalls.ts';
 import { signInAs } from '../test/signInAs.ts';
@@ -96,6 +99,51 @@ test('what was written outlives the back key, a restart and a failed sending', a
   await expect(heading(page, 'Dziękujemy, mamy Twoje zgłoszenie')).toBeVisible();
   await page.goto(praise);
   await expect(whatHappened(page)).toHaveValue('');
+});
+
+test('what is confirmed was on the form when it was sent, also after a lost answer', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/Type');
+  await button(page, 'Pochwała lub pomysł').click();
+  await whatHappened(page).fill('Pani Basia jest wspaniała!');
+  switchCall(Customer_SaveTicketForm, { isLost: true, delay: 1000 });
+  await sendForm(page);
+  await expect(page.getByLabel('Znam politykę prywatności.')).toBeDisabled();
+  await pressBackKey(page);
+  await expect(page.getByText('Wysyłamy Twoje zgłoszenie.')).toBeVisible();
+  await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
+  switchCall(Customer_SaveTicketForm);
+  await button(page, 'Wróć do szczegółów').click();
+  await whatHappened(page).fill('Pan Jan też!');
+  await addPhoto(page);
+  await button(page, 'Dalej').click();
+  await button(page, 'Wyślij').click();
+  await button(page, 'Moje zgłoszenia').click();
+  await button(page, /Nowe.*Pochwała/).click();
+  await expect(page.getByText('Pan Jan też!')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Zdjęcie 1' })).toBeVisible();
+});
+
+test('a table of contents leads to the place under the finger, and the ways back still work', async ({
+  page,
+}) => {
+  const places = ['Opakowanie', 'Etykieta', 'Paragon'];
+  const contents = places.map((place) => `<li><a href="#${place}">${place}</a></li>`).join('');
+  const chapters = places.map((place) => `<h3 id="${place}">${place}</h3>${'<p>Zachowaj.</p>'.repeat(30)}`);
+  const Description_PL = `<ul>${contents}</ul>${chapters.join('')}`;
+  switchCall(DataActionGetFormParentItem, { answer: { outputs: { Description_PL } } });
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/Type');
+  await button(page, 'Pochwała lub pomysł').click();
+  for (const place of places) {
+    const link = page.getByRole('link', { name: place });
+    const { height = 0 } = (await link.boundingBox()) ?? {};
+    await link.click({ position: { x: 9, y: height - 1 } });
+    await expect(heading(page, place)).toBeInViewport();
+    expect((await heading(page, place).boundingBox())?.y).toBeLessThan(120);
+  }
+  await pressBackKey(page);
+  await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
 });
 
 test('the own store is filled in, also when it comes later than the form', async ({ page }) => {

@@ -1,13 +1,19 @@
 import type { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
 
-export interface Message {
-  id: number;
+/** What was written, and by which sending it came from a phone. */
+export interface Written {
   text: string;
-  isClient: boolean;
-  writtenAt: string;
   /** The ids of its photos. */
   photos: number[];
+  SubmissionId?: string;
+  Version?: number;
+}
+
+export interface Message extends Written {
+  id: number;
+  isClient: boolean;
+  writtenAt: string;
 }
 
 /** What a customer has written about, and all that was said since. */

@@ -29,8 +29,8 @@ answer(SaveImageFileByDataURL, ({ DataURL, FileName }, session) => {
 });
 
 function remove(ids: readonly number[], session: Session) {
-  const customer = customerOf(session);
-  return deletePhotos(customer.id, ids) ? {} : refuse(customer);
+  deletePhotos(customerOf(session).id, ids);
+  return {};
 }
 
 answer(DeleteImageFile, ({ Id }, session) => remove([Id], session));

@@ -11,6 +11,8 @@ export interface Photo {
 }
 
 const photos = remembered<Photo[]>('photos', () => []);
+/** The id of one that was deleted is never given again. */
+const lastId = remembered('last photo', () => 0);
 const mostBytes = 5 * 1024 * 1024;
 const form = /^data:(image\/(?:jpeg|png));base64,([A-Za-z0-9+/]+={0,2})$/;
 
@@ -18,7 +20,8 @@ const form = /^data:(image\/(?:jpeg|png));base64,([A-Za-z0-9+/]+={0,2})$/;
 export function savePhoto(customerId: number, name: string, dataUrl: string): Photo | undefined {
   const [, type, content] = form.exec(dataUrl) ?? [];
   if (!type || !content || content.length * 0.75 > mostBytes) return undefined;
-  const id = Math.max(0, ...photos.value.map((photo) => photo.id)) + 1;
+  const id = Math.max(lastId.value, ...photos.value.map((photo) => photo.id)) + 1;
+  lastId.value = id;
   const photo = { id, customerId, name, type, content };
   photos.value.push(photo);
   return photo;
@@ -28,10 +31,8 @@ export function savePhoto(customerId: number, name: string, dataUrl: string): Ph
 export const photosOf = (customerId: number, ids: readonly number[]): Photo[] =>
   ids.flatMap((id) => photos.value.find((photo) => photo.id === id && photo.customerId === customerId) ?? []);
 
-/** Gives whether all of them were there, and the customer's own. */
-export function deletePhotos(customerId: number, ids: readonly number[]): boolean {
+/** Only the customer's own. Those that are already gone are no fault. */
+export function deletePhotos(customerId: number, ids: readonly number[]): void {
   const own = photosOf(customerId, ids);
-  if (own.length < ids.length) return false;
   photos.value = photos.value.filter((photo) => !own.includes(photo));
-  return true;
 }

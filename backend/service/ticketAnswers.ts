@@ -17,7 +17,7 @@ import { photosOf } from './photos.ts';
 import { statusTexts } from './statusTexts.ts';
 import type { Ticket } from './Ticket.ts';
 import { tell } from './tell.ts';
-import { fileTicket, findTicket, reply, ticketsOf } from './tickets.ts';
+import { fileTicket, findTicket, ticketsOf, write } from './tickets.ts';
 import { findTopic } from './topics.ts';
 
 const externalId = ({ id }: Ticket) => `CCIG-${id}`;
@@ -55,7 +55,7 @@ answer(GetSubmittedTicket, ({ Ticket_ID }, session) =>
 answer(DataActionGetMessages, ({ Ticket_ID }, session) => {
   const ticket = findTicket(customerOf(session), Ticket_ID);
   if (!ticket) return {};
-  const Response = ticket.messages.map(({ id, text, isClient, writtenAt }) =>
+  const Response = ticket.messages.map(({ id, text, isClient, writtenAt, SubmissionId, Version }) =>
     TicketCommentsRec({
       Id: id,
       Ticket_ID,
@@ -63,6 +63,8 @@ answer(DataActionGetMessages, ({ Ticket_ID }, session) => {
       Message: text,
       IsClient: isClient,
       CreatedDateTime: writtenAt,
+      SubmissionId,
+      Version,
     }),
   );
   return { Response };
@@ -80,15 +82,13 @@ answer(Customer_SaveTicketForm, ({ ComplaintForm, ImagesIds }, session) => {
   return { IsWarning: false };
 });
 
-answer(CreateCustomerTicketMessage, ({ Ticket_ID, CCIG_TicketID, Message, ImagesIds }, session) => {
+answer(CreateCustomerTicketMessage, (inputs, session) => {
+  const { Ticket_ID, CCIG_TicketID, Message: text, ImagesIds, SubmissionId, Version } = inputs;
   const customer = customerOf(session);
   const ticket = findTicket(customer, Ticket_ID);
   if (!ticket || CCIG_TicketID !== externalId(ticket) || ImagesIds.length > mostPhotos)
     throw new UserException('Zivrana.CustomerError', tell(customer, refusal));
-  reply(
-    ticket,
-    Message,
-    photosOf(customer.id, ImagesIds).map(({ id }) => id),
-  );
+  const photos = photosOf(customer.id, ImagesIds).map(({ id }) => id);
+  write(ticket, { text, photos, SubmissionId, Version });
   return {};
 });

@@ -5,7 +5,9 @@ import type { Customer } from '../customers/customers.ts';
 import { remembered, save } from '../remembered.ts';
 import { exampleTickets } from './exampleTickets.ts';
 import { letStaffAnswer, secondsToAnswer } from './staff.ts';
-import type { Ticket } from './Ticket.ts';
+import type { Ticket, Written } from './Ticket.ts';
+
+type Sent = Pick<Written, 'SubmissionId' | 'Version'>;
 
 const tickets = remembered<Ticket[]>('tickets', exampleTickets);
 
@@ -19,27 +21,41 @@ export function ticketsOf({ id }: Customer): Ticket[] {
 export const findTicket = (customer: Customer, id: number) =>
   ticketsOf(customer).find((ticket) => ticket.id === id);
 
-/** The customer service reads it after a while, also when nobody asks meanwhile. */
-function write(ticket: Ticket, text: string, photos: number[]): void {
+/** Whether this sending was overtaken by a later one of the same. */
+const isOvertaken = ({ Version = 0 }: Sent, known: Sent) => Version < (known.Version ?? 0);
+
+const isSame = ({ SubmissionId }: Sent, other: Sent) =>
+  Boolean(SubmissionId) && SubmissionId === other.SubmissionId;
+
+/** Adds a message, or changes the one that has come before. */
+export function write(ticket: Ticket, written: Written): void {
+  const known = ticket.messages.find((message) => isSame(written, message));
+  if (known) {
+    if (!isOvertaken(written, known)) Object.assign(known, written);
+    return;
+  }
   const id = (ticket.messages.at(-1)?.id ?? ticket.id * 1000) + 1;
-  ticket.messages.push({ id, text, isClient: true, writtenAt: now(), photos });
+  ticket.status = ticket.messages.length ? TicketStatus.InProgress : TicketStatus.New;
+  ticket.messages.push({ ...written, id, isClient: true, writtenAt: now() });
+  // The customer service reads it after a while, also when nobody asks meanwhile.
   setTimeout(() => {
     letStaffAnswer(ticket);
     save();
   }, secondsToAnswer * 1000).unref();
 }
 
-/** A complaint that comes again, because its answer got lost, is the one that is there. */
+/** Files a complaint, or changes the one that has come before. */
 export function fileTicket(customer: Customer, form: TicketsRec, photos: number[]): void {
-  const { SubmissionId } = form;
-  if (SubmissionId && ticketsOf(customer).some((ticket) => ticket.form.SubmissionId === SubmissionId)) return;
-  const id = Math.max(4000, ...tickets.value.map((ticket) => ticket.id)) + 1;
-  const ticket: Ticket = { id, customerId: customer.id, form, status: TicketStatus.New, messages: [] };
-  write(ticket, form.Content, photos);
-  tickets.value.push(ticket);
+  const { SubmissionId, Version, Content: text } = form;
+  const known = ticketsOf(customer).find((ticket) => isSame(form, ticket.form));
+  const ticket = known ?? openTicket(customer, form);
+  if (!isOvertaken(form, ticket.form)) ticket.form = form;
+  write(ticket, { text, photos, SubmissionId, Version });
 }
 
-export function reply(ticket: Ticket, text: string, photos: number[]): void {
-  write(ticket, text, photos);
-  ticket.status = TicketStatus.InProgress;
+function openTicket({ id: customerId }: Customer, form: TicketsRec): Ticket {
+  const id = Math.max(4000, ...tickets.value.map((ticket) => ticket.id)) + 1;
+  const ticket: Ticket = { id, customerId, form, status: TicketStatus.New, messages: [] };
+  tickets.value.push(ticket);
+  return ticket;
 }

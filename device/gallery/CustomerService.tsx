@@ -1,4 +1,4 @@
-import { useModel, useSignal } from '@preact/signals';
+import { signal, useModel, useSignal } from '@preact/signals';
 import { type Language, languageOf } from '../../src/model/configuration/Language.ts';
 import { currentLocale, texts } from '../../src/runtime/values/texts.ts';
 import { caseInputs, customerInputs, type FormInput } from '../../src/service/form/fields/formInputs.ts';
@@ -32,10 +32,10 @@ const photo = new TextEncoder().encode(
   '<svg xmlns="http://www.w3.org/2000/svg" width="80" height="60"><path d="M0 0h80v60H0z" fill="#d7ebff"/><path d="M30 20l10-10 10 10v30H30z" fill="#fff" stroke="#0e3fc9"/></svg>',
 );
 const noPhoto = new Uint8Array();
-const files = [
+const files = signal([
   { Id: 1, Name: '1.jpg', Binary: photo, Size: 0 },
   { Id: 2, Name: '2.jpg', Binary: noPhoto, Size: 0 },
-];
+]);
 const free: readonly FormInput[] = [
   { name: 'EmailAddress', kind: 'email' },
   { name: 'CustommerApp', kind: 'text', isFixed: true },

@@ -1,39 +1,88 @@
+import { computed, signal } from '@preact/signals-core';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
-import { list, longInteger, text } from '../runtime/values/fields.ts';
+import { type Field, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
-import { TextBinaryDataLongIntegerLongIntegerRecord } from './photos/photoRecords.ts';
-import { TicketsRec } from './ticketRecords.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
+import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
+import { isEmpty, submission, TicketsRec } from './ticketRecords.ts';
+
+/** The card's number lies on the phone only enciphered, and is filled in again from there. */
+const withoutCard: Field<TicketsRec> = {
+  ...TicketsRec,
+  toJson: (ticket) => TicketsRec.toJson({ ...ticket, KXcardNumber: '' }),
+};
 
 /** What somebody has written and not sent yet. */
 export const DraftRec = record('DraftRec', {
   /** Of the screen on which it is written. */
   Address: text(),
-  Ticket: TicketsRec,
+  /** Only what the customer has entered. */
+  Ticket: withoutCard,
   /** Where the ticket's store is. */
   StoreText: text(),
   Photos: list(TextBinaryDataLongIntegerLongIntegerRecord),
-  /** The last message that was known when a reply was sent. 0 as long as nobody has tried. */
+  /** The last message that was known when a reply was sent. 0 as long as nobody has tried to send it as it is now. */
   SentAfter: longInteger(),
 });
 export type DraftRec = RecordOf<typeof DraftRec>;
-
-/** Whoever begins more than this has forgotten the first. */
-const mostDrafts = 5;
 
 export const { Drafts } = clientVariables('VQM_BOK_MCW', {
   /** The latest first. */
   Drafts: ofCustomer(list(DraftRec)),
 });
 
-const others = (Address: string) => Drafts.peek().filter((draft) => draft.Address !== Address);
+/** Whoever takes back all that they have entered has written nothing. */
+export const isBegun = ({ Ticket, Photos }: DraftRec) =>
+  Photos.length > 0 ||
+  (Object.keys(Ticket) as (keyof TicketsRec)[]).some(
+    (name) => !(name in submission) && !isEmpty(Ticket, name),
+  );
 
-export const findDraft = (Address: string) => Drafts.peek().find((draft) => draft.Address === Address);
-
-/** Keeps it until it is sent or dropped, whatever happens to the screen or to the app. */
-export function keepDraft(draft: DraftRec): void {
-  Drafts.value = [draft, ...others(draft.Address)].slice(0, mostDrafts);
+interface Change {
+  Ticket?: Partial<TicketsRec>;
+  StoreText?: string;
+  Photos?: UploadedFile[];
 }
 
-export function dropDraft(Address: string): void {
-  Drafts.value = others(Address);
+function makeDraft(Address: string) {
+  const kept = computed(() => Drafts.value.find((draft) => draft.Address === Address));
+  const written = computed(
+    () => kept.value ?? DraftRec({ Address, Ticket: TicketsRec({ SubmissionId: crypto.randomUUID() }) }),
+  );
+  const others = () => Drafts.peek().filter((draft) => draft !== kept.peek());
+  const keep = (columns: Partial<DraftRec>) => {
+    Drafts.value = [{ ...written.peek(), ...columns }, ...others()];
+  };
+
+  return {
+    /** Empty again once it has arrived or was given up. */
+    written,
+    sending: new OneAtATime(),
+    isUploading: signal(false),
+
+    change({ Ticket: entered, ...columns }: Change) {
+      const { Ticket } = written.peek();
+      keep({ ...columns, Ticket: { ...Ticket, ...entered, Version: Ticket.Version + 1 }, SentAfter: 0 });
+    },
+
+    /** Notes that it is about to be sent as it is, and after which message. */
+    noteSending: (SentAfter: number) => keep({ SentAfter }),
+
+    drop() {
+      Drafts.value = others();
+    },
+  };
+}
+
+export type Draft = ReturnType<typeof makeDraft>;
+const drafts = new Map<string, Draft>();
+
+/**
+ * What is written on the screen with this address. Each visit gets the same one: so what was begun on an earlier
+ * one, such as a photo that is still being added, ends where the customer looks now.
+ */
+export function draftAt(Address: string): Draft {
+  const draft = drafts.get(Address) ?? makeDraft(Address);
+  drafts.set(Address, draft);
+  return draft;
 }

@@ -1,7 +1,7 @@
 import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showNews } from '../runtime/work/feedback.ts';
-import { OneAtATime } from '../runtime/work/OneAtATime.ts';
+import type { Draft } from './drafts.ts';
 import { presence } from './presence.ts';
 
 const t = texts({
@@ -16,8 +16,7 @@ const t = texts({
 });
 
 /** Sends what a model's screen has to send: never twice, and without calling back whoever has gone on. */
-export function sender() {
-  const sending = new OneAtATime();
+export function sender({ sending }: Draft) {
   const isHere = presence();
 
   /** Gives whether the message was taken, and the screen still stands. */

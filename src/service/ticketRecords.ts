@@ -4,13 +4,19 @@ import { type RecordOf, record } from '../runtime/values/record.ts';
 export const PreferredFormContact = { Email: 1, Phone: 2 } as const;
 export type PreferredFormContact = (typeof PreferredFormContact)[keyof typeof PreferredFormContact];
 
+/**
+ * Made on the phone, for whatever is sent again because its answer got lost. All that comes with the same
+ * `SubmissionId` is one complaint or message, which holds what came with the highest `Version`: the text may have
+ * changed between two attempts, and the later one may arrive first. Empty for what was not written on a phone.
+ */
+export const submission = { SubmissionId: text(), Version: integer() };
+
 /** What a customer has written to the customer service, and what has become of it. */
 export const TicketsRec = record('TicketsRec', {
   Id: longInteger(),
   /** Its number in the customer service's own system. */
   CCIG_ID: text(),
-  /** Made on the phone: a complaint that is sent again because its answer got lost is still the same one. */
-  SubmissionId: text(),
+  ...submission,
   /** The topic, with its names. */
   ItemsId: longInteger(),
   ItemsName_PL: text(),
@@ -48,6 +54,10 @@ export const TicketsRec = record('TicketsRec', {
 });
 export type TicketsRec = RecordOf<typeof TicketsRec>;
 
+/** Whether nothing was entered there. */
+export const isEmpty = (ticket: TicketsRec, name: keyof TicketsRec) =>
+  ticket[name] === TicketsRec.fields[name].initial();
+
 /** A message of a ticket's conversation. */
 export const TicketCommentsRec = record('TicketCommentsRec', {
   Id: longInteger(),
@@ -59,5 +69,6 @@ export const TicketCommentsRec = record('TicketCommentsRec', {
   IsClient: boolean(),
   CreatedDateTime: dateTime(),
   Errors: text(),
+  ...submission,
 });
 export type TicketCommentsRec = RecordOf<typeof TicketCommentsRec>;

@@ -24,6 +24,7 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
   const isChoosing = useSignal(false);
   const ticket = complaint.ComplaintForm.value;
   const { photos, isUploading, events } = complaint.attached;
+  const isSending = complaint.isSending.value;
   const DalejOnClick = () => {
     const isRight = checks.DalejOnClick();
     if (isRight) ways.EventGoNext();
@@ -33,29 +34,36 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
     <>
       <StepForm submit={DalejOnClick}>
         <TopicNote complaint={complaint} sources={sources} />
-        {sources.FormItemsVisibility.value?.StoreName.IsVisible && (
-          <StoreField
-            chosen={complaint.StoreDropdownItem.value}
-            isOnItsWay={isStoreOnItsWay.value}
-            isValid={!checks.StoreIsNotValid.value || ticket.StoreCode !== ''}
-            onOpen={() => (isChoosing.value = true)}
+        <fieldset class="stack" disabled={isSending}>
+          {sources.FormItemsVisibility.value?.StoreName.IsVisible && (
+            <StoreField
+              chosen={complaint.StoreDropdownItem.value}
+              isOnItsWay={isStoreOnItsWay.value}
+              isValid={!checks.StoreIsNotValid.value || ticket.StoreCode !== ''}
+              onOpen={() => (isChoosing.value = true)}
+            />
+          )}
+          {checks.first.value.map((input) => (
+            <InputField
+              key={input.name}
+              input={input}
+              ticket={ticket}
+              isChecked={checks.isFirstChecked.value}
+              suggestions={input.name === 'Exactnameoftheproduct' ? sources.products.value : undefined}
+              change={complaint.change}
+            />
+          ))}
+          <MultipleImagesUpload
+            UploadedFilesList2={photos}
+            ShowLoading={isUploading.value}
+            IsEnabled={!isSending}
+            {...events}
           />
-        )}
-        {checks.first.value.map((input) => (
-          <InputField
-            key={input.name}
-            input={input}
-            ticket={ticket}
-            isChecked={checks.isFirstChecked.value}
-            suggestions={input.name === 'Exactnameoftheproduct' ? sources.products.value : undefined}
-            change={complaint.change}
-          />
-        ))}
-        <MultipleImagesUpload UploadedFilesList2={photos.peek()} {...events} />
-        <button type="submit" class="btn btn-primary" disabled={isUploading.value}>
+        </fieldset>
+        <button type="submit" class="btn btn-primary" disabled={isSending || isUploading.value}>
           {t.next}
         </button>
-        <button type="button" class="btn" onClick={() => ways.GoToPreviousStep()}>
+        <button type="button" class="btn" disabled={isSending} onClick={() => ways.GoToPreviousStep()}>
           {t.back}
         </button>
       </StepForm>

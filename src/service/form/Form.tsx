@@ -11,12 +11,14 @@ import './form.css';
 const t = texts({
   'pl-PL': {
     kept: 'To zgłoszenie czeka na wysłanie.',
+    sending: 'Właśnie wysyłamy to zgłoszenie.',
     anew: 'Zacznij od nowa',
     none: 'Tego tematu nie można tu zgłosić',
     topics: 'Wybierz inny temat',
   },
   'en-001': {
     kept: 'This submission has not been sent yet.',
+    sending: 'This submission is being sent.',
     anew: 'Start again',
     none: 'This topic cannot be reported here',
     topics: 'Choose another topic',
@@ -49,6 +51,7 @@ export function Form(props: FormProps) {
 function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   const { ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId } = props;
   const form = useForm({ ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId });
+  const { isRestored, isSending } = form.complaint;
   const startAnew = () => {
     form.complaint.drop();
     onDropped();
@@ -60,12 +63,14 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   if (!IsStep1) return <SecondStep {...form} {...props} />;
   return (
     <>
-      {form.complaint.isRestored.value && (
+      {isRestored.value && (
         <div class="card row">
-          <span class="grow">{t.kept}</span>
-          <button type="button" class="btn-text" onClick={startAnew}>
-            {t.anew}
-          </button>
+          <span class="grow">{isSending.value ? t.sending : t.kept}</span>
+          {!isSending.value && (
+            <button type="button" class="btn-text" onClick={startAnew}>
+              {t.anew}
+            </button>
+          )}
         </div>
       )}
       <FirstStep {...form} {...props} />

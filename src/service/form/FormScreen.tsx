@@ -2,14 +2,19 @@ import { useSignal } from '@preact/signals';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { feedbackMessage, forgetFeedback, showFeedback } from '../../runtime/work/feedback.ts';
 import { FormSaved, Type } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { FormSteps } from '../FormSteps.tsx';
+import { complaintDraft } from './complaint/complaintDraft.ts';
 import { Form } from './Form.tsx';
 
-const t = texts({ 'pl-PL': { title: 'Nowe zgłoszenie' }, 'en-001': { title: 'New submission' } });
+const t = texts({
+  'pl-PL': { title: 'Nowe zgłoszenie', sending: 'Wysyłamy Twoje zgłoszenie. Poczekaj chwilę.' },
+  'en-001': { title: 'New submission', sending: 'We are sending your submission. Just a moment.' },
+});
 
 interface Inputs {
   ItemId: number;
@@ -18,18 +23,28 @@ interface Inputs {
 }
 
 export function FormScreen(inputs: Inputs) {
+  const about = { ...inputs, ReceiptsId: inputs.ReceiptsId || '0' };
   const IsStep1 = useSignal(true);
   const GoToFirstStep = () => {
     IsStep1.value = true;
     return undefined;
   };
+  const goBack = () => {
+    if (!complaintDraft(about).sending.isRunning.peek()) return IsStep1.value ? back() : GoToFirstStep();
+    showFeedback(t.sending);
+    return undefined;
+  };
+  const EventSaveForm = () => {
+    // Somebody may have been told to wait.
+    forgetFeedback(feedbackMessage.peek());
+    return to(FormSaved);
+  };
   return (
-    <Page title={t.title} page_title="Form" back={IsStep1.value ? back : GoToFirstStep}>
+    <Page title={t.title} page_title="Form" back={goBack}>
       <div class="stack">
         <FormSteps current={IsStep1.value ? 2 : 3} />
         <Form
-          {...inputs}
-          ReceiptsId={inputs.ReceiptsId || '0'}
+          {...about}
           IsStep1={IsStep1.value}
           LanguageId={Zivrana.LanguageId.value}
           GoToPreviousStep={back}
@@ -39,7 +54,7 @@ export function FormScreen(inputs: Inputs) {
           GoToFirstStepEvent={GoToFirstStep}
           EventCancel={() => to(Type, { BackDestination: '' })}
           GoToPrivacySettings={() => openExternal(settings.privacyPolicy)}
-          EventSaveForm={() => to(FormSaved)}
+          EventSaveForm={EventSaveForm}
         />
       </div>
     </Page>

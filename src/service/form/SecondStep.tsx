@@ -60,15 +60,17 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
         </button>
       </div>
       {showInfo.value && <p>{t.info}</p>}
-      {checks.second.value.map((input) => (
-        <InputField
-          key={input.name}
-          input={input}
-          ticket={complaint.ComplaintForm.value}
-          isChecked={checks.isSecondChecked.value}
-          change={complaint.change}
-        />
-      ))}
+      <fieldset class="stack" disabled={isSending}>
+        {checks.second.value.map((input) => (
+          <InputField
+            key={input.name}
+            input={input}
+            ticket={complaint.ComplaintForm.value}
+            isChecked={checks.isSecondChecked.value}
+            change={complaint.change}
+          />
+        ))}
+      </fieldset>
       <button type="button" class="btn-text" onClick={() => events.GoToPrivacySettings()}>
         {t.privacy}
         <Icon name="external" />

@@ -1,11 +1,10 @@
 import { untracked, useComputed, useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
-import { addressOf } from '../../runtime/navigation/screen.ts';
 import { background } from '../../runtime/work/run.ts';
-import { Form } from '../../screens/service.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { Complaint } from './complaint/Complaint.ts';
+import { complaintDraft } from './complaint/complaintDraft.ts';
 import { FormChecks } from './complaint/FormChecks.ts';
 import { FormSources } from './complaint/FormSources.ts';
 import type { FormVariables } from './complaint/formCalls.ts';
@@ -13,8 +12,8 @@ import { gatherStores } from './fields/storeEntries.ts';
 
 /** All that stands behind the form: what is written, what is asked for, and whether it will do. */
 export function useForm(about: FormVariables) {
-  const { ItemId, ReceiptsId, IsArchive, IsStep1 } = about;
-  const complaint = useModel(() => new Complaint(addressOf(Form, { ItemId, ReceiptsId, IsArchive }), ItemId));
+  const { ItemId, IsStep1 } = about;
+  const complaint = useModel(() => new Complaint(complaintDraft(about), ItemId));
   const sources = useModel(() => new FormSources(about, complaint));
   const checks = useModel(() => new FormChecks(complaint, sources));
   useData(() => untracked(sources.start));

@@ -1,10 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { closeFeedback, feedbackMessage } from '../../runtime/work/feedback.ts';
+import { draftAt } from '../drafts.ts';
 import { AttachmentStrip } from './AttachmentStrip.ts';
 import { attachedPhotos } from './attachedPhotos.ts';
 import { DeleteImageFile, DeleteMultipleImageFiles, SaveImageFileByDataURL } from './photoCalls.ts';
@@ -20,9 +21,8 @@ beforeEach(async () => {
 
 /** A strip with its host, after a pick of so many photos. */
 async function pick(count: number) {
-  const host = attachedPhotos();
-  const OnDeleteError = vi.fn();
-  const strip = new AttachmentStrip([], { ...host.events, OnDeleteError });
+  const host = attachedPhotos(draftAt('form'));
+  const strip = new AttachmentStrip(host.photos, host.events);
   const add = async (files: number) => {
     strip.OnStartFileUploading();
     for (let file = 1; file <= files; file++) {
@@ -31,18 +31,26 @@ async function pick(count: number) {
     }
   };
   await add(count);
-  return { host, strip, add, OnDeleteError };
+  return { host, strip, add };
 }
 
 const idsOf = (files: readonly { Id: number }[]) => files.map(({ Id }) => Id);
 
 test('three photos go with a text, and a fourth one is not even sent', async () => {
-  const { host, strip } = await pick(4);
+  const { host } = await pick(4);
   expect(idsOf(host.photos.value)).toEqual([1, 2, 3]);
-  expect(host.photos.value).toBe(strip.UploadedFilesList.value);
   expect(journal(SaveImageFileByDataURL)).toHaveLength(3);
   expect(feedbackMessage.value?.text).toContain('najwyżej 3');
   expect(host.isUploading.value).toBe(false);
+});
+
+test('a photo that is still being added when the customer leaves is there when they come back', async () => {
+  const { add } = await pick(1);
+  const adding = add(1);
+  const later = attachedPhotos(draftAt('form'));
+  expect([later.photos.value.length, later.isUploading.value]).toEqual([1, true]);
+  await adding;
+  expect([later.photos.value.length, later.isUploading.value]).toEqual([2, false]);
 });
 
 test('a photo that was not saved leaves nothing behind but a word', async () => {
@@ -58,21 +66,23 @@ test('a photo that was not saved leaves nothing behind but a word', async () => 
 });
 
 test('photos go when the back end has deleted them, and make room for others', async () => {
-  const { host, strip, add, OnDeleteError } = await pick(3);
+  const { host, strip, add } = await pick(3);
   const GenericResponse = GenericResponseRec({ HasError: true });
   deliver(DeleteImageFile, { GenericResponse });
   await strip.DeleteFileOnClick(2);
   expect(idsOf(host.photos.value)).toEqual([1, 2, 3]);
-  expect(OnDeleteError).toHaveBeenCalledOnce();
+  expect(feedbackMessage.value?.text).toContain('Nie udało się usunąć');
 
+  switchCall(DeleteImageFile, { isLost: true });
+  await expect(strip.DeleteFileOnClick(2)).rejects.toThrow();
   switchCall(DeleteImageFile);
   await Promise.all([strip.DeleteFileOnClick(2), strip.DeleteFileOnClick(2)]);
   expect(idsOf(host.photos.value)).toEqual([1, 3]);
-  expect(idsOf(strip.UploadedFilesList.value)).toEqual([1, 3]);
 
-  await strip.ClearAllOnClick();
+  // One that is added meanwhile is not among those that are cleared.
+  await Promise.all([strip.ClearAllOnClick(), add(1)]);
   expect(journal(DeleteMultipleImageFiles)[0]?.request).toMatchObject({ inputs: { FileIdsList: [1, 3] } });
-  expect(host.photos.value).toEqual([]);
-  await add(3);
+  expect(idsOf(host.photos.value)).toEqual([4]);
+  await add(2);
   expect(host.photos.value).toHaveLength(3);
 });

@@ -1,4 +1,4 @@
-import { createModel, signal } from '@preact/signals-core';
+import { createModel, type ReadonlySignal } from '@preact/signals-core';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
@@ -21,25 +21,23 @@ const t = texts({
 
 export const mostFiles = 3;
 
-/** Up to three photos that go with a text. Each is saved on the back end as soon as it was picked. */
+/**
+ * Up to three photos that go with a text. Each is saved on the back end as soon as it was picked. The host keeps
+ * the list, and hears what happens to it, also after the strip has gone.
+ */
 export const AttachmentStrip = createModel(
-  (UploadedFilesList2: readonly UploadedFile[], events: StripEvents) => {
-    const UploadedFilesList = signal(UploadedFilesList2);
-    const ShowLoading = signal(false);
+  (UploadedFilesList: ReadonlySignal<readonly UploadedFile[]>, events: StripEvents) => {
     let filesDone = 0;
 
     const OnStartFileUploading = () => {
       filesDone = 0;
-      ShowLoading.value = true;
       events.IsNextButtonAvailable?.(false);
     };
 
     /** The upload is over with the last file of the pick, whatever has become of them. */
     const settle = (NumberOfFilesToUpload: number) => {
       filesDone += 1;
-      if (filesDone < NumberOfFilesToUpload) return;
-      ShowLoading.value = false;
-      events.IsNextButtonAvailable?.(true);
+      if (filesDone === NumberOfFilesToUpload) events.IsNextButtonAvailable?.(true);
     };
 
     const refuse = (FileName: string, FileSize: number, reason: string) => {
@@ -50,11 +48,12 @@ export const AttachmentStrip = createModel(
     /** Gives the reason when the file was not taken. */
     const save = async (FileName: string, FileSize: number, DataURL: string) => {
       if (UploadedFilesList.peek().length >= mostFiles) return t.limit;
+      // Made before: once the answer is there, nobody else can have signed in.
+      const Binary = await preview(DataURL);
       const { FileId, GenericResponse } = await SaveImageFileByDataURL({ DataURL, FileName, FileSize });
       if (GenericResponse.HasError || !FileId) return GenericResponse.ErrorMessage || t.notSaved;
-      const file = { Name: FileName, Binary: await preview(DataURL), Id: FileId, Size: FileSize };
-      UploadedFilesList.value = [...UploadedFilesList.peek(), file];
-      events.OnFilesListUpdate?.(FileId, UploadedFilesList.peek());
+      const file = { Name: FileName, Binary, Id: FileId, Size: FileSize };
+      events.OnFilesListUpdate?.(FileId, [...UploadedFilesList.peek(), file]);
       return '';
     };
 
@@ -68,7 +67,11 @@ export const AttachmentStrip = createModel(
         const reason = await save(FileName, FileSize, DataURL);
         if (reason) refuse(FileName, FileSize, reason);
       } catch (failure) {
-        if (!(failure instanceof CommunicationException)) throw failure;
+        if (!(failure instanceof CommunicationException)) {
+          // The rest of the pick is not tried.
+          filesDone = NumberOfFilesToUpload - 1;
+          throw failure;
+        }
         refuse(FileName, FileSize, t.notSaved);
       } finally {
         settle(NumberOfFilesToUpload);
@@ -86,8 +89,6 @@ export const AttachmentStrip = createModel(
     };
 
     return {
-      UploadedFilesList,
-      ShowLoading,
       OnStartFileUploading,
       UploadFile,
       OnFileUploadError,

@@ -1,4 +1,4 @@
-import { useModel } from '@preact/signals';
+import { type ReadonlySignal, signal, useModel } from '@preact/signals';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -21,18 +21,21 @@ interface MultipleImagesUploadProps extends StripEvents {
   /** In bytes. */
   MaxFileSize?: number;
   IsEnabled?: boolean;
-  /** What is shown from the start: the list that the host got last. */
-  UploadedFilesList2?: readonly UploadedFile[];
+  /** What the host has kept of the events. */
+  UploadedFilesList2?: ReadonlySignal<readonly UploadedFile[]>;
+  ShowLoading?: boolean;
 }
+
+const noFiles = signal<readonly UploadedFile[]>([]);
 
 const FileType = 'image/jpeg,image/png';
 
 /** The photos that go with a text, and the way to add some. */
 export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
-  const { MaxNumberOfFiles = mostFiles, MaxFileSize = 5_242_880, IsEnabled = true } = props;
-  const strip = useModel(() => new AttachmentStrip(props.UploadedFilesList2 ?? [], props));
-  const files = strip.UploadedFilesList.value;
-  const isBusy = strip.ShowLoading.value;
+  const { MaxNumberOfFiles = mostFiles, MaxFileSize = 5_242_880, IsEnabled = true, ShowLoading } = props;
+  const { UploadedFilesList2 = noFiles } = props;
+  const strip = useModel(() => new AttachmentStrip(UploadedFilesList2, props));
+  const files = UploadedFilesList2.value;
   const Picker =
     GetOperatingSystemJS() === Mobile_OperatingSystem.Android
       ? ImageUpload2_Android
@@ -43,7 +46,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         Accept={FileType}
         MaxFileSize={MaxFileSize}
         MaxNumberOfFiles={MaxNumberOfFiles}
-        IsEnabled={IsEnabled && !isBusy}
+        IsEnabled={IsEnabled && !ShowLoading}
         OnUploadStart={strip.OnStartFileUploading}
         OnFileUpload={strip.UploadFile}
         OnFileUploadError={strip.OnFileUploadError}
@@ -63,7 +66,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
             </button>
           </li>
         ))}
-        {isBusy && (
+        {ShowLoading && (
           <li>
             <div class="skeleton" />
             <span class="photo-tile-name" role="status">

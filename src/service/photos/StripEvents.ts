@@ -2,7 +2,7 @@ import type { UploadedFile } from './photoRecords.ts';
 
 /** What the strip of photos tells its host. */
 export interface StripEvents {
-  /** A photo was saved. */
+  /** A photo was saved. The list holds it too. */
   OnFilesListUpdate?(FileId_Out: number, UploadedFilesList: readonly UploadedFile[]): unknown;
   OnFileDelete?(FileId: number): unknown;
   OnFilesListDelete?(FileIdsList: number[]): unknown;

@@ -1,5 +1,4 @@
-import { useData } from '../../runtime/calls/useData.ts';
-import { ImagesList } from './ImagesList.tsx';
+import { FetchedImages } from './FetchedImages.tsx';
 import { GetImages_CommentId } from './photoCalls.ts';
 
 interface UploadedImages_CommentIdProps {
@@ -14,6 +13,5 @@ export function UploadedImages_CommentId({ TicketCommentsId, IsClient }: Uploade
     const { Response } = await GetImages_CommentId({ TicketCommentsId, IsClient });
     return Response.map(({ BinaryFile }) => BinaryFile);
   };
-  const images = useData(GetImages, { isOptional: true, inputs: [TicketCommentsId, IsClient] });
-  return <ImagesList images={images.value ?? []} />;
+  return <FetchedImages GetImages={GetImages} inputs={[TicketCommentsId, IsClient]} />;
 }

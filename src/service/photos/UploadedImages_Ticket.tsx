@@ -1,5 +1,4 @@
-import { useData } from '../../runtime/calls/useData.ts';
-import { ImagesList } from './ImagesList.tsx';
+import { FetchedImages } from './FetchedImages.tsx';
 import { GetImages_Ticket } from './photoCalls.ts';
 
 /** The photos that came with a ticket. */
@@ -13,6 +12,5 @@ export function UploadedImages_Ticket({ ticket_Id }: { ticket_Id: number }) {
     ];
     return places.filter((content) => content.length);
   };
-  const images = useData(GetImages, { isOptional: true, inputs: [ticket_Id] });
-  return <ImagesList images={images.value ?? []} />;
+  return <FetchedImages GetImages={GetImages} inputs={[ticket_Id]} />;
 }

@@ -1,24 +1,30 @@
-import { signal } from '@preact/signals-core';
-import type { UploadedFile } from './photoRecords.ts';
+import { computed } from '@preact/signals-core';
+import { texts } from '../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import type { Draft } from '../drafts.ts';
 import type { StripEvents } from './StripEvents.ts';
 
-/** The photos of a text that is being written, as its host keeps them: the same ones that the strip shows. */
-export function attachedPhotos(kept: readonly UploadedFile[] = []) {
-  const photos = signal(kept);
-  const isUploading = signal(false);
+const t = texts({
+  'pl-PL': { notDeleted: 'Nie udało się usunąć zdjęcia. Spróbuj ponownie.' },
+  'en-001': { notDeleted: 'The photo could not be removed. Please try again.' },
+});
+
+/** The photos of a text that is being written, and how they follow what happens in the strip. */
+export function attachedPhotos({ written, change, isUploading }: Draft) {
+  const photos = computed(() => written.value.Photos);
+  const forget = (ids: readonly number[]) => {
+    const Photos = photos.peek().filter(({ Id }) => !ids.includes(Id));
+    // The text may have been sent meanwhile, and its photos with it.
+    if (Photos.length < photos.peek().length) change({ Photos });
+  };
   const events = {
-    OnFilesListUpdate: (_FileId, UploadedFilesList) => {
-      photos.value = UploadedFilesList;
-    },
-    OnFileDelete: (FileId) => {
-      photos.value = photos.value.filter(({ Id }) => Id !== FileId);
-    },
-    OnFilesListDelete: () => {
-      photos.value = [];
-    },
+    OnFilesListUpdate: (_FileId, UploadedFilesList) => change({ Photos: [...UploadedFilesList] }),
+    OnFileDelete: (FileId) => forget([FileId]),
+    OnFilesListDelete: forget,
     IsNextButtonAvailable: (IsAvailable) => {
       isUploading.value = !IsAvailable;
     },
+    OnDeleteError: () => showFeedback(t.notDeleted, FeedbackMessage_Type.Error),
   } satisfies StripEvents;
   return { photos, isUploading, events };
 }

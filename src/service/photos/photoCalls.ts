@@ -14,12 +14,14 @@ export const SaveImageFileByDataURL = serverCall(
   },
 );
 
+/** One that is already gone counts as deleted: the answer to an earlier attempt may have got lost. */
 export const DeleteImageFile = serverCall(`${flow}/MultipleImagesUpload/ServiceAPIDeleteImageFile`, {
   version: 'm-inY0UJfmPgrqk3OdkcBg',
   inputs: { Id: longInteger() },
   outputs: { GenericResponse },
 });
 
+/** The same for several. */
 export const DeleteMultipleImageFiles = serverCall(
   `${flow}/MultipleImagesUpload/ServiceAPIDeleteMultipleImageFiles`,
   {

@@ -5,6 +5,7 @@ import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { Language } from '../../model/configuration/Language.ts';
+import { GetImages_CommentId, SaveImageFileByDataURL } from '../photos/photoCalls.ts';
 import { Conversation } from './Conversation.ts';
 import {
   CreateCustomerTicketMessage,
@@ -13,6 +14,7 @@ import {
   DataActionGetTicket,
 } from './ticketCalls.ts';
 
+const picture = 'data:image/jpeg;base64,/9j/4AAQ';
 let Ticket_ID = 0;
 
 beforeEach(async () => {
@@ -35,7 +37,7 @@ const texts = (conversation: Awaited<ReturnType<typeof openTicket>>) =>
 test('a reply joins the conversation once, and somebody answers it after a while', async () => {
   const conversation = await openTicket();
   const before = texts(conversation);
-  conversation.MessageContent.value = 'Dziękuję! ';
+  conversation.write('Dziękuję! ');
   expect(await Promise.all([conversation.SaveMessageOnClick(), conversation.SaveMessageOnClick()])).toEqual([
     true,
     false,
@@ -51,7 +53,7 @@ test('a reply joins the conversation once, and somebody answers it after a while
 
 test('nothing is sent before the ticket is there', async () => {
   const conversation = new Conversation(Ticket_ID);
-  conversation.MessageContent.value = 'Halo?';
+  conversation.write('Halo?');
   expect(await conversation.SaveMessageOnClick()).toBe(false);
   expect(journal(CreateCustomerTicketMessage)).toHaveLength(0);
   await conversation.GetTicket();
@@ -59,26 +61,57 @@ test('nothing is sent before the ticket is there', async () => {
   expect(asked).toEqual([1, 1]);
 });
 
-test('a reply that was not taken is kept; one whose answer got lost is not sent again', async () => {
+const photo = { Name: 'a.jpg', Binary: new Uint8Array(), Id: 0, Size: 1 };
+
+async function addPhoto({ attached }: Awaited<ReturnType<typeof openTicket>>): Promise<void> {
+  const { FileId: Id } = await SaveImageFileByDataURL({ DataURL: picture, FileName: 'a.jpg', FileSize: 6 });
+  attached.events.OnFilesListUpdate(Id, [...attached.photos.value, { ...photo, Id }]);
+}
+
+test('a reply that was not taken is kept, and one whose answer got lost is not sent again', async () => {
   const conversation = await openTicket();
-  conversation.MessageContent.value = 'Kiedy odpowiecie?';
+  conversation.write('Kiedy odpowiecie?');
+  await addPhoto(conversation);
   switchCall(CreateCustomerTicketMessage, { status: 500 });
   await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
   conversation[Symbol.dispose]();
-  switchCall(CreateCustomerTicketMessage);
 
   const again = await openTicket();
   expect(again.MessageContent.value).toBe('Kiedy odpowiecie?');
-  const { CCIG_ID: CCIG_TicketID = '' } = again.ticket.value ?? {};
-  await CreateCustomerTicketMessage({
-    Ticket_ID,
-    CCIG_TicketID,
-    Message: 'Kiedy odpowiecie?',
-    ImagesIds: [],
-  });
-  again[Symbol.dispose]();
+  switchCall(CreateCustomerTicketMessage, { isLost: true });
+  await expect(again.SaveMessageOnClick()).rejects.toThrow();
+  expect(again.attached.photos.value).toHaveLength(1);
+  await again.GetTicket();
+  expect([again.MessageContent.value, again.attached.photos.value]).toEqual(['', []]);
+  expect(texts(again).filter((text) => text === 'Kiedy odpowiecie?')).toHaveLength(1);
+});
 
-  const last = await openTicket();
-  expect(last.MessageContent.value).toBe('');
-  expect(texts(last).filter((text) => text === 'Kiedy odpowiecie?')).toHaveLength(1);
+test('what is added after a lost answer belongs to the same message', async () => {
+  const conversation = await openTicket();
+  const before = texts(conversation);
+  conversation.write('Oto');
+  switchCall(CreateCustomerTicketMessage, { isLost: true });
+  await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
+  switchCall(CreateCustomerTicketMessage);
+  await addPhoto(conversation);
+  await conversation.GetTicket();
+  expect(conversation.attached.photos.value).toHaveLength(1);
+  conversation.write('Oto zdjęcie');
+  expect(await conversation.SaveMessageOnClick()).toBe(true);
+  expect(texts(conversation)).toEqual([...before, 'Oto zdjęcie']);
+  const TicketCommentsId = conversation.messages.value.at(-1)?.Id ?? 0;
+  expect((await GetImages_CommentId({ TicketCommentsId, IsClient: true })).Response).toHaveLength(1);
+});
+
+test('a back end that knows no attempts gets a reply once too', async () => {
+  const conversation = await openTicket();
+  conversation.write('Halo?');
+  switchCall(CreateCustomerTicketMessage, { status: 500 });
+  await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
+  switchCall(CreateCustomerTicketMessage);
+  const { CCIG_ID: CCIG_TicketID = '' } = conversation.ticket.value ?? {};
+  const reply = { Message: 'Halo?', ImagesIds: [], SubmissionId: '', Version: 0 };
+  await CreateCustomerTicketMessage({ Ticket_ID, CCIG_TicketID, ...reply });
+  expect(await conversation.SaveMessageOnClick()).toBe(true);
+  expect(texts(conversation).filter((text) => text === 'Halo?')).toHaveLength(1);
 });

@@ -1,12 +1,13 @@
-import { createModel, effect, signal } from '@preact/signals-core';
+import { computed, createModel, effect, signal } from '@preact/signals-core';
+import { sessionIsOpening } from '../../runtime/calls/session.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { Ticket } from '../../screens/service.ts';
-import { DraftRec, dropDraft, findDraft, keepDraft } from '../drafts.ts';
+import { draftAt, isBegun } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
 import { presence } from '../presence.ts';
 import { sender } from '../sender.ts';
-import { type TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
+import type { TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 import { CreateCustomerTicketMessage, DataActionGetMessages, DataActionGetTicket } from './ticketCalls.ts';
 
 const inTime = (one: TicketCommentsRec, other: TicketCommentsRec) =>
@@ -14,43 +15,44 @@ const inTime = (one: TicketCommentsRec, other: TicketCommentsRec) =>
 
 /** A ticket with its messages, and the reply that is being written. */
 export const Conversation = createModel((Ticket_ID: number) => {
-  const Address = addressOf(Ticket, { Ticket_ID });
-  const draft = findDraft(Address);
+  const draft = draftAt(addressOf(Ticket, { Ticket_ID }));
   /** Undefined until the messages are there too. */
   const ticket = signal<TicketsRec>();
   /** The one that opened the ticket comes first. */
   const messages = signal<readonly TicketCommentsRec[]>([]);
-  const MessageContent = signal(draft?.Ticket.Content ?? '');
-  const attached = attachedPhotos(draft?.Photos);
-  const SentAfter = signal(draft?.SentAfter ?? 0);
-  const { isSending, sendOnce } = sender();
+  const MessageContent = computed(() => draft.written.value.Ticket.Content);
+  const attached = attachedPhotos(draft);
+  const { isSending, sendOnce } = sender(draft);
   const isHere = presence();
 
+  // Whoever sees the reply among the messages, and empties the box all the same, writes another one next.
   effect(() => {
-    const Photos = [...attached.photos.value];
-    const reply = TicketsRec({ Id: Ticket_ID, Content: MessageContent.value });
-    if (reply.Content || Photos.length)
-      keepDraft(DraftRec({ Address, Ticket: reply, Photos, SentAfter: SentAfter.value }));
-    else dropDraft(Address);
+    const { SubmissionId } = draft.written.value.Ticket;
+    const isKnown = messages.value.some((message) => message.SubmissionId === SubmissionId);
+    if (isKnown && !isBegun(draft.written.value)) draft.drop();
   });
-
-  const forgetReply = () => {
-    MessageContent.value = '';
-    attached.photos.value = [];
-  };
 
   const GetMessages = async () => {
     messages.value = (await DataActionGetMessages({ Ticket_ID })).Response.sort(inTime);
   };
 
-  const isTaken = ({ IsClient, Id, Message }: TicketCommentsRec) =>
-    IsClient && Id > SentAfter.peek() && Message === MessageContent.peek();
+  /** Whether the reply stands among the messages as it is: then only the answer to its sending got lost. */
+  const hasArrived = () => {
+    const { Ticket: reply, SentAfter } = draft.written.peek();
+    const isReply = ({ SubmissionId, Version, IsClient, Id, Message }: TicketCommentsRec) =>
+      SubmissionId
+        ? SubmissionId === reply.SubmissionId && Version === reply.Version
+        : // Of a back end that tells nothing of its sending, a new message with the same text is the reply.
+          IsClient && Id > SentAfter && Message === reply.Content;
+    return SentAfter > 0 && messages.peek().some(isReply);
+  };
 
   const load = async () => {
     const { Response } = await DataActionGetTicket({ Ticket_ID });
     await GetMessages();
-    // Only the answer to the last attempt got lost: nobody should send the reply a second time.
-    if (SentAfter.peek() && messages.peek().some(isTaken)) forgetReply();
+    // Nobody should write before the phone can keep it.
+    await sessionIsOpening();
+    if (!isSending.peek() && hasArrived()) draft.drop();
     ticket.value = Response;
   };
 
@@ -59,16 +61,29 @@ export const Conversation = createModel((Ticket_ID: number) => {
       if (isHere()) throw failure;
     });
 
+  const CreateMessage = (CCIG_TicketID: string) => {
+    draft.noteSending(Math.max(0, ...messages.peek().map(({ Id }) => Id)));
+    const { Ticket: reply, Photos } = draft.written.peek();
+    const { Content: Message, SubmissionId, Version } = reply;
+    const ImagesIds = Photos.map(({ Id }) => Id);
+    return CreateCustomerTicketMessage({
+      Ticket_ID,
+      CCIG_TicketID,
+      Message,
+      ImagesIds,
+      SubmissionId,
+      Version,
+    });
+  };
+
   /** Gives whether the customer can go on. */
   const SaveMessageOnClick = async (): Promise<boolean> => {
     const CCIG_TicketID = ticket.peek()?.CCIG_ID;
     if (CCIG_TicketID === undefined) return false;
     const isSent = await sendOnce(async () => {
-      SentAfter.value = Math.max(0, ...messages.peek().map(({ Id }) => Id));
-      const Message = MessageContent.peek();
-      const ImagesIds = attached.photos.peek().map(({ Id }) => Id);
-      await CreateCustomerTicketMessage({ ImagesIds, Ticket_ID, Message, CCIG_TicketID });
-      forgetReply();
+      if (draft.written.peek().SentAfter) await GetMessages();
+      if (!hasArrived()) await CreateMessage(CCIG_TicketID);
+      draft.drop();
       return true;
     });
     // Whatever becomes of the list, the message has arrived.
@@ -76,5 +91,14 @@ export const Conversation = createModel((Ticket_ID: number) => {
     return isSent;
   };
 
-  return { ticket, messages, MessageContent, attached, isSending, GetTicket, SaveMessageOnClick };
+  return {
+    ticket,
+    messages,
+    MessageContent,
+    write: (Content: string) => draft.change({ Ticket: { Content } }),
+    attached,
+    isSending,
+    GetTicket,
+    SaveMessageOnClick,
+  };
 });

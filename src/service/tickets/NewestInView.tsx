@@ -12,8 +12,10 @@ export function NewestInView({ children }: { children: ComponentChildren }) {
     const scroller = conversation.current?.closest('.layout');
     if (!conversation.current || !scroller) return;
     let isAtEnd = true;
+    /** Where the end was when the sizes were last looked at. A photo may have come since, and nobody has scrolled. */
+    let end = 0;
     const notice = () => {
-      isAtEnd = scroller.scrollHeight - scroller.scrollTop - scroller.clientHeight < near;
+      isAtEnd = scroller.scrollTop > end - near;
     };
     // Whoever opens the form above the messages wants to read it.
     const stay = ({ target }: Event) => {
@@ -21,7 +23,8 @@ export function NewestInView({ children }: { children: ComponentChildren }) {
     };
     // Photos come later than their messages, and the keyboard takes half of the screen.
     const sizes = new ResizeObserver(() => {
-      if (isAtEnd) scroller.scrollTop = scroller.scrollHeight;
+      end = scroller.scrollHeight - scroller.clientHeight;
+      if (isAtEnd) scroller.scrollTop = end;
     });
     sizes.observe(conversation.current);
     sizes.observe(scroller);

@@ -17,7 +17,8 @@ interface ReplyProps {
 /** Where the customer goes on writing. */
 export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
   const { MessageContent, attached, isSending } = conversation;
-  const isEmpty = !MessageContent.value.trim() && !attached.photos.value.length;
+  const { photos, isUploading, events } = attached;
+  const isEmpty = !MessageContent.value.trim() && !photos.value.length;
   const SaveMessageOnClick = async (event: Event) => {
     event.preventDefault();
     return (await conversation.SaveMessageOnClick()) ? RedirectAfterSaving() : undefined;
@@ -25,9 +26,10 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
   return (
     <form class="reply" onSubmit={SaveMessageOnClick}>
       <MultipleImagesUpload
-        UploadedFilesList2={attached.photos.peek()}
+        UploadedFilesList2={photos}
+        ShowLoading={isUploading.value}
         IsEnabled={!isSending.value}
-        {...attached.events}
+        {...events}
       />
       <textarea
         rows={1}
@@ -35,15 +37,9 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
         aria-label={t.write}
         value={MessageContent.value}
         disabled={isSending.value}
-        onInput={({ currentTarget }) => {
-          MessageContent.value = currentTarget.value;
-        }}
+        onInput={({ currentTarget }) => conversation.write(currentTarget.value)}
       />
-      <button
-        type="submit"
-        class="btn btn-primary reply-send"
-        disabled={isEmpty || attached.isUploading.value}
-      >
+      <button type="submit" class="btn btn-primary reply-send" disabled={isEmpty || isUploading.value}>
         <Icon name="arrowUp" label={t.send} />
       </button>
     </form>

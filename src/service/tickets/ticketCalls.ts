@@ -1,7 +1,7 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
-import { TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
+import { submission, TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 
 const flow = 'VQM_BOK_MCW/Tickets';
 
@@ -26,6 +26,7 @@ export const DataActionGetMessages = serverCall(`${flow}/Ticket/DataActionGetMes
   outputs: { Response: required(list(TicketCommentsRec)) },
 });
 
+/** Writes a message, or changes the one that has come with the same `SubmissionId`. */
 export const CreateCustomerTicketMessage = serverCall(`${flow}/Ticket/ActionCreateCustomerTicketMessage`, {
   version: 'jUHmu4y7_tJnVzLwutBNxA',
   inputs: {
@@ -33,5 +34,6 @@ export const CreateCustomerTicketMessage = serverCall(`${flow}/Ticket/ActionCrea
     Ticket_ID: longInteger(),
     Message: text(),
     CCIG_TicketID: text(),
+    ...submission,
   },
 });

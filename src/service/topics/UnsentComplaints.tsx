@@ -3,7 +3,7 @@ import { readAddress } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Form } from '../../screens/service.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { Drafts } from '../drafts.ts';
+import { Drafts, isBegun } from '../drafts.ts';
 import './topics.css';
 
 const t = texts({
@@ -13,7 +13,9 @@ const t = texts({
 
 /** The way back to what was begun and not sent. */
 export function UnsentComplaints() {
-  const complaints = Drafts.value.filter(({ Address }) => readAddress(Address)?.screen.name === Form.name);
+  const complaints = Drafts.value.filter(
+    (draft) => isBegun(draft) && readAddress(draft.Address)?.screen.name === Form.name,
+  );
   return complaints.map(({ Address, Ticket }) => (
     <button type="button" key={Address} class="card row unsent" onClick={() => toAddress(Address)}>
       <Icon name="edit" />

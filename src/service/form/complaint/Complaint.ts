@@ -1,79 +1,54 @@
-import { createModel, effect, signal } from '@preact/signals-core';
+import { computed, createModel, signal } from '@preact/signals-core';
 import { FeedbackMessageWithCustomerEventsLogs } from '../../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
 import { FeedbackMessage_Type } from '../../../runtime/work/feedback.ts';
-import { DraftRec, dropDraft, findDraft, keepDraft } from '../../drafts.ts';
+import { type Draft, isBegun } from '../../drafts.ts';
 import { attachedPhotos } from '../../photos/attachedPhotos.ts';
 import { sender } from '../../sender.ts';
-import { TicketsRec } from '../../ticketRecords.ts';
+import type { TicketsRec } from '../../ticketRecords.ts';
 import type { StoreEntry } from '../fields/storeEntries.ts';
 import { Customer_SaveTicketForm } from './formCalls.ts';
 import { fillIn } from './knownFacts.ts';
 
-/** What a customer writes to the customer service: kept on the phone from the first letter until it is sent. */
-export const Complaint = createModel((Address: string, ItemsId: number) => {
-  const draft = findDraft(Address);
-  const ComplaintForm = signal(draft?.Ticket ?? TicketsRec({ ItemsId, SubmissionId: crypto.randomUUID() }));
-  const pickedStore = draft?.Ticket.StoreCode;
-  const StoreDropdownItem = signal<StoreEntry | undefined>(
-    pickedStore ? { Value: pickedStore, Text: draft.StoreText } : undefined,
-  );
-  const attached = attachedPhotos(draft?.Photos);
-  const isWritten = signal(Boolean(draft));
-  const { isSending, sendOnce } = sender();
+/** What a customer writes to the customer service: the draft, completed with what the app knows. */
+export const Complaint = createModel((draft: Draft, ItemsId: number) => {
+  const { written } = draft;
+  const begunBefore = isBegun(written.peek()) ? written.peek().Ticket.SubmissionId : undefined;
+  const known = signal<Partial<TicketsRec>>({ ItemsId });
+  const suggestedStore = signal<StoreEntry>();
   const touched = new Set<string>();
-  /** It was sent or given up, and is kept no longer. */
-  let isOver = false;
+  /** What was sent or given up stays on show until the next screen stands. */
+  const last = signal<TicketsRec>();
+  const { isSending, sendOnce } = sender(draft);
 
-  /** By hand, now or before a restart: no other store comes in its place. */
-  const isStorePicked = () => touched.has('StoreCode') || Boolean(pickedStore);
-
-  effect(() => {
-    const Photos = [...attached.photos.value];
-    // The card's number lies on the phone only enciphered, and is filled in again from there.
-    const Ticket = { ...ComplaintForm.value, KXcardNumber: '' };
-    // A suggested store may be a poor guess: a receipt that can be read later knows better.
-    if (!isStorePicked()) Ticket.StoreCode = '';
-    if (!isOver && (isWritten.value || Photos.length))
-      keepDraft(DraftRec({ Address, Ticket, StoreText: StoreDropdownItem.value?.Text, Photos }));
+  const StoreDropdownItem = computed(() => {
+    const { Ticket, StoreText } = written.value;
+    return Ticket.StoreCode ? { Value: Ticket.StoreCode, Text: StoreText } : suggestedStore.value;
+  });
+  const ComplaintForm = computed(() => {
+    const facts = { ...known.value, StoreCode: StoreDropdownItem.value?.Value ?? '' };
+    return last.value ?? fillIn(written.value.Ticket, facts, touched);
   });
 
   /** Takes what the customer has entered. */
   const change = (columns: Partial<TicketsRec>) => {
     for (const name of Object.keys(columns)) touched.add(name);
-    ComplaintForm.value = { ...ComplaintForm.peek(), ...columns };
-    isWritten.value = true;
+    draft.change({ Ticket: columns });
   };
 
   /** Fills in what is known already, and nothing that the customer has filled in or emptied. */
   const suggest = (columns: Partial<TicketsRec>) => {
-    ComplaintForm.value = fillIn(ComplaintForm.peek(), columns, touched);
-  };
-
-  /** The draft may have been begun in another language. */
-  const nameTopic = (names: Pick<TicketsRec, 'WhyamIcontactingBOK' | 'Reporttype'>) => {
-    ComplaintForm.value = { ...ComplaintForm.peek(), ...names };
-  };
-
-  const chooseStore = (store: StoreEntry) => {
-    change({ StoreCode: store.Value });
-    StoreDropdownItem.value = store;
-  };
-
-  const suggestStore = (store: StoreEntry) => {
-    if (isStorePicked()) return;
-    ComplaintForm.value = { ...ComplaintForm.peek(), StoreCode: store.Value };
-    StoreDropdownItem.value = store;
+    known.value = { ...known.peek(), ...columns };
   };
 
   const drop = () => {
-    isOver = true;
-    dropDraft(Address);
+    last.value = ComplaintForm.peek();
+    draft.drop();
   };
 
   /** Gives whether the customer can go on. */
   const send = () =>
     sendOnce(async () => {
-      const ImagesIds = attached.photos.peek().map(({ Id }) => Id);
+      const ImagesIds = written.peek().Photos.map(({ Id }) => Id);
       const answer = await Customer_SaveTicketForm({ ComplaintForm: ComplaintForm.peek(), ImagesIds });
       if (answer.IsWarning)
         FeedbackMessageWithCustomerEventsLogs(answer.WarningMessage, FeedbackMessage_Type.Error);
@@ -83,16 +58,19 @@ export const Complaint = createModel((Address: string, ItemsId: number) => {
 
   return {
     /** It was begun before this form was opened. */
-    isRestored: signal(Boolean(draft)),
+    isRestored: computed(() => written.value.Ticket.SubmissionId === begunBefore),
     ComplaintForm,
     StoreDropdownItem,
-    attached,
+    attached: attachedPhotos(draft),
     isSending,
     change,
     suggest,
-    nameTopic,
-    chooseStore,
-    suggestStore,
+    chooseStore: ({ Value: StoreCode, Text: StoreText }: StoreEntry) =>
+      draft.change({ Ticket: { StoreCode }, StoreText }),
+    /** It may be a poor guess: a receipt that can be read later knows better. */
+    suggestStore: (store: StoreEntry) => {
+      suggestedStore.value = store;
+    },
     drop,
     send,
   };

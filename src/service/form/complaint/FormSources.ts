@@ -1,5 +1,6 @@
 import { createModel, signal } from '@preact/signals-core';
 import { Language } from '../../../model/configuration/Language.ts';
+import { sessionIsOpening } from '../../../runtime/calls/session.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../../runtime/work/feedback.ts';
 import { tolerate } from '../../../runtime/work/run.ts';
 import { LocalCardNumber_Get } from '../../../store/customer/cardNumber.ts';
@@ -32,12 +33,14 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
 
   const GetFormFieldsVisibility = async () => {
     const { Response } = await DataActionGetFormFieldsVisibility(about);
+    // Nobody should write before the phone can keep it.
+    await sessionIsOpening();
     FormItemsVisibility.value = FieldRule(Response);
   };
 
   const GetFormParentItem = async () => {
     const item = await DataActionGetFormParentItem(about);
-    complaint.nameTopic({
+    complaint.suggest({
       WhyamIcontactingBOK: isPolish ? item.TypePL : item.TypeEn,
       Reporttype: isPolish ? item.CategoryPL : item.CategoryEN,
     });

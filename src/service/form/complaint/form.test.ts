@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { journal } from '../../../../backend/journal.ts';
 import { switchCall } from '../../../../backend/switches.ts';
 import { deliver } from '../../../../test/deliver.ts';
 import { signIn } from '../../../../test/signIn.ts';
@@ -15,6 +14,7 @@ import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
 import { firstStep } from '../fields/formInputs.ts';
 import { gatherStores } from '../fields/storeEntries.ts';
 import { Complaint } from './Complaint.ts';
+import { complaintDraft } from './complaintDraft.ts';
 import { FormSources } from './FormSources.ts';
 import { Customer_SaveTicketForm, DataActionGetReceiptProducts } from './formCalls.ts';
 import { problemOf } from './problemOf.ts';
@@ -34,8 +34,8 @@ beforeEach(async () => {
 });
 
 async function openForm(ItemId = 121, ReceiptsId = '0', LanguageId: Language = Language.PL) {
-  const complaint = new Complaint(`form ${ItemId} ${ReceiptsId}`, ItemId);
   const about = { ItemId, ReceiptsId, IsArchive: false, IsStep1: true, LanguageId };
+  const complaint = new Complaint(complaintDraft(about), ItemId);
   const sources = new FormSources(about, complaint);
   await sources.start();
   sources.takeStores(await gatherStores());
@@ -111,7 +111,7 @@ test('a draft keeps the store that was picked, and follows the language and the 
   });
 });
 
-test('a complaint is filed once, however often it takes', async () => {
+test('a complaint is filed once, however often it takes, and as it was sent last', async () => {
   const before = (await submissions()).length;
   const { complaint } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
@@ -119,29 +119,35 @@ test('a complaint is filed once, however often it takes', async () => {
   await expect(complaint.send()).rejects.toThrow();
   deliver(Customer_SaveTicketForm, { IsWarning: true, WarningMessage: 'Brakuje daty' });
   expect(await complaint.send()).toBe(false);
+  switchCall(Customer_SaveTicketForm, { isLost: true });
+  await expect(complaint.send()).rejects.toThrow();
+  const overtaken = complaint.ComplaintForm.value;
   switchCall(Customer_SaveTicketForm);
-  // The back end has filed it, and its answer gets lost.
-  const ComplaintForm = complaint.ComplaintForm.value;
-  await Customer_SaveTicketForm({ ComplaintForm, ImagesIds: [] });
   complaint[Symbol.dispose]();
 
   const { complaint: again } = await openForm(praise);
   expect(again.ComplaintForm.value.Content).toBe('Mleko było kwaśne');
+  again.change({ Content: 'Mleko i ser' });
   const taps = await Promise.all([again.send(), again.send()]);
   expect(taps).toEqual([true, false]);
-  expect(journal(Customer_SaveTicketForm)).toHaveLength(4);
-  expect(await submissions()).toHaveLength(before + 1);
+  await Customer_SaveTicketForm({ ComplaintForm: overtaken, ImagesIds: [] });
+  const [latest, ...others] = await submissions();
+  expect(latest?.Content).toBe('Mleko i ser');
+  expect(others).toHaveLength(before);
   expect((await openForm(praise)).ticket.value.Content).toBe('');
 });
 
 test('whoever goes on to another screen while it is sent hears of it there', async () => {
   const { complaint } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
+  switchCall(Customer_SaveTicketForm, { delay: 300 });
   const sending = complaint.send();
   complaint[Symbol.dispose]();
+  const { complaint: again, ticket } = await openForm(praise);
+  expect([again.isSending.value, ticket.value.Content]).toEqual([true, 'Mleko było kwaśne']);
   expect(await sending).toBe(false);
   expect(feedbackMessage.value?.text).toContain('została wysłana');
-  expect((await openForm(praise)).ticket.value.Content).toBe('');
+  expect([again.isSending.value, ticket.value.Content]).toEqual([false, '']);
 });
 
 test.each([

@@ -69,6 +69,7 @@ export const ScreenDataSetGetCustomerByIGUID = serverCall(`${block}/ScreenDataSe
   outputs: { List: list(wrapper('Customer', CustomerRec)) },
 });
 
+/** Files a complaint, or changes the one that has come with the same `SubmissionId`: its photos too. */
 export const Customer_SaveTicketForm = serverCall(`${block}/ActionCustomer_SaveTicketForm`, {
   version: 'egfqXCvVSzhZ2wwJq1oT_g',
   inputs: { ComplaintForm: TicketsRec, ImagesIds: list(longInteger()) },

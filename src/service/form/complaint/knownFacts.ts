@@ -1,10 +1,7 @@
 import type { CustomerRec } from '../../../model/customer/customerRecords.ts';
 import type { ReceiptDetailsDTORec } from '../../../model/receipts/ReceiptDetailsDTORec.ts';
 import { dateTime } from '../../../runtime/values/fields.ts';
-import { TicketsRec } from '../../ticketRecords.ts';
-
-const isEmpty = <Name extends keyof TicketsRec>(ticket: TicketsRec, name: Name) =>
-  ticket[name] === TicketsRec.fields[name].initial();
+import { isEmpty, type TicketsRec } from '../../ticketRecords.ts';
 
 /** Fills in what is known, and nothing that has been filled in or touched. */
 export function fillIn(ticket: TicketsRec, known: Partial<TicketsRec>, touched: Set<string>): TicketsRec {

@@ -1,0 +1,27 @@
+import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { TryAgain } from '../TryAgain.tsx';
+import { ImagesList } from './ImagesList.tsx';
+
+const t = texts({
+  'pl-PL': { failed: 'Nie udało się sprawdzić, czy są tu zdjęcia.' },
+  'en-001': { failed: 'We could not check whether there are photos here.' },
+});
+
+interface FetchedImagesProps {
+  GetImages(): Promise<Uint8Array[]>;
+  /** Whose photos they are: for another message they are asked for anew. */
+  inputs: readonly unknown[];
+}
+
+/** The photos of a message, or a place to ask for them again. */
+export function FetchedImages({ GetImages, inputs }: FetchedImagesProps) {
+  const images = useData(GetImages, { isOptional: true, inputs });
+  if (images.value) return <ImagesList images={images.value} />;
+  if (!images.failed.value) return null;
+  return images.pending.value ? (
+    <div class="spinner" />
+  ) : (
+    <TryAgain again={images.refresh}>{t.failed}</TryAgain>
+  );
+}
