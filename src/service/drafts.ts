@@ -38,6 +38,14 @@ export const isBegun = ({ Ticket, Photos }: DraftRec) =>
     (name) => !(name in submission) && !isEmpty(Ticket, name),
   );
 
+/** Forgets what the back end has as it is here: only the answer to its sending got lost. */
+export function forgetArrived(sent: readonly TicketsRec[]): void {
+  const hasArrived = ({ Ticket: { SubmissionId, Version } }: DraftRec) =>
+    // Without a version, nobody knows whether it has changed since.
+    Version > 0 && sent.some((ticket) => ticket.SubmissionId === SubmissionId && ticket.Version === Version);
+  if (Drafts.peek().some(hasArrived)) Drafts.value = Drafts.peek().filter((draft) => !hasArrived(draft));
+}
+
 interface Change {
   Ticket?: Partial<TicketsRec>;
   StoreText?: string;

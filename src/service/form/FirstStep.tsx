@@ -24,7 +24,7 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
   const isChoosing = useSignal(false);
   const ticket = complaint.ComplaintForm.value;
   const { photos, isUploading, events } = complaint.attached;
-  const isSending = complaint.isSending.value;
+  const isFixed = complaint.isFixed.value;
   const DalejOnClick = () => {
     const isRight = checks.DalejOnClick();
     if (isRight) ways.EventGoNext();
@@ -34,7 +34,7 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
     <>
       <StepForm submit={DalejOnClick}>
         <TopicNote complaint={complaint} sources={sources} />
-        <fieldset class="stack" disabled={isSending}>
+        <fieldset class="stack" disabled={isFixed}>
           {sources.FormItemsVisibility.value?.StoreName.IsVisible && (
             <StoreField
               chosen={complaint.StoreDropdownItem.value}
@@ -56,14 +56,14 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
           <MultipleImagesUpload
             UploadedFilesList2={photos}
             ShowLoading={isUploading.value}
-            IsEnabled={!isSending}
+            IsEnabled={!isFixed}
             {...events}
           />
         </fieldset>
-        <button type="submit" class="btn btn-primary" disabled={isSending || isUploading.value}>
+        <button type="submit" class="btn btn-primary" disabled={isFixed || isUploading.value}>
           {t.next}
         </button>
-        <button type="button" class="btn" disabled={isSending} onClick={() => ways.GoToPreviousStep()}>
+        <button type="button" class="btn" disabled={isFixed} onClick={() => ways.GoToPreviousStep()}>
           {t.back}
         </button>
       </StepForm>

@@ -51,7 +51,7 @@ export function Form(props: FormProps) {
 function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   const { ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId } = props;
   const form = useForm({ ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId });
-  const { isRestored, isSending } = form.complaint;
+  const { isRestored, isFixed } = form.complaint;
   const startAnew = () => {
     form.complaint.drop();
     onDropped();
@@ -65,8 +65,8 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
     <>
       {isRestored.value && (
         <div class="card row">
-          <span class="grow">{isSending.value ? t.sending : t.kept}</span>
-          {!isSending.value && (
+          <span class="grow">{isFixed.value ? t.sending : t.kept}</span>
+          {!isFixed.value && (
             <button type="button" class="btn-text" onClick={startAnew}>
               {t.anew}
             </button>

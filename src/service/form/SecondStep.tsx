@@ -37,7 +37,7 @@ interface SecondStepProps extends FormModels {
 /** Who writes, and how an answer comes back. */
 export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
   const showInfo = useSignal(false);
-  const isSending = complaint.isSending.value;
+  const isFixed = complaint.isFixed.value;
   const SaveForm = async () => {
     if (!checks.checkSecond()) return false;
     return (await complaint.send()) ? events.EventSaveForm() : true;
@@ -60,7 +60,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
         </button>
       </div>
       {showInfo.value && <p>{t.info}</p>}
-      <fieldset class="stack" disabled={isSending}>
+      <fieldset class="stack" disabled={isFixed}>
         {checks.second.value.map((input) => (
           <InputField
             key={input.name}
@@ -78,10 +78,10 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
       <button type="submit" class="btn btn-primary">
         {t.send}
       </button>
-      <button type="button" class="btn" disabled={isSending} onClick={() => events.GoToFirstStepEvent()}>
+      <button type="button" class="btn" disabled={isFixed} onClick={() => events.GoToFirstStepEvent()}>
         {t.back}
       </button>
-      <button type="button" class="btn-text" disabled={isSending} onClick={AnulujOnClick}>
+      <button type="button" class="btn-text" disabled={isFixed} onClick={AnulujOnClick}>
         {t.cancel}
       </button>
     </StepForm>

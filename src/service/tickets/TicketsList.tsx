@@ -3,6 +3,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { forgetArrived } from '../drafts.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';
 
@@ -18,8 +19,13 @@ interface TicketsListProps {
 
 /** Everything that the customer has written to the customer service. */
 export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
-  const answer = useData(() => DataActionGetCompaintList({ LanguageId }), { inputs: [LanguageId] });
-  const tickets = answer.value?.Response;
+  const GetCompaintList = async () => {
+    const { Response } = await DataActionGetCompaintList({ LanguageId });
+    forgetArrived(Response);
+    return Response;
+  };
+  const answer = useData(GetCompaintList, { inputs: [LanguageId] });
+  const tickets = answer.value;
   if (!tickets) return answer.failed.value ? null : <Placeholders />;
   if (!tickets.length)
     return (

@@ -62,7 +62,8 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     ComplaintForm,
     StoreDropdownItem,
     attached: attachedPhotos(draft),
-    isSending,
+    /** It is on its way or over: nobody can write into it. */
+    isFixed: computed(() => isSending.value || last.value !== undefined),
     change,
     suggest,
     chooseStore: ({ Value: StoreCode, Text: StoreText }: StoreEntry) =>

@@ -9,6 +9,7 @@ import { StoreDTORec } from '../../../model/receipts/StoreDTORec.ts';
 import { feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
 import { LocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { forgetArrived } from '../../drafts.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
 import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
 import { firstStep } from '../fields/formInputs.ts';
@@ -137,6 +138,20 @@ test('a complaint is filed once, however often it takes, and as it was sent last
   expect((await openForm(praise)).ticket.value.Content).toBe('');
 });
 
+test('a complaint that has arrived waits no longer, though its answer got lost', async () => {
+  const { complaint, ticket } = await openForm(praise);
+  complaint.change({ Content: 'Mleko było kwaśne' });
+  switchCall(Customer_SaveTicketForm, { isLost: true });
+  await expect(complaint.send()).rejects.toThrow();
+  const sent = await submissions();
+  complaint.change({ Content: 'Mleko i ser' });
+  forgetArrived(sent);
+  expect(ticket.value.Content).toBe('Mleko i ser');
+  await expect(complaint.send()).rejects.toThrow();
+  forgetArrived(await submissions());
+  expect(ticket.value.Content).toBe('');
+});
+
 test('whoever goes on to another screen while it is sent hears of it there', async () => {
   const { complaint } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
@@ -144,10 +159,10 @@ test('whoever goes on to another screen while it is sent hears of it there', asy
   const sending = complaint.send();
   complaint[Symbol.dispose]();
   const { complaint: again, ticket } = await openForm(praise);
-  expect([again.isSending.value, ticket.value.Content]).toEqual([true, 'Mleko było kwaśne']);
+  expect([again.isFixed.value, ticket.value.Content]).toEqual([true, 'Mleko było kwaśne']);
   expect(await sending).toBe(false);
   expect(feedbackMessage.value?.text).toContain('została wysłana');
-  expect([again.isSending.value, ticket.value.Content]).toEqual([false, '']);
+  expect([again.isFixed.value, ticket.value.Content]).toEqual([false, '']);
 });
 
 test.each([
