@@ -1,4 +1,8 @@
+import { useSignal } from '@preact/signals';
+import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { languageOf } from '../../model/configuration/Language.ts';
+import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { isOnline } from '../../platform/network.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
@@ -30,10 +34,27 @@ interface ConsentsStepProps {
 
 /** Asks for the consents. None of them is given until the shopper gives it. */
 export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = false }: ConsentsStepProps) {
+  const hasFailed = useSignal(false);
   const IsDocSelected = flow.IsDocSelected.value;
+  const heading = <StepHeading>{IsNeedToApprove ? t.newTitle : t.title}</StepHeading>;
+  // On a page of its own, the way back from it would lead here, and fail again.
+  if (hasFailed.value)
+    return (
+      <>
+        {heading}
+        <Warning_GeneralBlock
+          ErrorTypeId={isOnline.value ? ScreenErrorType.CloudDown : ScreenErrorType.PutAppUnavailable}
+          HideZivmora
+          TryAgainEvent={() => {
+            hasFailed.value = false;
+            return undefined;
+          }}
+        />
+      </>
+    );
   return (
     <>
-      {!IsDocSelected && <StepHeading>{IsNeedToApprove ? t.newTitle : t.title}</StepHeading>}
+      {!IsDocSelected && heading}
       <LegalDocuments
         IsNewCustomer={!IsNeedToApprove}
         IsNeedToApprove={IsNeedToApprove}
@@ -42,6 +63,9 @@ export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = fal
         LanguageId={languageOf(currentLocale.value)}
         LegalSelect={flow.LegalCanContinue}
         DocSelected={flow.LegalDocumentsDocSelected}
+        Failed={() => {
+          hasFailed.value = true;
+        }}
       />
       {!IsDocSelected && <AcceptConsents isAllowed={flow.EnableButton.value} onClick={flow.NextOnClick} />}
     </>

@@ -38,6 +38,7 @@ interface SelectStoreStepProps extends StoreStepProps {
 export const SelectStoreStep = ({ flow, IsNewUser, IsIos, KXCardEvent }: SelectStoreStepProps) => (
   <Dev_SelectStore
     IsFromMenu={IsNewUser}
+    isForNewAccount
     IsiOS={IsIos}
     FirstPage={FirstPageStoreWidget.List}
     CustomerStoreType={CustomerStoreType.Nearest}

@@ -35,6 +35,12 @@ export function SaveCustomerDataToLocalVariable(Customer: NewCustomerRec): void 
 /** The form of a text, without what it says: the log leaves the phone. */
 const masked = (text: string) => text.replace(/[\p{L}\p{N}]/gu, '*');
 
+/** A record in which nobody can be read. */
+export const maskedTexts = (values: object) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? masked(value) : value]),
+  );
+
 /** Enters in the activity log that the form was sent, with what was wrong and how the stored values look. */
 export function logSubmission(IsError: boolean, ...wrong: string[]): void {
   const values = [

@@ -12,10 +12,11 @@ import { toSection } from '../../shell/toSection.ts';
 import { activityVariables } from '../../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { LocalStore_Set, SetDefaultStore } from '../../store/customer/customerActions.ts';
+import { LocalStore_Set } from '../../store/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { signInAttempt } from '../phone/signInAttempt.ts';
 import { logIn } from './logIn.ts';
 import { OnComplete } from './OnComplete.ts';
 
@@ -79,7 +80,7 @@ test('is not undone by the slow logout of whoever used the phone before', async 
 test('a new customer keeps the store that was chosen on the way to the account', async () => {
   await enter(anna);
   await AddMapStores([LocalMapsStore2Rec({ StoreId: 50280, City: 'Sopot', IsActive: true })]);
-  await SetDefaultStore(50280);
+  signInAttempt.NewcomersStoreId.value = 50280;
   await enter(emily, true);
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 50280, StoreCity: 'Sopot' });
 });

@@ -16,6 +16,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { findStore } from '../../stores/data/findStore.ts';
 import { chooseStore } from '../../stores/details/chooseStore.ts';
 import { MaskPhoneNumber } from '../phone/MaskPhoneNumber.ts';
+import { signInAttempt } from '../phone/signInAttempt.ts';
 import { signInFacts } from './signInFacts.ts';
 import { VQM_Login } from './VQM_Login.ts';
 
@@ -34,10 +35,9 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   AddActivity(step(`Start loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
   const { NewCustomer } = await changeSession(() => VQM_Login({ PinCode, PhoneNumber }));
   AddActivity(step(`End loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
-  const chosen = IsFromRegister ? await GetLocalCustomer() : undefined;
   await clearFormerCustomer();
   ownerOfData.value = signedInUser.peek();
-  if (chosen) await keepStore(chosen.StoreId);
+  if (IsFromRegister) await keepStore(signInAttempt.NewcomersStoreId.peek());
   await LocalCustomer_Set(NewCustomer);
   const customer = await GetLocalCustomer();
   background('sign_up', async () => AddAnalyticsLog('sign_up', await signInFacts(customer)));
@@ -51,7 +51,7 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
 async function clearFormerCustomer(): Promise<void> {
   const user = signedInUser.peek();
   if (ownerOfData.peek() === user) return;
-  // Somebody chose a store on the way to an account, and never got there.
+  // An older version has kept the store there that somebody chose on the way to an account, and never got there.
   if (!ownerOfData.peek()) return LocalCustomer_Clear();
   await ClearLocalData();
   signedInUser.value = user;

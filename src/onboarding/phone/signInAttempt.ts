@@ -1,6 +1,6 @@
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
-import { dateTime, phoneNumber, text } from '../../runtime/values/fields.ts';
+import { dateTime, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
 import { OfferAdd, OfferReturn } from '../../store/customer/cardNumberCipher.ts';
 
 /**
@@ -15,9 +15,11 @@ export const signInAttempt = clientVariables('SignInAttempt', {
   AcceptedCode: ofPhone(text()),
   /** The number whose account is being made here, or was: its owner has not been shown around yet. */
   Newcomer: ofPhone(phoneNumber()),
+  /** The store that was chosen for that account. */
+  NewcomersStoreId: ofPhone(longInteger()),
 });
 
-const { PhoneNumber, CodeSentTo, CodeSentOn, AcceptedCode, Newcomer } = signInAttempt;
+const { PhoneNumber, CodeSentTo, CodeSentOn, AcceptedCode, Newcomer, NewcomersStoreId } = signInAttempt;
 
 const secondsThatACodeLasts = 10 * 60;
 
@@ -58,4 +60,5 @@ export function forgetAttempt(): void {
   forgetCode();
   PhoneNumber.value = '';
   Newcomer.value = '';
+  NewcomersStoreId.value = 0;
 }

@@ -30,6 +30,8 @@ interface Dev_SelectStoreProps {
   IsiOS?: boolean;
   /** The chooser is no step of the sign-up. */
   IsFromMenu?: boolean;
+  /** The store is for an account that is not there yet: the host keeps it. */
+  isForNewAccount?: boolean;
   /** The shopper has made a store their own. */
   SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): void;
   Back(): Onward;
@@ -62,6 +64,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
           CurrentLocation={CurrentLocation}
           IsiOS={IsiOS}
           IsFromMenu={IsFromMenu}
+          isForNewAccount={props.isForNewAccount}
           NavRight={
             <button type="button" class="btn select-store-list" onClick={chooser.showList}>
               <Icon name="list" />

@@ -2,7 +2,6 @@ import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
-import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -21,6 +20,8 @@ const t = texts({
 interface MapStoreInfo2Props {
   StoreLocation: MapLocationStoreRec;
   IsFromMenu?: boolean;
+  /** The store is for an account that is not there yet: the host keeps it. */
+  isForNewAccount?: boolean;
   /** The shopper's position is known. */
   ShowLocation: boolean;
   Selected(StoreId: number, StoreLocation: MapLocationStoreRec): void;
@@ -34,13 +35,14 @@ export function MapStoreInfo2(props: MapStoreInfo2Props) {
   return <Details key={props.StoreLocation.StoreId} {...props} />;
 }
 
-function Details({ StoreLocation, IsFromMenu, ShowLocation, Selected, FindMe }: MapStoreInfo2Props) {
+function Details(props: MapStoreInfo2Props) {
+  const { StoreLocation, IsFromMenu, isForNewAccount, ShowLocation, Selected, FindMe } = props;
   const { StoreId, Name, Street, City, Distance } = StoreLocation;
   const hours = useOpeningHours(StoreLocation);
-  const IsSelected = useData(customersStoreId).value === StoreId;
+  const IsSelected = useData(customersStoreId).value === StoreId && !isForNewAccount;
 
   const SetDefaultStoreOnClick = async () => {
-    await chooseStore(StoreLocation, hours.today);
+    if (!isForNewAccount) await chooseStore(StoreLocation, hours.today);
     if (IsFromMenu) AddAnalyticsLog('store_selected', { shop_id: String(StoreId), shop_name: Name });
     await Selected(StoreId, StoreLocation);
   };
@@ -63,8 +65,7 @@ function Details({ StoreLocation, IsFromMenu, ShowLocation, Selected, FindMe }: 
         </div>
       </div>
       <StoreHours {...hours} />
-      {/* Somebody without an account still has to confirm the store. */}
-      {!(IsSelected && isSignedIn()) && (
+      {!IsSelected && (
         <button type="button" class="btn btn-primary" onClick={SetDefaultStoreOnClick}>
           {t.choose}
         </button>

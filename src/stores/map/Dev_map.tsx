@@ -28,6 +28,7 @@ interface Dev_mapProps {
   CurrentLocation?: GeoLocationRec | null;
   IsiOS?: boolean;
   IsFromMenu?: boolean;
+  isForNewAccount?: boolean;
   /** Stands above the button that leads to the shopper's place. */
   NavRight: ComponentChildren;
   SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): void;
@@ -70,6 +71,7 @@ export function Dev_map(props: Dev_mapProps) {
           <MapStoreInfo2
             StoreLocation={{ ...StoreLocation, Distance }}
             IsFromMenu={IsFromMenu}
+            isForNewAccount={props.isForNewAccount}
             ShowLocation={Boolean(CurrentLocation)}
             Selected={(StoreId, MapLocationStore) => props.SelectedStore(MapLocationStore, StoreId)}
             FindMe={findMe}

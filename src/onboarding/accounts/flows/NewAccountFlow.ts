@@ -1,7 +1,7 @@
 import { createModel } from '@preact/signals-core';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
 import { MainFlow } from '../../MainFlow.ts';
-import { forgetPersonalData } from '../typedPersonalData.ts';
+import { forgetPersonalData, maskedTexts } from '../typedPersonalData.ts';
 import { AnswerInvitation, CreateNewUserAndAcceptTerms } from './accountCalls.ts';
 import { asLogged, type Host } from './accountFlow.ts';
 import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
@@ -38,7 +38,12 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
   const NewAccount_PesonalDataDataChanged = async (CreateCustomer: NewCustomerRec, IsValid: boolean) => {
     Customer = { ...CreateCustomer, PhoneNumber: host.current.PhoneNumber };
     EnableButton.value = IsValid;
-    log('NewAccount_PesonalDataDataChanged', 'Personal data changed ', asLogged(CreateCustomer), 6);
+    log(
+      'NewAccount_PesonalDataDataChanged',
+      'Personal data changed ',
+      asLogged(maskedTexts(CreateCustomer)),
+      6,
+    );
     flow.StoreId.value ||= await proposeStore();
     Step.value = StoreInfo;
   };

@@ -8,6 +8,7 @@ import { phoneSession, startPhone } from '../../../../test/startPhone.ts';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { CommunicationException } from '../../../runtime/work/exceptions.ts';
+import { LocalCustomerActivity } from '../../../store/activity/LocalCustomerActivity.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
 import {
@@ -63,6 +64,22 @@ test('a newcomer becomes a customer with the name, the store, the language and t
   flow.NewAccount_ConfirmationFinish();
   expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
   expect(VQM_Onboarding_MCW.NewUser_FirstName.value).toBe('');
+});
+
+test('nobody can be read in the log of a sign-up, which leaves the phone', async () => {
+  const flow = newAccount();
+  const personal = {
+    FirstName: 'Basia',
+    LastName: 'Kowalska',
+    DateOfBirth: '1990-05-06',
+    PhoneNumber: newcomer,
+  };
+  await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec(personal), true);
+  await vi.waitFor(async () => {
+    const log = JSON.stringify(await LocalCustomerActivity.rows());
+    expect(log).toContain('Personal data changed');
+    expect(log).not.toMatch(new RegExp(Object.values(personal).join('|')));
+  });
 });
 
 test('nobody goes on without the consents, or gets an account without a store', async () => {

@@ -1,6 +1,5 @@
 import { computed, signal } from '@preact/signals-core';
 import type { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
-import { SetDefaultStore } from '../../../store/customer/customerActions.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { signInAttempt } from '../../phone/signInAttempt.ts';
 import { accountFlow, asLogged, type Host } from './accountFlow.ts';
@@ -46,6 +45,7 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       const { PhoneNumber, HouseholdMemberId } = host.current;
       // Before the account is there: the app may be closed while the answer is on its way.
       signInAttempt.Newcomer.value = PhoneNumber;
+      signInAttempt.NewcomersStoreId.value = StoreId.peek();
       const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
       CustomerId = await createAccount(PhoneNumber, () =>
         own.createAccount(StoreId.peek(), AcceptedLegalDocumentIdList),
@@ -53,8 +53,6 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       await own.acceptTerms?.({ AcceptedLegalDocumentIdList, CustomerId });
       const decision = { HouseholdMemberId, IsAccept, CustomerId };
       if (HouseholdMemberId) await answerInvitation(IsAccept, () => own.sendDecision(decision));
-      // The login finds it there.
-      await SetDefaultStore(StoreId.peek());
       StartAnimation.value = false;
       Step.value = 'Confirmation';
     });
