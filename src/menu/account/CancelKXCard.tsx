@@ -1,10 +1,8 @@
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
-import { tolerate } from '../../runtime/work/run.ts';
 import { beginAnew } from '../../shell/leaving/beginAnew.ts';
-import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
+import { deleteCustomer } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Trace_UnregisterCloudMessaging } from '../../shell/traceServices.ts';
 import { Decision } from '../Decision.tsx';
 import { DeleteVQMCustomerAndVuzireeCustomer } from './accountCalls.ts';
 
@@ -24,11 +22,9 @@ const t = texts({
 /** Ends the membership: the card at the till as well as the account in the app. */
 export function CancelKXCard() {
   const cancel = async () => {
-    const { Error: refusal } = await DeleteVQMCustomerAndVuzireeCustomer();
-    if (refusal) return showFeedback(refusal, FeedbackMessage_Type.Error);
-    await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
-    await ClearLocalData();
-    await beginAnew();
+    const { Deleted, refusal } = await deleteCustomer(DeleteVQMCustomerAndVuzireeCustomer);
+    if (Deleted) await beginAnew();
+    else showFeedback(refusal, FeedbackMessage_Type.Error);
   };
   return (
     <Page title={t.title} page_title="CancelKXCard">

@@ -5,13 +5,18 @@ import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../tra
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
 
-/** Deletes the account, and with it everything on this phone. A refusal leaves all in place, and says why. */
-export async function DeleteAccount(): Promise<{ Deleted: boolean; refusal: string }> {
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Delete account' });
+/**
+ * Has the back end delete the customer, and deletes everything on this phone with it. A refusal leaves all in place,
+ * and says why.
+ */
+export async function deleteCustomer(
+  ask: typeof DeleteVQMCustomer,
+): Promise<{ Deleted: boolean; refusal: string }> {
+  // First of all: the back end takes it from a customer only.
   await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
   let Deleted = false;
   try {
-    const { Error: refusal } = await DeleteVQMCustomer();
+    const { Error: refusal } = await ask();
     Deleted = !refusal;
     if (refusal) return { Deleted, refusal };
   } finally {
@@ -20,4 +25,9 @@ export async function DeleteAccount(): Promise<{ Deleted: boolean; refusal: stri
   }
   await ClearLocalData();
   return { Deleted, refusal: '' };
+}
+
+export function DeleteAccount() {
+  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Delete account' });
+  return deleteCustomer(DeleteVQMCustomer);
 }
