@@ -1,6 +1,8 @@
-import { Language } from '../model/configuration/Language.ts';
+import { effect } from '@preact/signals-core';
+import { Language, languageOf } from '../model/configuration/Language.ts';
 import { clientVariables, ofCustomer, ofPhone, running } from '../runtime/values/clientVariables.ts';
 import { boolean, dateTime, decimal, integer, text } from '../runtime/values/fields.ts';
+import { currentLocale } from '../runtime/values/texts.ts';
 
 /**
  * What the main module keeps on the phone. All of it goes along when a screen asks the back end for its data.
@@ -67,4 +69,9 @@ export const Zivrana = clientVariables('Zivrana', {
   IsSynchronizeQORM: running(),
   IsSynchronize_Loyality: running(),
   IsSynchronize_LoyalityWallet: running(),
+});
+
+// What the back end sends is in the language of the app's own texts.
+effect(() => {
+  Zivrana.LanguageId.value = languageOf(currentLocale.value);
 });

@@ -104,6 +104,19 @@ test('what belongs to somebody else than the session goes at the start', async (
   expect(later.cardCopy.CardNumber.value).toBe('');
 });
 
+test('what a page that was cut off has told the quick copy alone still counts', async () => {
+  const copy: Copy = {};
+  const phone = await start(copy);
+  await phone.signIn(1, '123');
+  await settle();
+  vi.spyOn(file, 'run').mockRejectedValueOnce(new Error('cut off'));
+  phone.signedInUser.value = 0;
+  await settle();
+  const later = await start(copy);
+  expect(later.signedInUser.value).toBe(0);
+  expect(await later.offers()).toEqual([]);
+});
+
 test('a damaged file begins anew under the same session', async () => {
   const phone = await start({});
   await phone.signIn(1, '123');

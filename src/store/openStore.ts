@@ -1,3 +1,4 @@
+import { isOpenElsewhere } from '../platform/sqlDatabase/openSqlDatabase.ts';
 import { awaitSession, ownerOfData, signedInUser } from '../runtime/calls/session.ts';
 import { openDatabase, type SqlEngine } from '../runtime/database/database.ts';
 import { prepareTables } from '../runtime/database/prepareTables.ts';
@@ -7,10 +8,11 @@ import {
   adoptVariables,
   forgetCustomersVariables,
   saveEveryVariable,
+  takeUnsaved,
 } from '../runtime/values/clientVariables.ts';
 import { background } from '../runtime/work/run.ts';
 import { renewCardCopy } from './customer/customerActions.ts';
-import { emptyCustomersTables } from './emptyCustomersTables.ts';
+import { forgetCustomer } from './forgetCustomer.ts';
 import { tables } from './tables.ts';
 
 /**
@@ -22,6 +24,8 @@ export function openStore(file: SqlEngine, whenEmpty: () => void): void {
   if (ownerOfData.peek() !== signedInUser.peek()) forgetCustomersVariables();
   const prepare = async (engine: SqlEngine) => {
     const { isNew } = await prepareTables(engine, [savedVariables, ...tables]);
+    // What this window has noted beside the one before is older than what that one has left.
+    if (isOpenElsewhere.peek()) takeUnsaved();
     if (!isNew) return adoptVariables(await readSavedVariables(engine));
     whenEmpty();
     saveEveryVariable();
@@ -39,10 +43,6 @@ export function openStore(file: SqlEngine, whenEmpty: () => void): void {
 
 /** After a sudden end, the tables may hold the data of somebody else than the session, or of nobody. */
 async function clearAway(engine: SqlEngine): Promise<void> {
-  if (ownerOfData.peek() !== signedInUser.peek()) {
-    forgetCustomersVariables();
-    await emptyCustomersTables(engine);
-    ownerOfData.value = signedInUser.peek();
-  }
   saveVariables();
+  if (ownerOfData.peek() !== signedInUser.peek()) await forgetCustomer(engine);
 }

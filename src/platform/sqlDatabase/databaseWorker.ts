@@ -22,7 +22,6 @@ async function becomeTheOnlyOne(): Promise<void> {
   navigator.locks.request('database', hold);
   await promise;
   clearTimeout(waiting);
-  post({ state: 'open' });
 }
 
 async function find() {

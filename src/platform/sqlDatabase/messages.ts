@@ -10,7 +10,6 @@ export type PageMessage =
 export type WorkerMessage =
   /** Another window of the app holds the database: this one goes on when it is closed. */
   | { state: 'waiting' }
-  | { state: 'open' }
   /** Nothing outlives this page. */
   | { state: 'forgetful' }
   | { id: number; results: StatementResult[] }

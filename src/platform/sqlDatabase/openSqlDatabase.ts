@@ -9,7 +9,7 @@ import type { SqlValue } from '../../runtime/database/sql.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
 
-/** Whether another window of the app holds the database, and this one has to wait. */
+/** Whether another window of the app holds the database, and this one has to wait. `takeOver` ends it. */
 export const isOpenElsewhere = signal(false);
 
 /** Whether this browser gives the app no place to keep anything. */
@@ -25,8 +25,7 @@ export function openSqlDatabase(): SqlEngine {
 
   worker.addEventListener('message', ({ data }: MessageEvent<WorkerMessage>) => {
     if ('state' in data) {
-      isOpenElsewhere.value = data.state === 'waiting';
-      isForgetful.value = data.state === 'forgetful';
+      (data.state === 'waiting' ? isOpenElsewhere : isForgetful).value = true;
       return;
     }
     const asked = waiting.get(data.id);

@@ -48,11 +48,14 @@ function saveSoon(): void {
 }
 
 /** Writes rows, and with them whatever variables have changed: both are kept, or neither. */
-export async function writeStatements(statements: readonly Statement[]): Promise<StatementResult[]> {
+export async function writeStatements(
+  statements: readonly Statement[],
+  run: SqlEngine['run'] = runStatements,
+): Promise<StatementResult[]> {
   const variables = isSaving ? takeUnsaved() : [];
   if (!variables.length && !statements.length) return [];
   try {
-    const results = await runStatements([...variables.map(save), ...statements]);
+    const results = await run([...variables.map(save), ...statements]);
     return results.slice(variables.length);
   } catch (failure) {
     putBackUnsaved(variables);

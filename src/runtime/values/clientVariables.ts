@@ -1,6 +1,6 @@
 import { batch, effect, type Signal, signal } from '@preact/signals-core';
-import { boolean, type Field, type Json } from './fields.ts';
-import { customersKeys, quickCopy } from './quickCopy.ts';
+import { boolean, type Field, integer, type Json } from './fields.ts';
+import { changesKey, customersKeys, quickCopy } from './quickCopy.ts';
 
 interface Variable<T> {
   field: Field<T>;
@@ -29,10 +29,13 @@ interface Module {
 
 const modules = new Map<string, Module>();
 
-/** Puts what is stored under a key now into the variable, if its module is loaded. */
-const refresh = new Map<string, () => void>();
+/** Puts a stored text into the variable of its key, if the module is loaded. */
+const adopt = new Map<string, (text: string | undefined) => void>();
 /** What has changed, under its key, until the database has it. */
 const unsaved = new Map<string, string>();
+/** How many changes the quick copy had heard of when this page began. */
+const changesAtStart = quickCopy.read(changesKey, integer());
+let changes = changesAtStart;
 let onChange = () => {};
 
 const isCustomersKey = (key: string) => key.startsWith(customersKeys);
@@ -50,19 +53,29 @@ export function clientVariables<V extends Variables>(moduleName: string, variabl
 
 function storedSignal<T>(key: string, field: Field<T>): Signal<T> {
   const variable = signal(quickCopy.read(key, field));
-  refresh.set(key, () => {
-    variable.value = quickCopy.read(key, field);
+  const textOf = (value: T) => JSON.stringify(field.toJson(value));
+  let stored = textOf(variable.peek());
+  adopt.set(key, (text) => {
+    if (text === stored) return;
+    const value = quickCopy.read(key, field, text);
+    // Both stores have it already.
+    stored = textOf(value);
+    variable.value = value;
   });
-  let stored = JSON.stringify(field.toJson(variable.peek()));
   effect(() => {
-    const value = JSON.stringify(field.toJson(variable.value));
-    if (value === stored) return;
-    stored = value;
-    quickCopy.write(key, value);
-    unsaved.set(key, value);
+    const text = textOf(variable.value);
+    if (text === stored) return;
+    stored = text;
+    keep(key, text);
+    keep(changesKey, String(++changes));
     onChange();
   });
   return variable;
+}
+
+function keep(key: string, value: string): void {
+  quickCopy.write(key, value);
+  unsaved.set(key, value);
 }
 
 /** Hears from now on that something has changed that the database has to keep. */
@@ -81,24 +94,33 @@ export function putBackUnsaved(taken: readonly [key: string, value: string][]): 
   for (const [key, value] of taken) if (!unsaved.has(key)) unsaved.set(key, value);
 }
 
-/** The quick copy may be some seconds older than the database: only what has changed since the start is newer. */
+/**
+ * Brings the variables to what the database holds. The quick copy may be some seconds older, and what was read of it
+ * older still: another window may have worked since. Only what has changed here is newer.
+ */
 export function adoptVariables(saved: ReadonlyMap<string, string>): void {
-  const isStale = (key: string) => !unsaved.has(key) && quickCopy.text(key) !== saved.get(key);
+  const savedChanges = Number(saved.get(changesKey) ?? 0);
+  // The page before was cut off when the database had not heard everything yet.
+  if (changesAtStart > savedChanges) {
+    saveEveryVariable();
+    return;
+  }
+  changes = Math.max(changes, savedChanges);
+  if (unsaved.size) keep(changesKey, String(++changes));
+  const isOlder = (key: string) => !unsaved.has(key);
   const gone = quickCopy.keys().filter((key) => isCustomersKey(key) && !saved.has(key));
-  const stale = [...saved.keys(), ...gone].filter(isStale);
+  for (const key of [...saved.keys(), ...gone].filter(isOlder))
+    if (quickCopy.text(key) !== saved.get(key)) quickCopy.write(key, saved.get(key));
   batch(() => {
-    for (const key of stale) {
-      quickCopy.write(key, saved.get(key));
-      refresh.get(key)?.();
-    }
+    for (const [key, take] of adopt) if (isOlder(key)) take(saved.get(key) ?? quickCopy.text(key));
   });
-  for (const key of stale) unsaved.delete(key);
 }
 
 /** An empty database gets all that the quick copy still knows. */
 export function saveEveryVariable(): void {
   for (const key of quickCopy.keys())
-    if (refresh.has(key) || isCustomersKey(key)) unsaved.set(key, quickCopy.text(key) ?? '');
+    if (adopt.has(key) || isCustomersKey(key) || key === changesKey)
+      unsaved.set(key, quickCopy.text(key) ?? '');
 }
 
 /** What a module's variables hold, under their names, as it goes to the back end. */

@@ -10,14 +10,20 @@ const store: Storage | undefined = globalThis.localStorage;
  */
 export const customersKeys = 'customer/';
 
+/** Under it stands how many changes the copy has heard of, unless there was no room for one of them. */
+export const changesKey = 'Changes';
+let isIncomplete = false;
+
+const textOf = (key: string) => store?.getItem(key) ?? undefined;
+
 /** What the first screen needs before the database is open. */
 export const quickCopy = {
   keys: () => Object.keys(store ?? {}),
-  text: (key: string) => store?.getItem(key) ?? undefined,
+  text: textOf,
 
-  read<T>(key: string, field: Field<T>): T {
+  read<T>(key: string, field: Field<T>, text = textOf(key)): T {
     try {
-      return readField(field, JSON.parse(store?.getItem(key) ?? 'null'));
+      return readField(field, JSON.parse(text ?? 'null'));
     } catch (failure) {
       // One bad entry must not keep the app from opening.
       trace('quickCopy', `${key} is unreadable`, failure);
@@ -28,10 +34,13 @@ export const quickCopy = {
   write(key: string, value: string | undefined): void {
     // On a full phone nothing can be written: then no copy is better than an old one.
     store?.removeItem(key);
+    if (value === undefined || (isIncomplete && key === changesKey)) return;
     try {
-      if (value !== undefined) store?.setItem(key, value);
+      store?.setItem(key, value);
     } catch (failure) {
       trace('quickCopy', `${key} has no copy`, failure);
+      isIncomplete = true;
+      store?.removeItem(changesKey);
     }
   },
 };

@@ -20,6 +20,11 @@ export function beginInLanguage(phones: string): void {
   firstLocale.value = locales.find((one) => one.startsWith(`${name}-`)) ?? 'pl-PL';
 }
 
+/** Whoever comes next is spoken to in the phone's language again. */
+export function forgetLocale(): void {
+  language.Locale.value = '';
+}
+
 /** Another text than a known locale changes nothing. */
 export function setLocale(locale: string): void {
   const known = locales.find((one) => one === locale);

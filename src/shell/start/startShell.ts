@@ -1,5 +1,6 @@
+import { isOpenElsewhere } from '../../platform/sqlDatabase/openSqlDatabase.ts';
 import { whenIdle } from '../../platform/whenIdle.ts';
-import { handleLostSession, isSignedIn } from '../../runtime/calls/session.ts';
+import { handleLostSession } from '../../runtime/calls/session.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
 import { beginInLanguage } from '../../runtime/values/texts.ts';
 import { handleFailures } from '../../runtime/work/failures.ts';
@@ -17,12 +18,13 @@ import { Trace_LogError } from '../traceServices.ts';
 import { InitialApplicationAction } from './InitialApplicationAction.ts';
 import { OnApplicationReady } from './OnApplicationReady.ts';
 import { keepSafeCopies } from './safeCopies.ts';
+import { takeOver } from './takeOver.ts';
 import { tellBackEnd } from './tellBackEnd.ts';
 import { tellWhenNothingLasts } from './tellWhenNothingLasts.ts';
 
 /** Takes the app's events and failures over, before the first screen opens. */
 export function startShell(): void {
-  if (!isSignedIn()) beginInLanguage(navigator.language);
+  beginInLanguage(navigator.language);
   handleFailures({
     uncaught: handleException,
     unnoticed: (failure, task) => void Trace_LogError(`[${task}] ${(failure as Error)?.message ?? failure}`),
@@ -31,6 +33,9 @@ export function startShell(): void {
   // Card and stored offers stay in reach: the home section asks the customer to sign in again.
   handleLostSession(() => {
     Zivrana.ForceRelogin.value = true;
+  });
+  isOpenElsewhere.subscribe((isWaiting) => {
+    if (isWaiting) background('take over', takeOver);
   });
   onLifeCycle('ready', OnApplicationReady);
   onLifeCycle('ready', keepSafeCopies);
