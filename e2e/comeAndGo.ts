@@ -8,10 +8,14 @@ const button = (page: Page, name: string) => page.getByRole('button', { name });
 export const greeting = (page: Page, name: string) =>
   page.getByRole('heading', { name: `Dzień dobry, ${name}` });
 
-/** From the first page, with a number and the code from the SMS. */
+/** From the first page. */
 export async function signIn(page: Page, name: string): Promise<void> {
-  const phoneNumber = people.find(({ firstName }) => firstName === name)?.phoneNumber ?? '';
   await button(page, 'Zaloguj się').click();
+  await typeNumberAndCode(page, name);
+}
+
+export async function typeNumberAndCode(page: Page, name: string): Promise<void> {
+  const phoneNumber = people.find(({ firstName }) => firstName === name)?.phoneNumber ?? '';
   await page.getByRole('textbox', { name: 'Numer telefonu' }).fill(phoneNumber.slice(2));
   await button(page, 'Dalej').click();
   await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();

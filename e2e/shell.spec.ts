@@ -71,7 +71,7 @@ test('whoever is not signed in comes to the welcome section; who no longer is ke
   await expect(page.locator('#KXCard canvas')).toBeVisible();
   await menuItem(page, 'Zamknij kartę').click();
   await page.getByRole('button', { name: 'Zaloguj się ponownie' }).click();
-  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Numer telefonu' })).toBeVisible();
 });
 
 test('a technical break holds the shopper, and lets go when it is over', async ({ page }) => {

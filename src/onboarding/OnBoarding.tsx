@@ -12,6 +12,7 @@ import { toOfflineCard } from '../shell/failures/toOfflineCard.ts';
 import { toSection } from '../shell/toSection.ts';
 import { AddActivity } from '../store/activity/AddActivity.ts';
 import { GetCollectActivity } from '../store/activity/collectActivity.ts';
+import { Zivrana } from '../store/Zivrana.ts';
 import { GetCurrentLocation } from '../stores/data/location/GetCurrentLocation.ts';
 import { SetDomainAddress } from '../stores/data/location/storeSettings.ts';
 import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
@@ -48,7 +49,9 @@ const logStart = (SyncUnit: string) =>
 
 /** The sign-in, for whoever does not have it behind them: the browser's way forward leads everybody here. */
 export function OnBoarding() {
-  const [isOver] = useState(() => isSignedIn() && !hasCode(signInAttempt.PhoneNumber.peek()));
+  const [isOver] = useState(
+    () => isSignedIn() && !Zivrana.ForceRelogin.peek() && !hasCode(signInAttempt.PhoneNumber.peek()),
+  );
   useEffect(() => {
     if (isOver) background('leave the sign-in', () => toSection(HomeSection.Home, 'None'));
   }, [isOver]);

@@ -1,23 +1,29 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { logOut } from '../../shell/leaving/logOut.ts';
+import type { Way } from '../../runtime/work/Way.ts';
+import { OnBoarding } from '../../screens/onboarding.ts';
+import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 
 const t = texts({
   'pl-PL': {
     title: 'Zaloguj się ponownie',
-    text: 'Karta działa jak dotąd. Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
+    card: 'Karta działa jak dotąd.',
+    text: 'Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
   },
   'en-001': {
     title: 'Please log in again',
-    text: 'Your card works as before. New offers come when you have confirmed your number.',
+    card: 'Your card works as before.',
+    text: 'New offers come when you have confirmed your number.',
   },
 });
 
-function LogoutOnClick(): Promise<void> {
+/** Nobody is logged out: the card and all that was begun stay, until it is known who signs in. */
+function LogoutOnClick(): Way {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Force to Relogin' });
-  return logOut();
+  return to(OnBoarding);
 }
 
 /** The back end no longer knows the customer. What the phone has stored stays in reach until they sign in anew. */
@@ -29,7 +35,9 @@ export function ReloginRequest() {
   );
   return (
     <HomeQuestion title={t.title} actions={action}>
-      <p>{t.text}</p>
+      <p>
+        {cardCopy.CardNumber.value && t.card} {t.text}
+      </p>
     </HomeQuestion>
   );
 }

@@ -6,6 +6,7 @@ import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
+import { endStraySession } from '../../shell/leaving/farewell.ts';
 import { GetLogoutEvent, LogoutUser } from '../../shell/leaving/leavingCalls.ts';
 import { DoLogout } from '../../shell/leaving/logOut.ts';
 import { toSection } from '../../shell/toSection.ts';
@@ -74,6 +75,16 @@ test('is not undone by the slow logout of whoever used the phone before', async 
   await vi.waitFor(() => expect(journal(GetLogoutEvent)).toHaveLength(1));
   await enter(emily);
   await leaving;
+  expect(phoneSession().userId).toBe(signedInUser.value);
+});
+
+test('is not undone by the end of a session that nobody here had begun', async () => {
+  await enter(anna);
+  Zivrana.ForceRelogin.value = true;
+  await endStraySession();
+  expect(phoneSession().userId).toBe(0);
+  Zivrana.ForceRelogin.value = true;
+  await Promise.all([enter(emily), endStraySession()]);
   expect(phoneSession().userId).toBe(signedInUser.value);
 });
 

@@ -7,6 +7,7 @@ import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
 import { changeSession } from '../../shell/leaving/farewell.ts';
+import { UnregisterDeviceNative } from '../../shell/push/unregister.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
 import { Trace_Initilize } from '../../shell/traceServices.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
@@ -33,7 +34,11 @@ const step = (Message: string) =>
 /** Signs the customer in on the back end, and makes the phone the customer's own. */
 export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister: boolean): Promise<void> {
   AddActivity(step(`Start loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
-  const { NewCustomer } = await changeSession(() => VQM_Login({ PinCode, PhoneNumber }));
+  const { NewCustomer } = await changeSession(async () => {
+    const answer = await VQM_Login({ PinCode, PhoneNumber });
+    Zivrana.ForceRelogin.value = false;
+    return answer;
+  });
   AddActivity(step(`End loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
   await clearFormerCustomer();
   ownerOfData.value = signedInUser.peek();
@@ -49,12 +54,12 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
 
 /** Another customer's store, offers and balances must not mix with this one's. */
 async function clearFormerCustomer(): Promise<void> {
-  const user = signedInUser.peek();
-  if (ownerOfData.peek() === user) return;
+  if (ownerOfData.peek() === signedInUser.peek()) return;
   // An older version has kept the store there that somebody chose on the way to an account, and never got there.
   if (!ownerOfData.peek()) return LocalCustomer_Clear();
-  await ClearLocalData();
-  signedInUser.value = user;
+  await ClearLocalData(signedInUser.peek());
+  // That customer has not logged out: the messages would go on coming here if the new registration failed.
+  await UnregisterDeviceNative();
 }
 
 /** The store that a new customer has just chosen: the back end's settings come later. */

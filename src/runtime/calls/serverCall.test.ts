@@ -90,6 +90,15 @@ test('drops an answer for somebody who has left meanwhile', async () => {
   expect(signedInUser.value).toBe(0);
 });
 
+test('an answer from before a sign-in does not end the new session', async () => {
+  await SignIn({ UserId: 17 });
+  switchCall(Ask, { status: 401, delay: 20 });
+  const asked = Ask({ Name: 'Ola' });
+  await SignIn({ UserId: 17 });
+  await expect(asked).rejects.toThrow(OvertakenAnswer);
+  expect(signedInUser.value).toBe(17);
+});
+
 test('nobody is signed in again by an answer, when the back end has not heard of the logout', async () => {
   await SignIn({ UserId: 17 });
   signedInUser.value = 0;

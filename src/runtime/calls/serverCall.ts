@@ -54,6 +54,8 @@ export interface ServerCall<I extends Fields = Fields, O extends Fields = Fields
 }
 
 const timeLimit = 10_000;
+/** An answer to what was asked before the last sign-in knows nothing of the session since. */
+let signIns = 0;
 let send: Transport = () => Promise.reject(new Error('there is no back end'));
 
 export function connectBackEnd(transport: Transport): void {
@@ -84,31 +86,34 @@ async function ask<O extends Fields>(
   startsSession?: boolean,
 ) {
   const asker = signedInUser.peek();
+  const askedAfter = signIns;
   const { status, body: answer } = await respond(path, body);
   const user = isObject(answer) ? Number(answer.user) : 0;
   const isOfAnother = Boolean(asker && user && user !== asker && !startsSession);
   // The phone may have begun with the session of somebody who has left, until it has read the true one.
   if (status === 401 || isOfAnother) await sessionIsOpening();
-  if (asker && signedInUser.peek() !== asker) throw new OvertakenAnswer(path);
+  if (asker && (signedInUser.peek() !== asker || signIns !== askedAfter)) throw new OvertakenAnswer(path);
   if (status === 401) {
     endSessionOf(asker);
     throw new NotSignedInException(path);
   }
   if (status !== 200 || !isObject(answer)) throw new CommunicationException(`${path}: status ${status}`);
   if (isOfAnother) {
-    endSessionOf(asker);
+    endSessionOf(asker, user);
     throw new NotSignedInException(`${path} has answered for somebody else`);
   }
   if (isObject(answer.error)) throw userException(answer.error);
   const values = readAnswer(path, outputs, answer.outputs);
-  if (startsSession) signedInUser.value = Number(answer.user);
-  else if (answer.user === 0) endSessionOf(asker);
+  if (startsSession) {
+    signIns++;
+    signedInUser.value = Number(answer.user);
+  } else if (answer.user === 0) endSessionOf(asker);
   return values;
 }
 
 /** Somebody may have signed in since nobody asked: that session stays. */
-function endSessionOf(asker: number): void {
-  if (asker) loseSession();
+function endSessionOf(asker: number, successor = 0): void {
+  if (asker) loseSession(successor);
 }
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {

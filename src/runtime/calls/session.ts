@@ -14,17 +14,18 @@ export const ownerOfData = session.OwnerId;
 
 export const isSignedIn = () => signedInUser.value !== 0;
 
-let forget = () => {
+type Forget = (successor: number) => void;
+let forget: Forget = () => {
   signedInUser.value = 0;
 };
 
 /** Lets the app decide what becomes of a customer whom the back end no longer knows. */
-export function handleLostSession(own: () => void): void {
+export function handleLostSession(own: Forget): void {
   forget = own;
 }
 
-/** The back end no longer knows the customer of this phone. */
-export const loseSession = () => forget();
+/** The back end no longer knows the customer of this phone, or knows somebody else behind it. */
+export const loseSession = (successor: number) => forget(successor);
 
 let opening: Promise<unknown> | undefined;
 

@@ -5,6 +5,7 @@ import { integer } from '../../runtime/values/fields.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { turns } from '../../runtime/work/turns.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
 
@@ -34,6 +35,15 @@ export const sayFarewell = () =>
       await steps.at(-StepsLeft.peek())?.().catch(unlessUnheard);
       StepsLeft.value--;
     }
+  });
+
+/**
+ * Somebody's sign-in has reached the back end, and its answer never came here. Until it is tried again, nothing must be
+ * done in that customer's name.
+ */
+export const endStraySession = () =>
+  changeSession(async () => {
+    if (Zivrana.ForceRelogin.peek()) await LogoutUser();
   });
 
 /** A refusal is an answer: asking again would not change it. */

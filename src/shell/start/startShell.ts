@@ -11,6 +11,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
 import { onComingOnline } from '../../sync/onComingOnline.ts';
 import { handleException } from '../failures/handleException.ts';
+import { endStraySession } from '../leaving/farewell.ts';
 import { logOut } from '../leaving/logOut.ts';
 import { openDeepLinks } from '../push/openDeepLinks.ts';
 import { OnApplicationResume } from '../resume/OnApplicationResume.ts';
@@ -31,8 +32,9 @@ export function startShell(): void {
   });
   handleLogOut(logOut);
   // Card and stored offers stay in reach: the home section asks the customer to sign in again.
-  handleLostSession(() => {
+  handleLostSession((successor) => {
     Zivrana.ForceRelogin.value = true;
+    if (successor) background('end a stray session', endStraySession);
   });
   isOpenElsewhere.subscribe((isWaiting) => {
     if (isWaiting) background('take over', takeOver);
