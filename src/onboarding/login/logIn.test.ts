@@ -13,7 +13,7 @@ import { toSection } from '../../shell/toSection.ts';
 import { activityVariables } from '../../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { LocalStore_Set } from '../../store/customer/customerActions.ts';
+import { LocalStore_Set, SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
@@ -56,12 +56,13 @@ test('is held up by no service that fails or never answers', async () => {
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna' });
 });
 
-test('keeps the same customer’s store, and nothing of another one', async () => {
+test('keeps what the same customer has chosen, and nothing of another one', async () => {
   await enter(anna);
   await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await SetDefaultLocale('en-001');
   await LocalLoyalityWallet.create({});
   await enter(anna);
-  expect(await GetLocalCustomer()).toMatchObject({ StoreId: 7 });
+  expect(await GetLocalCustomer()).toMatchObject({ StoreId: 7, Locale: 'en-001' });
   await enter(emily);
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 0 });
   expect(await LocalLoyalityWallet.rows()).toEqual([]);

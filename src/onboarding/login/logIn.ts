@@ -1,5 +1,5 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { languageOf } from '../../model/configuration/Language.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
 import { ownerOfData, signedInUser } from '../../runtime/calls/session.ts';
@@ -8,7 +8,7 @@ import { background, tolerate } from '../../runtime/work/run.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
 import { changeSession } from '../../shell/leaving/farewell.ts';
 import { UnregisterDeviceNative } from '../../shell/push/unregister.ts';
-import { setLanguage } from '../../shell/start/setLanguage.ts';
+import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { Trace_Initilize } from '../../shell/traceServices.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { LocalCustomer_Clear, LocalCustomer_Set } from '../../store/customer/customerActions.ts';
@@ -16,6 +16,7 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { findStore } from '../../stores/data/findStore.ts';
 import { chooseStore } from '../../stores/details/chooseStore.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { MaskPhoneNumber } from '../phone/MaskPhoneNumber.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
 import { signInFacts } from './signInFacts.ts';
@@ -42,11 +43,15 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   AddActivity(step(`End loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
   await clearFormerCustomer();
   ownerOfData.value = signedInUser.peek();
-  if (IsFromRegister) await keepStore(signInAttempt.NewcomersStoreId.peek());
-  await LocalCustomer_Set(NewCustomer);
+  // Whoever is back may have changed something that the back end has not heard of: the two compare what they know.
+  if ((await GetLocalCustomer())?.CardNumber) TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+  else {
+    if (IsFromRegister) await keepStore(signInAttempt.NewcomersStoreId.peek());
+    await LocalCustomer_Set(NewCustomer);
+  }
   const customer = await GetLocalCustomer();
   background('sign_up', async () => AddAnalyticsLog('sign_up', await signInFacts(customer)));
-  setLanguage(languageOf(NewCustomer.Locale));
+  SetDefaultLocalByParam(customer?.Locale ?? '');
   Zivrana.IsDemo.value = false;
   await startServices();
   AddActivity(step('Loggin ended '));
