@@ -1,10 +1,16 @@
 import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import { type LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../../store/leaflets/LocalLeafletGallery.ts';
 import { RemoveLocalLeaflet } from '../../store/leaflets/leafletActions.ts';
 
+const inTurn = turns();
+
 /** Brings the stored leaflets to these. One that has not changed keeps its pages and their pictures. */
-export async function SaveLeaflets(LeafleatList: readonly LeafleatStructRec[]): Promise<void> {
+export const SaveLeaflets = (LeafleatList: readonly LeafleatStructRec[]): Promise<void> =>
+  inTurn(() => bringLeafletsTo(LeafleatList));
+
+async function bringLeafletsTo(LeafleatList: readonly LeafleatStructRec[]): Promise<void> {
   const stored = await LocalLeaflet.rows({ limit: -1 });
   const received = new Map(LeafleatList.map((leaflet) => [leaflet.Leafleat.VersionId, leaflet]));
   for (const { Id, VersionId, LastChange } of stored) {

@@ -65,6 +65,12 @@ test('a leaflet keeps its pictures until it changes, and goes when it comes no m
     for (const kind of Object.values(pictureKinds)) expect(files.has(pictureFile(page, kind))).toBe(true);
 });
 
+test('two answers at the same moment leave each leaflet once', async () => {
+  const answer = [leaflet(1, '2027-01-01'), leaflet(2, '2027-01-01')];
+  await Promise.all([SaveLeaflets(answer), SaveLeaflets(answer)]);
+  expect(await LocalLeaflet.rows()).toMatchObject([{ VersionId: 1 }, { VersionId: 2 }]);
+});
+
 test('a leaflet that was cut off before its pages comes anew', async () => {
   await LocalLeaflet.create({ VersionId: 1 });
   await SaveLeaflets([leaflet(1, '2027-01-01')]);

@@ -30,5 +30,9 @@ const OfflineDataSync_3_QORM = syncUnit({
 export const OfflineDataSyncProc_3_QORM = syncProcedure({
   semaphore: Zivrana.IsSemaphoreQORM,
   inProgress: Zivrana.IsSynchronizeQORM,
-  run: () => Promise.all([OfflineDataSync_3_QORM(), tolerate('leaflets', LeafletSynchronization)]),
+  async run() {
+    const leaflets = tolerate('leaflets', LeafletSynchronization);
+    // Also after a failure it is still at work as long as the leaflets are.
+    await OfflineDataSync_3_QORM().finally(() => leaflets);
+  },
 });

@@ -44,8 +44,9 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
         LanguageId: Zivrana.LanguageId.peek(),
       }),
     async write({ Carousel, CarouselHeader, ...order }) {
-      await SaveCarousel(Carousel);
+      // First of all: a picture that comes after its offers is pushed out of sight by them.
       await SaveCarouselHeaders(await withStoredIds(CarouselHeader));
+      await SaveCarousel(Carousel);
       Set_Client_MainPageOrder(mainPageOrderText(order.MainPageOrder));
       validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
       Zivrana.IsRefreshCarouselCache.value = false;
