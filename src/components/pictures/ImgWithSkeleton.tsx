@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import './pictures.css';
+import { useLoss } from './useLoss.ts';
 
 interface ImgWithSkeletonProps {
   Src?: string;
@@ -19,7 +20,7 @@ export function ImgWithSkeleton(props: ImgWithSkeletonProps) {
 
 function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProps) {
   const [isShown, setShown] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const { isLost, lose } = useLoss();
   const image = useRef<HTMLImageElement>(null);
   const ToggleImg = () => {
     if (image.current?.complete && image.current.naturalWidth > 0) setShown(true);
@@ -27,32 +28,32 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
   // A picture that the phone has kept may be complete before anybody listens.
   useLayoutEffect(ToggleImg, []);
   return (
-    <div class="img-with-skeleton" data-shown={isShown || undefined} data-failed={hasFailed || undefined}>
+    <div class="img-with-skeleton" data-shown={isShown || undefined} data-failed={isLost || undefined}>
       {!isShown && skeleton}
-      {isVideo(Src) ? (
-        <video
-          class={ExtendedClass}
-          src={Src}
-          controls
-          playsInline
-          muted
-          onLoadedData={() => setShown(true)}
-          onError={() => setFailed(true)}
-        />
-      ) : (
-        Src && (
+      {Src &&
+        !isLost &&
+        (isVideo(Src) ? (
+          <video
+            class={ExtendedClass}
+            src={Src}
+            controls
+            playsInline
+            muted
+            onLoadedData={() => setShown(true)}
+            onError={lose}
+          />
+        ) : (
           <img
             class={ExtendedClass}
             src={Src}
             alt=""
             ref={image}
             onLoad={ToggleImg}
-            onError={() => setFailed(true)}
+            onError={lose}
             loading="lazy"
             decoding="async"
           />
-        )
-      )}
+        ))}
     </div>
   );
 }

@@ -3,10 +3,19 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { useLoss } from '../pictures/useLoss.ts';
 
 const t = texts({
-  'pl-PL': { sound: 'Włącz dźwięk', silence: 'Wyłącz dźwięk' },
-  'en-001': { sound: 'Turn the sound on', silence: 'Turn the sound off' },
+  'pl-PL': {
+    sound: 'Włącz dźwięk',
+    silence: 'Wyłącz dźwięk',
+    lost: 'Nie udało się pobrać tej relacji.',
+  },
+  'en-001': {
+    sound: 'Turn the sound on',
+    silence: 'Turn the sound off',
+    lost: 'This story could not be loaded.',
+  },
 });
 
 /** Some films do not tell how long they are. */
@@ -21,16 +30,22 @@ interface StorySlideProps {
 
 /** The picture or the film of a page. */
 export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
-  // One that does not load must not hold up those after it.
+  const { isLost, lose } = useLoss();
   const ready = () => Ready(lengthOf(item));
+  const fail = () => {
+    lose();
+    // It must not hold up those after it.
+    ready();
+  };
+  if (isLost) return <p class="story-lost">{t.lost}</p>;
   return item.Type === 'video' ? (
-    <Film item={item} isPlaying={isPlaying} Ready={Ready} />
+    <Film item={item} isPlaying={isPlaying} Ready={Ready} fail={fail} />
   ) : (
-    <img class="story-slide" src={item.Src} alt="" onLoad={ready} onError={ready} />
+    <img class="story-slide" src={item.Src} alt="" onLoad={ready} onError={fail} />
   );
 }
 
-function Film({ item, isPlaying, Ready }: StorySlideProps) {
+function Film({ item, isPlaying, Ready, fail }: StorySlideProps & { fail(): void }) {
   const film = useRef<HTMLVideoElement>(null);
   const isMuted = useSignal(true);
   useEffect(() => {
@@ -48,7 +63,7 @@ function Film({ item, isPlaying, Ready }: StorySlideProps) {
         muted={isMuted}
         playsInline
         onLoadedData={({ currentTarget }) => Ready(lengthOf(item, currentTarget.duration))}
-        onError={() => Ready(lengthOf(item))}
+        onError={fail}
       />
       <button
         type="button"

@@ -2,6 +2,7 @@ import { useModel, useSignal } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { useLoss } from '../pictures/useLoss.ts';
 import { type PlayerLooks, StoriesPlayer } from './StoriesPlayer.tsx';
 import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
 import './stories.css';
@@ -55,7 +56,7 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
               aria-label={isSeen ? `${Name}, ${t.seen}` : undefined}
               onClick={() => playback.open(Id)}
             >
-              <img src={Photo} alt="" />
+              <Circle key={Photo} Photo={Photo} />
               {Name}
             </button>
           </li>
@@ -63,5 +64,14 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
       </ul>
       {playback.faces.value.length > 0 && <StoriesPlayer {...props} playback={playback} />}
     </>
+  );
+}
+
+function Circle({ Photo }: { Photo: string }) {
+  const { isLost, lose } = useLoss();
+  return isLost ? (
+    <span class="story-photo" />
+  ) : (
+    <img class="story-photo" src={Photo} alt="" onError={lose} />
   );
 }

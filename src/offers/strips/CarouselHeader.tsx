@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals';
+import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import type { Onward } from '../../runtime/work/Way.ts';
 import type { carouselMark } from './countImpressions.ts';
@@ -13,17 +13,16 @@ interface CarouselHeaderProps {
   onClick: (() => Onward) | '';
 }
 
-/** The picture before a carousel's offers. One that never comes gives way to them. */
+/** The picture before a carousel's offers. Its place is kept: one that came later would push them aside. */
 export function CarouselHeader({ ImageURL, label, mark, onClick }: CarouselHeaderProps) {
-  const isMissing = useSignal(!ImageURL);
-  if (isMissing.value) return null;
+  if (!ImageURL) return null;
   return (
-    <li {...mark} class={`carousel-header ${mark.class}`} onErrorCapture={() => (isMissing.value = true)}>
+    <li {...mark} class={`carousel-header ${mark.class}`}>
       <TappableCard label={label} onClick={onClick || undefined}>
         <ImgWithSkeleton
           Src={ImageURL}
           ExtendedClass="carousel-card-size"
-          skeleton={<div class="carousel-card-size skeleton" />}
+          skeleton={<ProductCardSkeleton ExtendedClass="carousel-card-size" />}
         />
       </TappableCard>
     </li>
