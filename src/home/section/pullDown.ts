@@ -1,7 +1,9 @@
+import { tryPicturesAgain } from '../../components/pictures/useLoss.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { OfflineDataSycn_InitialOnPullDown } from '../../sync/sequences.ts';
+import { takeBackEveryComplaint } from './complaints.ts';
 
 const t = texts({
   'pl-PL': { offline: 'Brak połączenia z internetem. Pokazujemy zapisane oferty.' },
@@ -10,6 +12,8 @@ const t = texts({
 
 /** Brings everything up to date, and ends when it is. */
 export async function pullDown(): Promise<void> {
-  if (isOnline.peek()) await OfflineDataSycn_InitialOnPullDown();
-  else showFeedback(t.offline, FeedbackMessage_Type.Warning);
+  if (!isOnline.peek()) return showFeedback(t.offline, FeedbackMessage_Type.Warning);
+  takeBackEveryComplaint();
+  tryPicturesAgain();
+  await OfflineDataSycn_InitialOnPullDown();
 }

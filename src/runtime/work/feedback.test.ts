@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { holdDisplay } from '../taps/whereabouts.ts';
-import { closeFeedback, feedbackMessage, showFeedback, showNews } from './feedback.ts';
+import { closeFeedback, feedbackMessage, showFeedback, showNews, takeBackNews } from './feedback.ts';
 
 const shown = () => feedbackMessage.value?.text;
 
 test('news wait for each other, for what answers the shopper, and for the card at the till', () => {
   showNews('new offers');
+  showNews('the offers are late');
   showNews('a new leaflet');
   expect(shown()).toBe('new offers');
   showFeedback('saved');
@@ -16,6 +17,7 @@ test('news wait for each other, for what answers the shopper, and for the card a
   expect(shown()).toBe('no connection');
   closeFeedback();
   release();
+  takeBackNews('the offers are late');
   expect(shown()).toBe('new offers');
   closeFeedback();
   expect(shown()).toBe('a new leaflet');
