@@ -10,6 +10,7 @@ import {
 } from '../src/home/section/homeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { pressBackKey } from './pressBackKey.ts';
 import { test } from './test.ts';
@@ -112,6 +113,34 @@ test('offers that cannot be refreshed stay, and the shopper hears of it', async 
     inputs: { Message: 'Home screen sync error for sync unit: CustomerData', Details: 'not now' },
   });
   await expectOffers(page);
+});
+
+test('a newcomer whose first calls fail is told, and gets everything when the back end answers again', async ({
+  page,
+}) => {
+  await signInAs(page, 'Anna');
+  switchCall('every call', { status: 500 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Zobacz swoje okazje' }).click();
+  await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
+  switchCall('every call');
+  await expectOffers(page);
+  await expectOffers(page, 'Śniadanie mistrzów');
+  await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeHidden();
+  await expect(page.getByText('Nie mogliśmy zaktualizować')).toBeHidden();
+});
+
+test('pictures that were lost on the way come with the next refresh', async ({ page, context }) => {
+  await context.route('**/back-end/pictures/**', (route) => route.abort());
+  await openHome(page);
+  await expectOffers(page, 'Śniadanie mistrzów');
+  const pictures = page.getByRole('region', { name: 'Okazje dla Ciebie' }).locator('[data-shown]');
+  await expect(pictures).toHaveCount(0);
+  await context.unrouteAll();
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(pictures.first()).toBeVisible();
 });
 
 test('nothing on the page moves when its data arrives', async ({ page }) => {

@@ -9,12 +9,12 @@ import { switchOn } from './switchOn.ts';
 const t = texts({ 'pl-PL': { title: 'Okazje' }, 'en-001': { title: 'Offers' } });
 
 export function HomeOffers() {
-  switchOn('OmnibusNewEnabled', 'OneSizeOfAllCards');
+  switchOn('Carousels', 'OmnibusNewEnabled', 'OneSizeOfAllCards');
   return <Offers />;
 }
 
 export function HomeOffersOfManySizes() {
-  switchOn('OmnibusNewEnabled');
+  switchOn('Carousels', 'OmnibusNewEnabled');
   return <Offers />;
 }
 

@@ -3,6 +3,7 @@ import { useData } from '../runtime/calls/useData.ts';
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
+import { isStoreToCome } from '../sync/isStoreToCome.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { OpeningHours } from './details/OpeningHours.tsx';
 import { useOwnHours } from './details/useOwnHours.ts';
@@ -44,7 +45,7 @@ export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: M
           {isComing ? (
             <span class="skeleton" role="img" aria-label={t.own} />
           ) : (
-            <b>{store.StoreId ? nameOf(store) : t.choose}</b>
+            <b>{store.StoreId ? nameOf(store) : isStoreToCome() ? t.own : t.choose}</b>
           )}
           {store?.StoreId ? <State {...store} /> : null}
         </span>

@@ -3,7 +3,7 @@ import { isSignedIn, sessionIsOpening, signedInUser } from '../runtime/calls/ses
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { later } from '../runtime/work/run.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
-import { resetEveryValidity } from './queue/validities.ts';
+import { validities } from './queue/validities.ts';
 import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
 
 let current: { user: number; end: Promise<void> } | undefined;
@@ -26,7 +26,7 @@ export async function bringNews(): Promise<void> {
 
 /** The phone's database is empty: whoever is signed in gets everything again. */
 export function askForEverything(): void {
-  resetEveryValidity();
+  for (const validity of Object.values(validities)) validity.forget();
   later('bringNews', bringNews);
 }
 

@@ -1,15 +1,18 @@
-import { useEffect } from 'preact/hooks';
+import { useContext, useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { useWaiting } from '../../runtime/calls/waiting.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { LA_Details } from './LA_Details.tsx';
 import { useLoyaltyWallet } from './useLoyaltyWallet.ts';
+import { fetchWallet, missingWallet, walletFetch } from './walletFetch.ts';
 
 const t = texts({
   'pl-PL': { wallet: 'Portmonetka', none: 'Teraz nie ma żadnej akcji lojalnościowej' },
@@ -30,12 +33,25 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: stri
     return toSection(HomeSection[section], 'SlideFromLeft');
   };
   useBackKey(Layout_ZivranaEventHeaderLeft);
-  const page = content.value?.PageStr;
-  const isEmpty = content.settled.value && !page;
+  useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
+  const fetch = walletFetch();
+  const page = fetch ? undefined : content.value?.PageStr;
+  const isEmpty = !fetch && content.settled.value && !page;
   return (
     <Layout_Zivrana title={page?.Page_Title || t.wallet} EventHeaderLeft={Layout_ZivranaEventHeaderLeft}>
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
+      {fetch === 'missing' && (
+        <BlankSlate
+          icon="wallet"
+          title={missingWallet.title}
+          actions={
+            <button type="button" class="btn btn-primary" onClick={fetchWallet}>
+              {missingWallet.retry}
+            </button>
+          }
+        />
+      )}
     </Layout_Zivrana>
   );
 }

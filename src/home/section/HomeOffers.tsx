@@ -2,6 +2,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
 import {
@@ -19,8 +20,8 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
-import { useFirstFetch } from './useFirstFetch.ts';
+import { pullDown } from './pullDown.ts';
+import { homeFetches } from './useFirstFetch.ts';
 
 /** The customer's store and the count of unread messages, which the lists take along. */
 async function visit() {
@@ -80,17 +81,16 @@ const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {
 
 /** Every list of offers, and where their tiles lead. */
 export function HomeOffers() {
-  const isToCome = useFirstFetch();
-  const { LastSyncDateTimeJ4y, LastSyncDateTimeQORM, LastSyncDateTimeCarousel } = Zivrana_Sync;
+  const fetches = homeFetches();
   return (
     <MainScreenOrdering
       MainScreenOrderJSON={Zivrana.MainPageOrder.value}
-      IsSyncrhnisationInProgressJ4Y={Zivrana.IsSynchronizeJ4Y.value || isToCome(LastSyncDateTimeJ4y)}
-      IsSyncrhnisationInProgressQORM={Zivrana.IsSynchronizeQORM.value || isToCome(LastSyncDateTimeQORM)}
-      IsSyncrhnisationInProgressCarousel={
-        Zivrana.IsSynchronizeCarousel.value || isToCome(LastSyncDateTimeCarousel)
-      }
-      IsSyncrhnisationInProgressLeaflet={isToCome(Zivrana_Sync.LastSyncDateTimeLeaflet)}
+      IsSyncrhnisationInProgressJ4Y={fetches.J4y === 'awaited'}
+      IsSyncrhnisationInProgressQORM={fetches.Qorm === 'awaited'}
+      IsSyncrhnisationInProgressCarousel={fetches.Carousel === 'awaited'}
+      IsSyncrhnisationInProgressLeaflet={fetches.Leaflet === 'awaited'}
+      missing={Object.values(MainPageOrderElementType).filter((kind) => fetches[kind] === 'missing')}
+      TryAgain={pullDown}
       J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
       J4USpecialClick={J4UMainSpecialClick}
       J4UShowAll={J4UMainShowAll}

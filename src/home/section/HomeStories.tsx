@@ -1,3 +1,4 @@
+import { signal, useSignalEffect } from '@preact/signals';
 import { ZivranaStories } from '../../components/stories/ZivranaStories.tsx';
 import { Language } from '../../model/configuration/Language.ts';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
@@ -5,6 +6,7 @@ import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { firstFetch } from '../../sync/firstFetch.ts';
 import { languageIsTold } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
@@ -14,30 +16,36 @@ interface HomeStoriesProps {
   IsJ4YResync: boolean;
 }
 
-/** The last answer, and whose it is. It stays while there is no connection, so that nothing on the page moves. */
-let latest: { owner: string; stories: readonly StoryStructure[] } | undefined;
+/** The last answer, and whose it is. It stays until there is another one, so that nothing on the page moves. */
+const latest = signal<{ user: number; stories: readonly StoryStructure[] }>();
 
 /** The stories of these days. Without an answer there are none, and the page does without. */
 export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
-  const stories = useData(
+  const answer = useData(
     async () => {
-      const owner = `${signedInUser.value} ${Zivrana.LanguageId.value}`;
-      if (isOnline.value) {
-        await languageIsTold();
-        const { StoriesList } = await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false });
-        latest = { owner, stories: StoriesList };
-      }
-      return latest?.owner === owner ? latest.stories : undefined;
+      const user = signedInUser.value;
+      // The back end answers in the language that it knows.
+      Zivrana.LanguageId.value;
+      if (!isOnline.value) return;
+      await languageIsTold();
+      const { StoriesList } = await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false });
+      latest.value = { user, stories: StoriesList };
     },
     { isOptional: true },
   );
-  if (!stories.value?.length)
-    // Its room is kept while the answer is on its way, so that the offers below stay where they are.
-    return stories.settled.value ? null : <div class="stories-awaited" />;
+  useSignalEffect(() => {
+    const isReached = !firstFetch('SyncValidityCustomSettings');
+    // A newcomer's first calls have failed together.
+    if (isReached && answer.failed.peek()) answer.refresh();
+  });
+  const stories = latest.value?.user === signedInUser.value ? latest.value.stories : undefined;
+  if (!stories?.length)
+    // Its room is kept while the first answer is on its way, so that the offers below stay where they are.
+    return stories || answer.settled.value ? null : <div class="stories-awaited" />;
   return (
     <div class="stories-main-menu">
       <ZivranaStories
-        OutputStoriesList={stories.value}
+        OutputStoriesList={stories}
         LanguageName={Zivrana.LanguageId.value === Language.PL ? 'PL' : ''}
         {...storyReports}
       />

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { LoyaltyContent } from '../../card/wallet/loyaltyContent.ts';
 import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
+import { fetchWallet, missingWallet, walletFetch } from '../../card/wallet/walletFetch.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { useFeatureToggle } from '../../common/toggles/useFeatureToggle.ts';
@@ -15,27 +16,44 @@ import { to } from '../../runtime/navigation/navigation.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
 import { WalletDetailsScreen } from '../../screens/card.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Zivrana_Sync } from '../../sync/Zivrana_Sync.ts';
 import './homeSection.css';
-import { useFirstFetch } from './useFirstFetch.ts';
 
 /** The customer's loyalty wallet. The page neither gets nor loses it under the shopper's eyes. */
 export function HomeWallet() {
   const isOn = useFeatureToggle(FeatureToggle.LoayltyAction);
-  const isToCome = useFirstFetch()(Zivrana_Sync.LastSyncDateTime_Loyality);
-  if (isOn) return <Wallet isToCome={isToCome || Zivrana.IsSynchronize_Loyality.value} />;
-  return isOn === undefined && isToCome ? <div class="wallet-container" /> : null;
+  if (isOn === false) return null;
+  const fetch = walletFetch();
+  if (fetch === 'awaited') return <AwaitedWallet />;
+  if (fetch === 'missing') return <MissingWallet />;
+  return isOn ? <Wallet /> : null;
 }
 
-function Wallet({ isToCome }: { isToCome: boolean }) {
+const AwaitedWallet = () => (
+  <div class="wallet-container">
+    <span class="wallet-texts">
+      <span class="skeleton" />
+      <span class="skeleton" />
+    </span>
+  </div>
+);
+
+const MissingWallet = () => (
+  <button type="button" class="wallet-container" onClick={fetchWallet}>
+    <span class="wallet-texts">
+      <b class="title-name">{missingWallet.title}</b>
+      <span>{missingWallet.retry}</span>
+    </span>
+  </button>
+);
+
+function Wallet() {
   const { content, ...shown } = useLoyaltyWallet();
   useTimeout(() => {
     if (content.value)
       SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
   }, 400);
   if (content.value) return <WalletStrip texts={content.value} {...shown} />;
-  return isToCome || content.pending.value ? <div class="wallet-container" /> : null;
+  return content.pending.value ? <AwaitedWallet /> : null;
 }
 
 interface WalletStripProps {

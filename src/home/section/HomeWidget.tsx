@@ -9,9 +9,8 @@ import { LotteryHome } from '../../screens/lottery.ts';
 import { BottomBar_pollit } from '../../shell/bars/BottomBar_pollit.tsx';
 import { barTexts } from '../../shell/bars/barTexts.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
-import { isStoreToCome } from '../../sync/isStoreToCome.ts';
+import { firstFetch } from '../../sync/firstFetch.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeInvitation } from './HomeInvitation.tsx';
@@ -23,6 +22,7 @@ import { HomeSync } from './HomeSync.tsx';
 import { HomeWallet } from './HomeWallet.tsx';
 import { pullDown } from './pullDown.ts';
 import { UpdateAdvice } from './UpdateAdvice.tsx';
+import { useFirstFetch } from './useFirstFetch.ts';
 
 interface HomeWidgetProps {
   Type: string;
@@ -33,12 +33,13 @@ interface HomeWidgetProps {
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
+  useFirstFetch();
   useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
       headerContent={
         <MyStoreInfo
-          IsSynchronization={Zivrana.IsSynchronizeCustomerSettings.value || isStoreToCome()}
+          IsSynchronization={firstFetch('SyncValidityCustomSettings') === 'awaited'}
           BlockClicked={() => OnStoreBarClick?.()}
           Placeholder1={
             <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>

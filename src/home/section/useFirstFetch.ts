@@ -1,18 +1,40 @@
-import { type ReadonlySignal, useSignal } from '@preact/signals';
-import { isOnline } from '../../platform/network.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
-import { useTimeout } from '../../runtime/work/timers.ts';
+import { useEffect } from 'preact/hooks';
+import { walletFetch } from '../../card/wallet/walletFetch.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import { background } from '../../runtime/work/run.ts';
+import { useInterval } from '../../runtime/work/timers.ts';
+import { bringNews } from '../../sync/bringNews.ts';
+import { firstFetch } from '../../sync/firstFetch.ts';
 import { queueIsEmpty } from '../../sync/queue/syncQueue.ts';
+import { takeBackEveryComplaint } from './complaints.ts';
 
-/**
- * Tells by the time of its last run whether something is still to come for the first time. Its room is kept
- * so long, and nothing moves when it arrives; but only while it is being fetched, since it may have failed.
- */
-export function useFirstFetch(): (LastSyncDateTime: ReadonlySignal<string>) => boolean {
-  const isOver = useSignal(false);
-  useTimeout(async () => {
-    await queueIsEmpty();
-    isOver.value = true;
-  }, 10_000);
-  return (LastSyncDateTime) => LastSyncDateTime.value === NullDateTime && isOnline.value && !isOver.value;
+/** How everything is doing that the home section shows, as far as the phone has never had it. */
+export const homeFetches = () => ({
+  settings: firstFetch('SyncValidityCustomSettings'),
+  J4y: firstFetch('SyncValidityJ4y'),
+  Qorm: firstFetch('SyncValidityQorm'),
+  Carousel: firstFetch('SyncValidityCarousel', FeatureToggle.Carousels),
+  Leaflet: firstFetch('SyncValidityLeaflet'),
+  wallet: walletFetch(),
+});
+
+const fetching = new OneAtATime();
+
+const isLacking = () => Object.values(homeFetches()).some(Boolean);
+
+async function fetchWhatLacks(): Promise<void> {
+  // It may be on its way: the welcome section asks for it too, unless it was skipped.
+  await queueIsEmpty();
+  if (!isLacking()) return;
+  await bringNews();
+  await queueIsEmpty();
+  if (!isLacking()) takeBackEveryComplaint();
+}
+
+/** Whoever has nothing yet gets it as soon as the back end answers. */
+export function useFirstFetch(): void {
+  const fetch = () => background('first fetch', () => fetching.run(fetchWhatLacks));
+  useEffect(fetch, []);
+  useInterval(fetch, 10_000);
 }

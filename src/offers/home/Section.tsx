@@ -1,4 +1,6 @@
+import type { ComponentChildren } from 'preact';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { useFeatureToggle } from '../../common/toggles/useFeatureToggle.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
 import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
@@ -11,7 +13,7 @@ import { QormMain, QormMain_v2 } from '../strips/QormMain.tsx';
 import { RenderCarouselByIdMainWidget } from '../strips/RenderCarouselByIdMainWidget.tsx';
 
 export interface SectionProps {
-  /** While a list is being synchronised and has no rows yet, placeholders stand for them. */
+  /** While a list comes to the phone for the first time, placeholders stand for it. */
   IsSyncrhnisationInProgressJ4Y?: boolean;
   IsSyncrhnisationInProgressQORM?: boolean;
   IsSyncrhnisationInProgressCarousel?: boolean;
@@ -32,16 +34,24 @@ export interface SectionProps {
   LeafletSelected?(LeafletVersionId: number): Onward;
 }
 
+interface OwnProps extends SectionProps {
+  section: MainScreenOrderRec;
+  /** Stands there as long as the list is empty. */
+  notice: ComponentChildren;
+}
+
 /** One list of the home screen's offers. */
-export function Section({ section, ...props }: SectionProps & { section: MainScreenOrderRec }) {
+export function Section({ section, notice, ...props }: OwnProps) {
   const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
   const PersonalOffers = isOneSize ? J4UMain_v2 : J4UMain;
   const InterestingOffers = isOneSize ? QormMain_v2 : QormMain;
+  const hasCarousels = useFeatureToggle(FeatureToggle.Carousels);
   switch (section.MainPageOederTypeId) {
     case MainPageOrderElementType.J4y:
       return (
         <PersonalOffers
           IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressJ4Y}
+          notice={notice}
           OnClick={props.J4UCardClick}
           SpecialClick={props.J4USpecialClick}
           ShowAll={props.J4UShowAll}
@@ -52,15 +62,18 @@ export function Section({ section, ...props }: SectionProps & { section: MainScr
       return (
         <InterestingOffers
           IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressQORM}
+          notice={notice}
           OnClick={props.QormClick}
           ShowAll={props.QormShowAll}
         />
       );
     case MainPageOrderElementType.Carousel:
+      if (hasCarousels === false) return null;
       return (
         <RenderCarouselByIdMainWidget
           CarouselId_Mainwidget={section.CarouselId}
           IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressCarousel}
+          notice={notice}
           OnClick_MainImage={props.CarouselMainImageClick}
           OnClick_ShowAll={props.CarouselShowAll}
           OnClick_ShowDetails={props.CarouselShowDetails}
@@ -70,6 +83,7 @@ export function Section({ section, ...props }: SectionProps & { section: MainScr
       return (
         <LeafletMain
           IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressLeaflet}
+          notice={notice}
           SelectedLeaflet={(_, LeafletVersionId) => props.LeafletSelected?.(LeafletVersionId)}
         />
       );

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
@@ -20,6 +21,7 @@ const t = texts({ 'pl-PL': { title: 'Okazje dla Ciebie' }, 'en-001': { title: 'O
 
 interface J4UMainProps {
   IsSyncrhnisationInProgress?: boolean;
+  notice?: ComponentChildren;
   OnClick?(LocalJ4y: LocalJ4yRec): Onward;
   /** A shake game was tapped. */
   SpecialClick?(IsJolterama2: boolean): Onward;
@@ -70,6 +72,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
       title={t.title}
       rows={ListJ4YItem && withGames(ListJ4YItem)}
       isAwaited={props.IsSyncrhnisationInProgress}
+      notice={props.notice}
       Size={looks.Size}
       ShowAll={ShowAllOnClick}
     >

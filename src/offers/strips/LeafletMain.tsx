@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
@@ -22,6 +23,7 @@ const t = texts({
 
 interface LeafletMainProps {
   IsSyncrhnisationInProgress?: boolean;
+  notice?: ComponentChildren;
   SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): Onward;
 }
 
@@ -41,7 +43,7 @@ function GetLocalLeaflets() {
 }
 
 /** The leaflets that can be read now. */
-export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: LeafletMainProps) {
+export function LeafletMain({ IsSyncrhnisationInProgress, notice, SelectedLeaflet }: LeafletMainProps) {
   const LeafletOnClick = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
     const way = await SelectedLeaflet?.(Id, VersionId);
     AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: LeaftetName });
@@ -52,6 +54,7 @@ export function LeafletMain({ IsSyncrhnisationInProgress, SelectedLeaflet }: Lea
       title={t.title}
       rows={useData(GetLocalLeaflets).value}
       isAwaited={IsSyncrhnisationInProgress}
+      notice={notice}
       Size="leaflets-list"
       isOfPictures
     >

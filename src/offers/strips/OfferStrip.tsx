@@ -13,8 +13,10 @@ interface OfferStripProps<Row> {
   title: string;
   /** Undefined until they have been read. */
   rows: readonly Row[] | undefined;
-  /** More is on its way to the phone. */
+  /** Its rows are on their way to the phone for the first time. */
   isAwaited?: boolean;
+  /** Stands there when there is nothing to show and nothing to wait for. */
+  notice?: ComponentChildren;
   /** The style class that gives its cards their size. */
   Size: string;
   /** Its placeholders stand for pictures instead of products. */
@@ -26,7 +28,7 @@ interface OfferStripProps<Row> {
   ShowAll?(): Onward;
 }
 
-/** A row of cards that one pushes sideways. With nothing to show and nothing to wait for, it is not there. */
+/** A row of cards that one pushes sideways. */
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const { title, rows = [], Size, ShowAll } = props;
   const heading = useId();
@@ -36,7 +38,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const isThere = !isEmpty || !props.rows || props.isAwaited;
   // It may come later than its screen.
   useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
-  if (!isThere) return null;
+  if (!isThere) return <>{props.notice}</>;
   return (
     // Several that wait may have the same title, so until then none is a region of its own.
     <section class="offer-strip" aria-labelledby={isEmpty ? undefined : heading}>

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
@@ -24,6 +25,7 @@ const t = texts({ 'pl-PL': { title: 'Może Cię zainteresować' }, 'en-001': { t
 
 interface QormMainProps {
   IsSyncrhnisationInProgress?: boolean;
+  notice?: ComponentChildren;
   OnClick?(LocalQorm: LocalQormRec): Onward;
   ShowAll?(): Onward;
 }
@@ -70,6 +72,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
       title={t.title}
       rows={ListItem}
       isAwaited={props.IsSyncrhnisationInProgress}
+      notice={props.notice}
       Size={Size}
       ShowAll={ShowAllOnClick}
     >

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
@@ -23,6 +24,7 @@ const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } 
 interface CarouselProps {
   CarouselId_Mainwidget: number;
   IsSyncrhnisationInProgress?: boolean;
+  notice?: ComponentChildren;
   OnClick_MainImage?(ExternalURL: string): Onward;
   OnClick_ShowAll?(CarouselId: number, Title: string): Onward;
   /** The tapped item comes in the shape of a personal offer. */
@@ -72,6 +74,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       title={Title || t.offers}
       rows={items}
       isAwaited={props.IsSyncrhnisationInProgress}
+      notice={props.notice}
       Size={ProductCard_Size.largest}
       ShowAll={ShowAllOnClick}
       first={

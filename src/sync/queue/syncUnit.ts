@@ -40,7 +40,11 @@ export function syncUnit<Answer extends object, Result = void, Input = void>(
     const validity = unit.validity && validities[unit.validity];
     const resets = validity?.resets;
     const isAsAsked = () => validity?.resets === resets;
-    const result = await runOnce(unit, input, isAsAsked);
+    const asker = signedInUser.peek();
+    const result = await runOnce(unit, input, isAsAsked).catch((failure) => {
+      validity?.fail(asker);
+      throw failure;
+    });
     // Meanwhile the language, the store or a consent has changed: the answer belongs to the former one.
     return isAsAsked() ? result : run(input);
   };

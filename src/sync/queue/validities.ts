@@ -1,4 +1,5 @@
-import type { Signal } from '@preact/signals-core';
+import { type Signal, signal } from '@preact/signals-core';
+import { signedInUser } from '../../runtime/calls/session.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
@@ -8,6 +9,8 @@ class Validity {
   readonly #seconds: Signal<number>;
   /** How often the unit was told to ask again, whatever its validity. */
   resets = 0;
+  /** Whose last try has failed. */
+  readonly #failedFor = signal(0);
 
   constructor(lastRun: Signal<string>, seconds: Signal<number>) {
     this.#lastRun = lastRun;
@@ -23,15 +26,34 @@ class Validity {
     );
   }
 
+  /** The phone has had it once, so it has something to show, or knows that there is nothing. */
+  get hasCome(): boolean {
+    return this.#lastRun.value !== NullDateTime;
+  }
+
+  get hasFailed(): boolean {
+    return this.#failedFor.value === signedInUser.value;
+  }
+
   renew(seconds: number): void {
     this.#lastRun.value = now();
     this.#seconds.value = seconds;
   }
 
+  fail(user: number): void {
+    this.#failedFor.value = user;
+  }
+
+  /** It has to come again. What the phone has of it stays meanwhile. */
   reset(): void {
     this.resets++;
-    this.#lastRun.value = NullDateTime;
     this.#seconds.value = 0;
+  }
+
+  /** The phone has nothing of it any more. */
+  forget(): void {
+    this.reset();
+    this.#lastRun.value = NullDateTime;
   }
 }
 

@@ -1,0 +1,27 @@
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { isOnline } from '../../platform/network.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { firstFetch } from '../../sync/firstFetch.ts';
+import { OfflineDataSyncProc_6_Loyality } from '../../sync/units/OfflineDataSyncProc_6_Loyality.ts';
+import { OfflineDataSyncProc_8_LoyalityWallet } from '../../sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
+
+const { LoayltyAction } = FeatureToggle;
+
+/** For whoever has no wallet yet because it did not come. */
+export const missingWallet = texts({
+  'pl-PL': { title: 'Nie udało się pobrać Portmonetki', retry: 'Spróbuj ponownie' },
+  'en-001': { title: 'Your wallet could not be loaded', retry: 'Try again' },
+});
+
+/** How the wallet is doing on a phone that has never had it: it needs the loyalty action's words and the balances. */
+export const walletFetch = () =>
+  firstFetch('SyncValidity_Loyality', LoayltyAction) ??
+  firstFetch('SyncValidity_LoyalityWallet', LoayltyAction);
+
+/** The shopper wants another try. */
+export async function fetchWallet(): Promise<void> {
+  if (!isOnline.peek()) throw new CommunicationException('no connection');
+  await OfflineDataSyncProc_6_Loyality();
+  await OfflineDataSyncProc_8_LoyalityWallet();
+}

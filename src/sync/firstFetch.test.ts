@@ -1,0 +1,52 @@
+import { beforeEach, expect, test } from 'vitest';
+import { switchCall } from '../../backend/switches.ts';
+import { deliver } from '../../test/deliver.ts';
+import { signIn } from '../../test/signIn.ts';
+import { startPhone } from '../../test/startPhone.ts';
+import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
+import { firstFetch } from './firstFetch.ts';
+import { RefreshSyncValidityTobacco } from './queue/refreshValidity.ts';
+import {
+  OfflineDataSyncProc_1_CustomerSettings,
+  ServerDataSync_1_CustomerSettings,
+} from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { OfflineDataSyncProc_3_QORM, ServerDataSync_3_QORM } from './units/OfflineDataSyncProc_3_QORM.ts';
+
+const offers = () => firstFetch('SyncValidityQorm');
+const carousels = () => firstFetch('SyncValidityCarousel', 'Carousels');
+
+beforeEach(async () => {
+  await startPhone();
+  await signIn();
+});
+
+test('what the phone has never had is awaited until a try fails, and then missing until it comes', async () => {
+  expect(offers()).toBe('awaited');
+  switchCall(ServerDataSync_3_QORM, { status: 500 });
+  await expect(OfflineDataSyncProc_3_QORM()).rejects.toThrow();
+  expect(offers()).toBe('missing');
+  switchCall(ServerDataSync_3_QORM);
+  await OfflineDataSyncProc_3_QORM();
+  expect(offers()).toBeUndefined();
+
+  // From now on there is something to show, whatever becomes of the next try.
+  RefreshSyncValidityTobacco();
+  switchCall(ServerDataSync_3_QORM, { status: 500 });
+  await expect(OfflineDataSyncProc_3_QORM()).rejects.toThrow();
+  expect(offers()).toBeUndefined();
+
+  await ClearLocalData();
+  await signIn('Emily');
+  expect(offers()).toBe('awaited');
+});
+
+test.each([
+  { Value: true, expected: 'awaited' },
+  { Value: false, expected: undefined },
+])('the settings say whether carousels are to come: $Value', async ({ Value, expected }) => {
+  expect(carousels()).toBe('awaited');
+  const FeatureToggleConfig = JSON.stringify({ FeatureToggleValuesList: [{ Key: 'Carousels', Value }] });
+  deliver(ServerDataSync_1_CustomerSettings, { FeatureToggleConfig });
+  await OfflineDataSyncProc_1_CustomerSettings(false);
+  expect(carousels()).toBe(expected);
+});
