@@ -20,7 +20,7 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { pullDown } from './pullDown.ts';
+import { fetchEverything } from './pullDown.ts';
 import { homeFetches } from './useFirstFetch.ts';
 
 /** The customer's store and the count of unread messages, which the lists take along. */
@@ -90,7 +90,7 @@ export function HomeOffers() {
       IsSyncrhnisationInProgressCarousel={fetches.Carousel === 'awaited'}
       IsSyncrhnisationInProgressLeaflet={fetches.Leaflet === 'awaited'}
       missing={Object.values(MainPageOrderElementType).filter((kind) => fetches[kind] === 'missing')}
-      TryAgain={pullDown}
+      TryAgain={fetchEverything}
       J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
       J4USpecialClick={J4UMainSpecialClick}
       J4UShowAll={J4UMainShowAll}

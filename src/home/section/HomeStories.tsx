@@ -1,4 +1,4 @@
-import { signal, useSignalEffect } from '@preact/signals';
+import { signal, useComputed, useSignalEffect } from '@preact/signals';
 import { ZivranaStories } from '../../components/stories/ZivranaStories.tsx';
 import { Language } from '../../model/configuration/Language.ts';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
@@ -33,10 +33,10 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
     },
     { isOptional: true },
   );
+  // A newcomer's first calls fail together, and are made up for together.
+  const isCutOff = useComputed(() => firstFetch('SyncValidityCustomSettings') === 'missing');
   useSignalEffect(() => {
-    const isReached = !firstFetch('SyncValidityCustomSettings');
-    // A newcomer's first calls have failed together.
-    if (isReached && answer.failed.peek()) answer.refresh();
+    if (!isCutOff.value && answer.failed.peek()) answer.refresh();
   });
   const stories = latest.value?.user === signedInUser.value ? latest.value.stories : undefined;
   if (!stories?.length)

@@ -1,6 +1,7 @@
 import { tryPicturesAgain } from '../../components/pictures/useLoss.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
 import { OfflineDataSycn_InitialOnPullDown } from '../../sync/sequences.ts';
 import { takeBackEveryComplaint } from './complaints.ts';
@@ -11,9 +12,14 @@ const t = texts({
 });
 
 /** Brings everything up to date, and ends when it is. */
-export async function pullDown(): Promise<void> {
-  if (!isOnline.peek()) return showFeedback(t.offline, FeedbackMessage_Type.Warning);
+export async function fetchEverything(): Promise<void> {
+  if (!isOnline.peek()) throw new CommunicationException('no connection');
   takeBackEveryComplaint();
   tryPicturesAgain();
   await OfflineDataSycn_InitialOnPullDown();
+}
+
+export async function pullDown(): Promise<void> {
+  if (isOnline.peek()) await fetchEverything();
+  else showFeedback(t.offline, FeedbackMessage_Type.Warning);
 }

@@ -1,23 +1,20 @@
 import { texts } from '../../runtime/values/texts.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import './missingOffers.css';
 
 const t = texts({
   'pl-PL': { title: 'Nie udało się pobrać wszystkich okazji i gazetek', retry: 'Spróbuj ponownie' },
   'en-001': { title: 'Some offers and leaflets could not be loaded', retry: 'Try again' },
 });
 
-/** Stands where the first list would be that did not come. It is as high as a list, so nothing below it moves. */
+/** Stands where the first list would be that did not come. */
 export const MissingOffers = ({ TryAgain }: { TryAgain?(): Promise<void> }) => (
-  <div class="missing-offers">
-    <BlankSlate
-      icon="basket"
-      title={t.title}
-      actions={
-        <button type="button" class="btn btn-primary" onClick={() => TryAgain?.()}>
-          {t.retry}
-        </button>
-      }
-    />
-  </div>
+  <BlankSlate
+    icon="basket"
+    title={t.title}
+    actions={
+      <button type="button" class="btn btn-primary" onClick={() => TryAgain?.()}>
+        {t.retry}
+      </button>
+    }
+  />
 );

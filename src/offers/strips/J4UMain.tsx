@@ -1,7 +1,5 @@
-import type { ComponentChildren } from 'preact';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
@@ -16,12 +14,11 @@ import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
+import { type StandIns, useStripData } from './useStripData.ts';
 
 const t = texts({ 'pl-PL': { title: 'Okazje dla Ciebie' }, 'en-001': { title: 'Offers for you' } });
 
-interface J4UMainProps {
-  IsSyncrhnisationInProgress?: boolean;
-  notice?: ComponentChildren;
+interface J4UMainProps extends StandIns {
   OnClick?(LocalJ4y: LocalJ4yRec): Onward;
   /** A shake game was tapped. */
   SpecialClick?(IsJolterama2: boolean): Onward;
@@ -47,7 +44,7 @@ const offerOf = ({ ActionId, SppId }: LocalJ4yRec) => ({
 });
 
 function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
-  const ListJ4YItem = useData(GetLocalJ4).value;
+  const { value: ListJ4YItem, standIns } = useStripData(GetLocalJ4, props);
 
   // The screen's own work comes first: an offer that could not be opened is no event.
   const OnClick_J4uCard = async (row: LocalJ4yRec) => {
@@ -71,8 +68,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
     <OfferStrip
       title={t.title}
       rows={ListJ4YItem && withGames(ListJ4YItem)}
-      isAwaited={props.IsSyncrhnisationInProgress}
-      notice={props.notice}
+      {...standIns}
       Size={looks.Size}
       ShowAll={ShowAllOnClick}
     >

@@ -1,8 +1,6 @@
-import type { ComponentChildren } from 'preact';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { NullDateTime } from '../../runtime/values/dateTime.ts';
@@ -14,6 +12,7 @@ import { offerPeriod } from '../cards/offerPeriod.ts';
 import { countImpressions } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
+import { type StandIns, useStripData } from './useStripData.ts';
 import './leafletMain.css';
 
 const t = texts({
@@ -21,9 +20,7 @@ const t = texts({
   'en-001': { title: 'Leaflets', soon: 'Coming soon' },
 });
 
-interface LeafletMainProps {
-  IsSyncrhnisationInProgress?: boolean;
-  notice?: ComponentChildren;
+interface LeafletMainProps extends StandIns {
   SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): Onward;
 }
 
@@ -43,21 +40,15 @@ function GetLocalLeaflets() {
 }
 
 /** The leaflets that can be read now. */
-export function LeafletMain({ IsSyncrhnisationInProgress, notice, SelectedLeaflet }: LeafletMainProps) {
+export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
+  const { value: rows, standIns } = useStripData(GetLocalLeaflets, props);
   const LeafletOnClick = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
     const way = await SelectedLeaflet?.(Id, VersionId);
     AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: LeaftetName });
     return way;
   };
   return (
-    <OfferStrip
-      title={t.title}
-      rows={useData(GetLocalLeaflets).value}
-      isAwaited={IsSyncrhnisationInProgress}
-      notice={notice}
-      Size="leaflets-list"
-      isOfPictures
-    >
+    <OfferStrip title={t.title} rows={rows} {...standIns} Size="leaflets-list" isOfPictures>
       {(row, at) => (
         <li
           key={row.Id}

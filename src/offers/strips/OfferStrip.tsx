@@ -38,7 +38,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const isThere = !isEmpty || !props.rows || props.isAwaited;
   // It may come later than its screen.
   useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
-  if (!isThere) return <>{props.notice}</>;
+  if (!isThere) return props.notice ? <div class={`offer-strip-notice ${Size}`}>{props.notice}</div> : null;
   return (
     // Several that wait may have the same title, so until then none is a region of its own.
     <section class="offer-strip" aria-labelledby={isEmpty ? undefined : heading}>

@@ -1,8 +1,6 @@
-import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -20,12 +18,11 @@ import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
+import { type StandIns, useStripData } from './useStripData.ts';
 
 const t = texts({ 'pl-PL': { title: 'Może Cię zainteresować' }, 'en-001': { title: 'You may like' } });
 
-interface QormMainProps {
-  IsSyncrhnisationInProgress?: boolean;
-  notice?: ComponentChildren;
+interface QormMainProps extends StandIns {
   OnClick?(LocalQorm: LocalQormRec): Onward;
   ShowAll?(): Onward;
 }
@@ -39,7 +36,7 @@ function SetLitstToJSON(ListItem: LocalQormRec[]): void {
 }
 
 function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCard_Size }) {
-  const ListItem = useData(GetLocalQorms).value;
+  const { value: ListItem, standIns } = useStripData(GetLocalQorms, props);
   useEffect(() => {
     if (ListItem) later('SetLitstToJSON', () => SetLitstToJSON(ListItem));
   }, [ListItem]);
@@ -68,14 +65,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
     return way;
   };
   return (
-    <OfferStrip
-      title={t.title}
-      rows={ListItem}
-      isAwaited={props.IsSyncrhnisationInProgress}
-      notice={props.notice}
-      Size={Size}
-      ShowAll={ShowAllOnClick}
-    >
+    <OfferStrip title={t.title} rows={ListItem} {...standIns} Size={Size} ShowAll={ShowAllOnClick}>
       {(row) => (
         <li key={row.Id}>
           <TappableCard label={row.Name} onClick={hasPage(row) && (() => OnClick(row))}>

@@ -1,7 +1,5 @@
-import type { ComponentChildren } from 'preact';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
@@ -17,14 +15,13 @@ import { carouselMark } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { readCarouselItems } from './readCarouselItems.ts';
 import { TappableCard } from './TappableCard.tsx';
+import { type StandIns, useStripData } from './useStripData.ts';
 
 /** Until a carousel has told its own title. */
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
-interface CarouselProps {
+interface CarouselProps extends StandIns {
   CarouselId_Mainwidget: number;
-  IsSyncrhnisationInProgress?: boolean;
-  notice?: ComponentChildren;
   OnClick_MainImage?(ExternalURL: string): Onward;
   OnClick_ShowAll?(CarouselId: number, Title: string): Onward;
   /** The tapped item comes in the shape of a personal offer. */
@@ -45,7 +42,8 @@ async function readCarousel(CarouselId: number) {
 
 /** One carousel: its picture, and then its offers. */
 export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId, ...props }: CarouselProps) {
-  const { header, items } = useData(() => readCarousel(CarouselId)).value ?? {};
+  const { value, standIns } = useStripData(() => readCarousel(CarouselId), props);
+  const { header, items } = value ?? {};
   const { Id = 0, Title = '', ImageURL = '', ExternalURL = '' } = header ?? {};
 
   // The screen's own work comes first: an offer that could not be opened is no event.
@@ -73,8 +71,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
     <OfferStrip
       title={Title || t.offers}
       rows={items}
-      isAwaited={props.IsSyncrhnisationInProgress}
-      notice={props.notice}
+      {...standIns}
       Size={ProductCard_Size.largest}
       ShowAll={ShowAllOnClick}
       first={
