@@ -126,7 +126,8 @@ test('a newcomer whose first calls fail is told, and gets everything when the ba
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
   switchCall('every call');
-  await expectOffers(page);
+  // Nobody taps again: the app asks by itself after a while.
+  await expect(page.getByRole('region', { name: 'Okazje dla Ciebie' })).toBeVisible({ timeout: 45_000 });
   await expectOffers(page, 'Śniadanie mistrzów');
   await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeHidden();
   await expect(page.getByText('Nie mogliśmy zaktualizować')).toBeHidden();

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import './pictures.css';
-import { useLoss } from './useLoss.ts';
+import { useLostPicture } from './useLostPicture.ts';
 
 interface ImgWithSkeletonProps {
   Src?: string;
@@ -20,7 +20,7 @@ export function ImgWithSkeleton(props: ImgWithSkeletonProps) {
 
 function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProps) {
   const [isShown, setShown] = useState(false);
-  const { isLost, lose } = useLoss();
+  const { isLost, lose } = useLostPicture();
   const image = useRef<HTMLImageElement>(null);
   const ToggleImg = () => {
     if (image.current?.complete && image.current.naturalWidth > 0) setShown(true);

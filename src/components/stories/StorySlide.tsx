@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { useLoss } from '../pictures/useLoss.ts';
+import { useLostPicture } from '../pictures/useLostPicture.ts';
 
 const t = texts({
   'pl-PL': {
@@ -30,7 +30,7 @@ interface StorySlideProps {
 
 /** The picture or the film of a page. */
 export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
-  const { isLost, lose } = useLoss();
+  const { isLost, lose } = useLostPicture();
   const ready = () => Ready(lengthOf(item));
   const fail = () => {
     lose();

@@ -2,7 +2,7 @@ import { useModel, useSignal } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { useLoss } from '../pictures/useLoss.ts';
+import { useLostPicture } from '../pictures/useLostPicture.ts';
 import { type PlayerLooks, StoriesPlayer } from './StoriesPlayer.tsx';
 import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
 import './stories.css';
@@ -68,7 +68,7 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
 }
 
 function Circle({ Photo }: { Photo: string }) {
-  const { isLost, lose } = useLoss();
+  const { isLost, lose } = useLostPicture();
   return isLost ? (
     <span class="story-photo" />
   ) : (

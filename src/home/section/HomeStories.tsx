@@ -24,7 +24,7 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
   const answer = useData(
     async () => {
       const user = signedInUser.value;
-      // The back end answers in the language that it knows.
+      // They are asked for again in another language.
       Zivrana.LanguageId.value;
       if (!isOnline.value) return;
       await languageIsTold();

@@ -1,4 +1,4 @@
-import { tryPicturesAgain } from '../../components/pictures/useLoss.ts';
+import { tryPicturesAgain } from '../../components/pictures/useLostPicture.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';

@@ -1,9 +1,8 @@
-import { useEffect } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { walletFetch } from '../../card/wallet/walletFetch.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { background } from '../../runtime/work/run.ts';
-import { useInterval } from '../../runtime/work/timers.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
 import { bringNews } from '../../sync/bringNews.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { queueIsEmpty } from '../../sync/queue/syncQueue.ts';
@@ -19,8 +18,6 @@ export const homeFetches = () => ({
   wallet: walletFetch(),
 });
 
-const fetching = new OneAtATime();
-
 const isLacking = () => Object.values(homeFetches()).some(Boolean);
 
 async function fetchWhatLacks(): Promise<void> {
@@ -32,9 +29,14 @@ async function fetchWhatLacks(): Promise<void> {
   if (!isLacking()) takeBackEveryComplaint();
 }
 
-/** Whoever has nothing yet gets it as soon as the back end answers. */
+/** Whoever lacks something gets it when the back end answers again. */
 export function useFirstFetch(): void {
-  const fetch = () => background('first fetch', () => fetching.run(fetchWhatLacks));
-  useEffect(fetch, []);
-  useInterval(fetch, 10_000);
+  const [pause, setPause] = useState(0);
+  useTimeout(() => {
+    background('first fetch', async () => {
+      await fetchWhatLacks();
+      // They grow: a back end that is down would not get up again under the questions of all phones.
+      if (isLacking()) setPause(1.5 * pause || 5_000);
+    });
+  }, pause);
 }

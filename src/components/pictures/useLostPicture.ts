@@ -9,7 +9,7 @@ onComingOnline(tryPicturesAgain);
 onLifeCycle('resume', tryPicturesAgain);
 
 /** Whether a picture is lost, and what its failure calls. It must not be drawn then: the browser would put a sign there. */
-export function useLoss() {
+export function useLostPicture() {
   const lostAt = useSignal<number>();
   return {
     isLost: lostAt.value !== undefined && lostAt.value === chances.value,
