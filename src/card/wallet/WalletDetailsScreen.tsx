@@ -8,6 +8,7 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { toSection } from '../../shell/toSection.ts';
+import { firstFetch } from '../../sync/firstFetch.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { LA_Details } from './LA_Details.tsx';
@@ -33,8 +34,9 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: stri
     return toSection(HomeSection[section], 'SlideFromLeft');
   };
   useBackKey(Layout_ZivranaEventHeaderLeft);
+  // Nobody can say that there is none before the settings have come.
+  const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');
   useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
-  const fetch = walletFetch();
   const page = fetch ? undefined : content.value?.PageStr;
   const isEmpty = !fetch && content.settled.value && !page;
   return (

@@ -3,6 +3,7 @@ import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
+import { OfflineDataSyncProc_1_CustomerSettings } from '../../sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { OfflineDataSyncProc_6_Loyality } from '../../sync/units/OfflineDataSyncProc_6_Loyality.ts';
 import { OfflineDataSyncProc_8_LoyalityWallet } from '../../sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
 
@@ -22,6 +23,8 @@ export const walletFetch = () =>
 /** The shopper wants another try. */
 export async function fetchWallet(): Promise<void> {
   if (!isOnline.peek()) throw new CommunicationException('no connection');
+  // They say whether there is a wallet at all.
+  await OfflineDataSyncProc_1_CustomerSettings(false);
   await OfflineDataSyncProc_6_Loyality();
   await OfflineDataSyncProc_8_LoyalityWallet();
 }

@@ -35,7 +35,7 @@ export function useFirstFetch(): void {
   useTimeout(() => {
     background('first fetch', async () => {
       await fetchWhatLacks();
-      // They grow: a back end that is down would not get up again under the questions of all phones.
+      // It grows: a back end that is down would not get up again under the questions of all phones.
       if (isLacking()) setPause(1.5 * pause || 5_000);
     });
   }, pause);
