@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { storeVariables } from '../../stores/data/location/storeVariables.ts';
+import {
+  noteRefusal,
+  SetIsLocalizationPermissionRejected,
+} from '../../stores/data/location/permissionMemory.ts';
 import { InitializateLocation } from './InitializateLocation.ts';
 
 afterEach(() => {
@@ -8,15 +11,18 @@ afterEach(() => {
 });
 
 test.each([
-  { answer: 'granted', asked: 1 },
-  { answer: 'prompt', asked: 0 },
-  { answer: 'denied', asked: 0 },
-])('after a refusal, a phone that says "$answer" is asked $asked times', async ({ answer, asked }) => {
+  { refusal: 'the phone', answer: 'granted', asked: 1 },
+  { refusal: 'the phone', answer: 'prompt', asked: 0 },
+  { refusal: 'the phone', answer: 'denied', asked: 0 },
+  { refusal: 'the shopper', answer: 'granted', asked: 0 },
+])('after a refusal by $refusal, a phone that says "$answer" is asked $asked times', async (row) => {
+  const { refusal, answer, asked } = row;
   await startPhone();
   const read = vi.fn().mockResolvedValue({ latitude: 52.4, longitude: 16.9 });
   const LocationPermission = { state: async () => answer };
   globalThis.simulatedPhone = { facilities: { PositionReader: { read }, LocationPermission } };
-  storeVariables.LocationPermissionRejected.value = true;
+  if (refusal === 'the phone') noteRefusal();
+  else SetIsLocalizationPermissionRejected(true);
   await InitializateLocation(new AbortController().signal);
   expect(read).toHaveBeenCalledTimes(asked);
 });

@@ -2,26 +2,28 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { PositionRefused, positionReader } from '../../platform/senses/position.ts';
 import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
+import {
+  forgetRefusal,
+  GetIsLocalizationPermissionRejected,
+  noteRefusal,
+} from '../../stores/data/location/permissionMemory.ts';
 import { rememberPosition } from '../../stores/data/location/readPosition.ts';
 import { SetLocationInClientVarFromActiveStore } from '../../stores/data/location/SetLocationInClientVarFromActiveStore.ts';
-import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 import { CheckLocationServices } from './CheckLocationServices.ts';
 
-const { LocationPermissionRejected } = storeVariables;
 const accuracy = { timeout: 15_000, maximumAge: 15_000, enableHighAccuracy: true };
 
 /** Finds out where the phone is, or keeps an eye on it until the main screen is left. */
 export async function InitializateLocation(left: AbortSignal): Promise<void> {
   await SetLocationInClientVarFromActiveStore();
-  // Who has refused it once, and switched it on since, wants it.
-  if (await CheckLocationServices()) LocationPermissionRejected.value = false;
-  if (LocationPermissionRejected.peek()) return;
+  if (await CheckLocationServices()) forgetRefusal();
+  if (GetIsLocalizationPermissionRejected()) return;
   if (!GetLocalFeatureToggleValue(FeatureToggle.WatchLocation)) {
     await GetCurrentLocation();
     return;
   }
   const reader = await positionReader();
   await reader?.watch(accuracy, left).then(rememberPosition, (failure) => {
-    if (failure instanceof PositionRefused) LocationPermissionRejected.value = true;
+    if (failure instanceof PositionRefused) noteRefusal();
   });
 }

@@ -3,14 +3,14 @@ import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { GetCurrentLocation } from './location/GetCurrentLocation.ts';
+import { GetIsLocalizationPermissionRejected } from './location/permissionMemory.ts';
 import { readPosition, rememberPosition } from './location/readPosition.ts';
 import { storeVariables } from './location/storeVariables.ts';
 import { GetNearestStoresForUser2 } from './nearest/nearestStores.ts';
 
 // What the stores offer to other modules, and nobody in the app asks for at present.
 
-const { LocationLat, LocationLng, LastMapDistanceCalculate, LocationPermissionRejected, DomainAddress } =
-  storeVariables;
+const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = storeVariables;
 
 export const GetDomainAddress = () => DomainAddress.value;
 
@@ -22,7 +22,7 @@ export function ClearClientMapVariables(): void {
 
 /** Reads where the phone is. When it does not find out, the last position counts no more; after a refusal it does. */
 export async function GetUserLocation(): Promise<void> {
-  const isKept = (await readPosition()) || LocationPermissionRejected.peek() || !(await positionReader());
+  const isKept = (await readPosition()) || GetIsLocalizationPermissionRejected() || !(await positionReader());
   if (!isKept) rememberPosition({ latitude: 0, longitude: 0 });
 }
 

@@ -4,7 +4,7 @@ import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { showFeedback } from '../../runtime/work/feedback.ts';
 import { findStore } from '../data/findStore.ts';
-import { SetIsLocalizationPermissionRejected } from '../data/location/permissionMemory.ts';
+import { forgetRefusal } from '../data/location/permissionMemory.ts';
 import { readPosition } from '../data/location/readPosition.ts';
 import { GetLocationFromClientVar } from '../data/location/rememberedPosition.ts';
 import { isKnown, knownOrMiddle } from '../data/nearest/nearestStores.ts';
@@ -12,8 +12,12 @@ import { LeafletStoreRec } from '../data/storeRecords.ts';
 import { StoreMarkers } from './StoreMarkers.ts';
 
 const t = texts({
-  'pl-PL': { nowhere: 'Nie znamy Twojej lokalizacji. Możesz na nią pozwolić w ustawieniach telefonu.' },
-  'en-001': { nowhere: 'We do not know where you are. You can allow it in the settings of your phone.' },
+  'pl-PL': {
+    nowhere: 'Nie znamy Twojej lokalizacji. Możesz na nią pozwolić w ustawieniach aplikacji i telefonu.',
+  },
+  'en-001': {
+    nowhere: 'We do not know where you are. You can allow it in the settings of the app and of your phone.',
+  },
 });
 
 const lastPosition = (): GeoLocationRec => {
@@ -23,7 +27,7 @@ const lastPosition = (): GeoLocationRec => {
 
 /** The shopper wants it now: an earlier refusal may have been taken back in the phone's settings. */
 function askForPosition() {
-  SetIsLocalizationPermissionRejected(false);
+  forgetRefusal();
   return readPosition();
 }
 

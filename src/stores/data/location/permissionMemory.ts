@@ -2,13 +2,26 @@ import { locationPermission } from '../../../platform/senses/locationPermission.
 import { trace } from '../../../runtime/work/trace.ts';
 import { storeVariables } from './storeVariables.ts';
 
-const { LocationPermissionRejected } = storeVariables;
+const { IsLocationUnwanted, LocationPermissionRejected } = storeVariables;
 
-export const GetIsLocalizationPermissionRejected = () => LocationPermissionRejected.value;
+/** Nobody reads the position: the shopper does not want it, or the phone has refused it. */
+export const GetIsLocalizationPermissionRejected = () =>
+  IsLocationUnwanted.value || LocationPermissionRejected.value;
 
-/** With False, the shopper is asked again when a position is wanted next. */
+/** The shopper's own word. With False, the phone is asked again when a position is wanted next. */
 export function SetIsLocalizationPermissionRejected(IsLocalisationPermissionRejected: boolean): void {
-  LocationPermissionRejected.value = IsLocalisationPermissionRejected;
+  IsLocationUnwanted.value = IsLocalisationPermissionRejected;
+  LocationPermissionRejected.value = false;
+}
+
+/** The phone has refused the position. */
+export function noteRefusal(): void {
+  LocationPermissionRejected.value = true;
+}
+
+/** The phone's refusal may have been taken back in its settings. What the shopper does not want stays unwanted. */
+export function forgetRefusal(): void {
+  LocationPermissionRejected.value = false;
 }
 
 /**

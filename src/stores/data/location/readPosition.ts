@@ -1,8 +1,9 @@
 import type { GeoLocationRec } from '../../../model/stores/GeoLocationRec.ts';
 import { type Position, PositionRefused, positionReader } from '../../../platform/senses/position.ts';
+import { GetIsLocalizationPermissionRejected, noteRefusal } from './permissionMemory.ts';
 import { storeVariables } from './storeVariables.ts';
 
-const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
+const { LocationLat, LocationLng } = storeVariables;
 
 /** Whoever learns where the phone is says so here: the map and the nearest stores go by it. */
 export function rememberPosition({ latitude, longitude }: Position): GeoLocationRec {
@@ -16,13 +17,13 @@ export function rememberPosition({ latitude, longitude }: Position): GeoLocation
  * Undefined when there is no position to be had; the last known one stays.
  */
 export async function readPosition(timeout = 3000): Promise<GeoLocationRec | undefined> {
-  if (LocationPermissionRejected.value) return undefined;
+  if (GetIsLocalizationPermissionRejected()) return undefined;
   try {
     const reader = await positionReader();
     const position = await reader?.read({ timeout, maximumAge: 3000 });
     return position && rememberPosition(position);
   } catch (failure) {
-    if (failure instanceof PositionRefused) LocationPermissionRejected.value = true;
+    if (failure instanceof PositionRefused) noteRefusal();
     return undefined;
   }
 }

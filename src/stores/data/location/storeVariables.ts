@@ -23,7 +23,9 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** The last known position; 0 and 0 when there is none. */
   LocationLat: ofCustomer(decimal()),
   LocationLng: ofCustomer(decimal()),
-  /** The shopper has refused the position, and is not asked again. */
+  /** The shopper has switched the position off in the app. Only they switch it on again. */
+  IsLocationUnwanted: ofCustomer(boolean()),
+  /** The phone has refused the position, and is not asked again until its settings may have changed. */
   LocationPermissionRejected: ofCustomer(boolean()),
   LastMapDistanceCalculate: ofCustomer(dateTime()),
   /** The customer's own store, and those around it. */
