@@ -1,13 +1,14 @@
-import { useSignal, useSignalEffect } from '@preact/signals';
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
 import { AcceptConsents } from '../../onboarding/legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../../onboarding/legal/LegalDocuments.tsx';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { documentsAreAccepted } from '../../sync/answeredQuestions.ts';
 import { AcceptLegalDocuments } from './homeCalls.ts';
 
 const t = texts({
@@ -22,17 +23,17 @@ async function accept(AcceptedLegalList: readonly number[]): Promise<void> {
     });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
   }
-  Zivrana.IsLegalDocForce.value = false;
-  await SetLegalDocumentToApprove(false);
+  await documentsAreAccepted();
 }
 
 /** Asks for the consent to new documents, as soon as the customer's row says that there are some. */
 export function HomeLegalDocuments() {
-  const customer = useData(GetLocalCustomer, { isOptional: true });
-  useSignalEffect(() => {
-    if (customer.value) Zivrana.IsLegalDocForce.value = customer.value.IsNewLegalDocumentsToApprove;
-  });
-  const isAsked = Zivrana.IsLegalDocForce.value && !Zivrana.ForceRelogin.value && isOnline.value;
+  const IsToApprove = useData(GetLocalCustomer, { isOptional: true }).value?.IsNewLegalDocumentsToApprove;
+  useEffect(() => {
+    // For the back end, which gets it with every question of the home section.
+    if (IsToApprove !== undefined) Zivrana.IsLegalDocForce.value = IsToApprove;
+  }, [IsToApprove]);
+  const isAsked = IsToApprove && !Zivrana.ForceRelogin.value && isOnline.value;
   return isAsked ? <NewDocuments /> : null;
 }
 
@@ -62,6 +63,7 @@ function NewDocuments() {
         Failed={() => {
           hasFailed.value = true;
         }}
+        NothingLeft={documentsAreAccepted}
       />
       {!IsDocSelected.value && (
         <AcceptConsents

@@ -12,7 +12,7 @@ export function HomeQuestions() {
   if (!isOnline.value) return null;
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
   // The documents come first, on the page itself.
-  if (Zivrana.IsLegalDocForce.value) return null;
+  if (customer?.IsNewLegalDocumentsToApprove) return null;
   if (isTobaccoToAsk()) return <TobaccoQuestion />;
   return customer && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
 }

@@ -15,12 +15,9 @@ export const isStoreToConfirm = ({ StoreId, StoreName }: LocalCustomerRec) =>
 
 const StoreInfoMainPageWithButtonsClose = () => void SetShowConfirmationStore(false);
 
-/** Names the store that the customer has brought along to this phone, once. */
+/** Names the store that the customer has brought along to this phone, until they have confirmed it or chosen another. */
 export function StoreQuestion({ StoreId, StoreName }: LocalCustomerRec) {
-  const StoreInfoMainPageWithButtonsChange = () => {
-    SetShowConfirmationStore(false);
-    return to(StoreMap, { InitialStoreId: StoreId });
-  };
+  const StoreInfoMainPageWithButtonsChange = () => to(StoreMap, { InitialStoreId: StoreId });
   const actions = (
     <>
       <button type="button" class="btn" onClick={StoreInfoMainPageWithButtonsClose}>

@@ -7,6 +7,7 @@ import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 import { TobaccoPopupAnswer } from './homeCalls.ts';
 
@@ -31,7 +32,7 @@ const t = texts({
 async function answer(Answer: boolean, Message: string): Promise<void> {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });
   await TobaccoPopupAnswer({ Answer });
-  Zivrana.Segmentation_Tabacco.value = false;
+  tobaccoIsAnswered();
 }
 const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept');
 const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');

@@ -1,12 +1,13 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/run.ts';
 import { Page } from '../../shell/Page.tsx';
-import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
-import { OfflineDataSyncProc_3_QORM } from '../../sync/units/OfflineDataSyncProc_3_QORM.ts';
-import { OfflineDataSyncProc_7_Carousel } from '../../sync/units/OfflineDataSyncProc_7_Carousel.ts';
+import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
+import { LocalQorm } from '../../store/offers/LocalQorm.ts';
+import { tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
 
 const t = texts({
@@ -27,12 +28,12 @@ export function TobaccoArea() {
   const change = async (Consent: boolean) => {
     await SetTobaccoConsent({ Consent });
     IsTabacoEnabled.value = Consent;
-    RefreshSyncValidityTobacco();
-    background('offers after a change of the tobacco consent', async () => {
-      await OfflineDataSyncProc_7_Carousel();
-      await OfflineDataSyncProc_3_QORM();
-      logTap(IsTabacoEnabled.peek() ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
-    });
+    logTap(Consent ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
+    tobaccoIsAnswered();
+    // No offer says that it is one of these, so all of them go, whatever becomes of the lists that follow.
+    if (!Consent) await Promise.all([LocalQorm.deleteAll(), LocalCarousel.deleteAll()]);
+    TriggerOfflineDataSync(MainSyncUnit.QORM);
+    TriggerOfflineDataSync(MainSyncUnit.Carousel);
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="Tobacco">

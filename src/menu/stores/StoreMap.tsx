@@ -5,6 +5,7 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
+import { SetShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { back, to, upTo } from '../../runtime/navigation/navigation.ts';
@@ -30,6 +31,8 @@ const logTap = (Message: string, ItemIndex = 0) =>
 
 function SelectedStore(_: unknown, StoreId: number): void {
   logTap('Selected store', StoreId);
+  // Home need not ask whether it is still theirs.
+  SetShowConfirmationStore(false);
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 

@@ -23,6 +23,9 @@ const log = (Message: string, Action: string) =>
 /** Hidden documents are accepted with the others. */
 const isAccepted = ({ IsApproved, IsHidden }: LegalDocumentMobileRec) => IsApproved || IsHidden;
 
+export const areEnoughAccepted = (documents: readonly LegalDocumentMobileRec[]) =>
+  documents.every((document) => !document.IsMandatory || isAccepted(document));
+
 /** Legal documents while somebody answers them. Nothing of it reaches the back end from here. */
 export const ConsentsList = createModel((host: { readonly current: ConsentsListEvents }) => {
   const Result = signal<readonly LegalDocumentMobileRec[]>();
@@ -30,7 +33,7 @@ export const ConsentsList = createModel((host: { readonly current: ConsentsListE
   const LegalDocumentMobileToShow = signal<LegalDocumentMobileRec>();
 
   const CheckCanContinue = (documents: readonly LegalDocumentMobileRec[]) => {
-    const CanContinue = documents.every((document) => !document.IsMandatory || isAccepted(document));
+    const CanContinue = areEnoughAccepted(documents);
     const accepted = CanContinue ? documents.filter(isAccepted) : [];
     host.current.LegalSelect(
       accepted.map(({ LegalDocumentId }) => LegalDocumentId),

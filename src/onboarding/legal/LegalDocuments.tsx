@@ -14,11 +14,13 @@ import { GetLegals } from './legalCalls.ts';
 interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
   /** Its host does without it when it cannot be fetched. */
   Failed?(): unknown;
+  /** There is nothing to accept: it was done elsewhere. */
+  NothingLeft?(): unknown;
 }
 
 /** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
 export function LegalDocuments(props: LegalDocumentsProps) {
-  const { LegalSelect, DocSelected, Failed, ...inputs } = props;
+  const { LegalSelect, DocSelected, Failed, NothingLeft, ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
   const list = useModel(() => new ConsentsList(events));
@@ -32,6 +34,7 @@ export function LegalDocuments(props: LegalDocumentsProps) {
   useSignalEffect(() => {
     const answer = legals.value;
     if (answer) untracked(() => list.take(answer.Result));
+    if (answer?.Result.length === 0) untracked(() => NothingLeft?.());
   });
   useEffect(() => logPageView('Onboarding4Step'), []);
 

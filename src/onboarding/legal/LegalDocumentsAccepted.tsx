@@ -5,6 +5,8 @@ import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { turns } from '../../runtime/work/turns.ts';
+import { documentsAreAccepted } from '../../sync/answeredQuestions.ts';
+import { areEnoughAccepted } from './ConsentsList.ts';
 import { DocumentName } from './DocumentName.tsx';
 import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
@@ -39,9 +41,11 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
     AddAnalyticsLog('legal', { legal_document: 'doc selected', doc_name: Name, IsAproved });
     try {
       await answered;
-      Result.value = Result.peek()?.map((one) =>
+      const documents = Result.peek()?.map((one) =>
         one.LegalDocumentId === LegalDocumentId ? { ...one, IsApproved } : one,
       );
+      Result.value = documents;
+      if (documents && areEnoughAccepted(documents)) await documentsAreAccepted();
     } catch (failure) {
       legals.refresh();
       throw failure;

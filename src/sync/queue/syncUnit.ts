@@ -64,7 +64,7 @@ async function runOnce<Answer extends object, Result, Input>(
     stopForAnother();
     const answer = await unit.ask(input);
     stopForAnother();
-    if (!answer) return undefined;
+    if (!answer || !isAsAsked()) return undefined;
     return writing(async () => {
       const result = await unit.write(answer);
       // Last of all: a unit that was cut off has to run again.
