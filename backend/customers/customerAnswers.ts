@@ -41,10 +41,13 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
 
 /** Takes over what the customer may choose on the phone; everything else is the back end's own. */
 function takeChoices(customer: Customer, sent: LocalCustomerRec): void {
-  const { Locale, StoreId } = sent;
   takePayments(customer, sent);
+  takeLocale(customer, sent);
+  if (findStore(sent.StoreId)?.isActive) customer.storeId = sent.StoreId;
+}
+
+function takeLocale(customer: Customer, { Locale }: LocalCustomerRec): void {
   customer.locale = locales.find((locale) => locale === Locale) ?? customer.locale;
-  if (findStore(StoreId)?.isActive) customer.storeId = StoreId;
 }
 
 /** A set-up that is finished at the till is known to the phone first. The later word counts. */
@@ -94,7 +97,7 @@ answer(ServerDataSync_CustomerData, ({ CustomerData }, session) => {
 
 answer(ServerDataSync_ChangeLanguage, ({ CustomerData }, session) => {
   const customer = customerOf(session);
-  takeChoices(customer, CustomerData);
+  takeLocale(customer, CustomerData);
   const language = languageOf(customer.locale);
   return { SearchCategoryList: searchCategories(language), StaticContentAttributes: staticContent(language) };
 });

@@ -1,11 +1,11 @@
 import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
 import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { untoldChoices } from './choices.ts';
 import { timed } from './queue/timed.ts';
 import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';
-import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
-/** Writes the customer, the chosen store and the household's host as the back end holds them. */
+/** Writes the customer, the chosen store and the household's host as the back end holds them, but for newer choices. */
 export const CustomerSync = (answer: CustomerDataSyncRec) =>
   timed('CustomerSync', () => writeCustomer(answer));
 
@@ -18,11 +18,11 @@ async function writeCustomer({ CustomerData, LocalStore, HouseholdHostDetails }:
         ...CustomerData,
         CustomerExternalId: CustomerData.ExternalCustomerId,
         Firstname: CustomerData.Fistname,
-        Locale:
-          (Zivrana_Sync.IsLanguageUntold.peek() && (await GetLocalCustomer())?.Locale) || CustomerData.Locale,
       }),
       { ...LocalStore, StoreId },
       HouseholdHostDetails,
+      // Where the set-up of payments has begun is known to this phone alone.
+      (row) => ({ BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row) }),
     );
   const NeedLogout = CustomerData.ToLogout || CustomerData.PhoneNumberChnaged;
   return { NeedLogout, IsStoreSelected: await isStoreSelected() };

@@ -1,5 +1,6 @@
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { boolean, dateTime, integer, longInteger } from '../runtime/values/fields.ts';
+import { dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
@@ -24,8 +25,8 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   LastSyncDateTimeMainPageOrder: ofCustomer(dateTime()),
   SyncValidityMainPageOrder: ofCustomer(integer()),
 
-  /** The customer has chosen another language, and the back end does not know of it yet. */
-  IsLanguageUntold: ofCustomer(boolean()),
+  /** The columns of the customer's row that the shopper has changed, as long as the back end has not confirmed them. */
+  UntoldColumns: ofCustomer(list(text<keyof LocalCustomerRec>())),
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),
 

@@ -3,11 +3,12 @@ import { isOnline } from '../platform/network.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { tolerate } from '../runtime/work/run.ts';
 import { Zivrana } from '../store/Zivrana.ts';
+import { isRowUntold } from './choices.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
 import { oneAfterAnother } from './oneAfterAnother.ts';
 import { RefreshSynValidityChangeStore } from './queue/refreshValidity.ts';
 import { synchronized, TriggerOfflineDataSync } from './queue/syncQueue.ts';
-import { resetEveryValidity, resetValidity } from './queue/validities.ts';
+import { resetEveryValidity } from './queue/validities.ts';
 import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
 import { OfflineDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
@@ -15,7 +16,6 @@ import { OfflineDataSyncProc_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts'
 import { OfflineDataSyncProc_6_Loyality } from './units/OfflineDataSyncProc_6_Loyality.ts';
 import { OfflineDataSyncProc_7_Carousel } from './units/OfflineDataSyncProc_7_Carousel.ts';
 import { OfflineDataSyncProc_8_LoyalityWallet } from './units/OfflineDataSyncProc_8_LoyalityWallet.ts';
-import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
 const queue = (...units: MainSyncUnit[]) => {
   for (const unit of units) TriggerOfflineDataSync(unit);
@@ -32,7 +32,9 @@ export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
 
 /** The rest of the first synchronisation, for which nobody waits. */
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
-  if (isSignedIn()) queue('QORM', 'Store', 'CustomerEvents', 'Loyality', 'Carousel', 'LoyalityWallet');
+  if (!isSignedIn()) return;
+  if (isRowUntold()) queue('CustomerData');
+  queue('QORM', 'Store', 'CustomerEvents', 'Loyality', 'Carousel', 'LoyalityWallet');
 }
 
 export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
@@ -69,14 +71,6 @@ export async function LunchSynchronization(): Promise<boolean> {
 export function OfflineDataSycn_InitialOnChangeStore(): void {
   RefreshSynValidityChangeStore();
   queue('CustomerSettings', 'J4Y', 'QORM');
-}
-
-/** The customer has chosen another language. However it goes now, nothing counts as fresh in the former one. */
-export function languageHasChanged(): void {
-  Zivrana_Sync.IsLanguageUntold.value = true;
-  resetValidity('SyncValidity_Loyality', 'SyncValidityCarousel');
-  resetValidity('SyncValidityJ4y', 'SyncValidityQorm', 'SyncValidityLeaflet');
-  queue('ChangeLanguage');
 }
 
 export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
+import { customers } from '../../../backend/customers/customers.ts';
 import { journal } from '../../../backend/journal.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalCustomer_Clear, LocalCustomer_Set } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 import { cardPayments } from '../payment/payments.ts';
 import { paymentStanding } from '../payment/standing.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
@@ -28,6 +30,19 @@ test('payments from the menu stay off, however soon they are set up, until the c
   expect(await GetLocalCustomer()).toMatchObject({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
   expect(journal(Customer_SetPaymentsSettings)).toHaveLength(2);
   expect(await cardPayments.fetchPayment('123')).toMatch(/^1,123,/);
+});
+
+test.each([
+  { what: 'stay off for whoever only looks at the set-up', act: () => storeStartingPoint(true), isOn: false },
+  { what: 'are on again for whoever has set them up', act: storeSetUp, isOn: true },
+])('payments that were switched off on another phone $what', async ({ act, isOn }) => {
+  await LocalCustomer_Set({ ...(await signIn('Adam')), UpdatedOn: '2026-01-01T08:00:00' });
+  const adam = customers.value.find(({ firstName }) => firstName === 'Adam');
+  Object.assign(adam ?? {}, { paysByPhone: false, paysWithCard: false });
+  await act();
+  await OfflineDataSync_OnCustomerSync();
+  expect(adam).toMatchObject({ paysByPhone: isOn, paysWithCard: isOn });
+  expect(paymentStanding()).toBe(isOn ? 'on' : 'not set up');
 });
 
 test('what the back end knows nothing of does not count as on', async () => {

@@ -3,9 +3,10 @@ import { now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
+import { chosen } from '../../sync/choices.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
-type Payments = Pick<LocalCustomerRec, 'BlikStartingPoint' | 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
+type Payments = Pick<LocalCustomerRec, 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 
 /** Undefined for whoever has signed out meanwhile. The row of somebody who is there may still be on its way. */
 async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
@@ -14,21 +15,18 @@ async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
 }
 
 /** The time tells the back end that the phone knows better when the two next compare their data. */
-async function storePayments(change: (customer: LocalCustomerRec) => Partial<Payments>): Promise<void> {
+async function storePayments(payments: (customer: LocalCustomerRec) => Payments): Promise<void> {
   if (!(await presentCustomer())) return;
-  await changeCustomer((customer) => {
-    const changed = { ...customer, ...change(customer) };
-    // Who knows nothing new must not overrule what the back end hears meanwhile.
-    const isNews = JSON.stringify(changed) !== JSON.stringify(customer);
-    return isNews ? { ...changed, UpdatedOn: now() } : customer;
-  });
+  await changeCustomer((customer) => chosen({ ...payments(customer), UpdatedOn: now() }));
 }
 
-export const storeStartingPoint = (BlikStartingPoint: boolean) =>
-  storePayments(() => ({ BlikStartingPoint }));
+/** No news for the back end: whoever only looks at the set-up must not overrule what it has heard meanwhile. */
+export async function storeStartingPoint(BlikStartingPoint: boolean): Promise<void> {
+  if (await presentCustomer()) await changeCustomer(() => ({ BlikStartingPoint }));
+}
 
 /** Who began at the card pays with it at once; from the menu, payments are set up and stay off. */
-const setUp = ({ BlikStartingPoint }: LocalCustomerRec) => ({
+const setUp = ({ BlikStartingPoint }: LocalCustomerRec): Payments => ({
   IsBlikFullSetUp: true,
   IsBlikPaymentOn: !BlikStartingPoint,
 });
@@ -36,9 +34,9 @@ const setUp = ({ BlikStartingPoint }: LocalCustomerRec) => ({
 export const storeSetUp = () => storePayments(setUp);
 
 /** The back end hears of it first: the card asks it for a payment as soon as the phone knows. */
-async function settle(settings: Omit<Payments, 'BlikStartingPoint'>): Promise<void> {
-  await Customer_SetPaymentsSettings(settings);
-  await storePayments(() => settings);
+async function settle(payments: Payments): Promise<void> {
+  await Customer_SetPaymentsSettings(payments);
+  await storePayments(() => payments);
 }
 
 /** The bank has agreed. */

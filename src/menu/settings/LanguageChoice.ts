@@ -2,11 +2,14 @@ import { computed, createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { languageOf } from '../../model/configuration/Language.ts';
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { setLanguage } from '../../shell/start/setLanguage.ts';
-import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
+import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { languageHasChanged } from '../../sync/sequences.ts';
+import { chosen } from '../../sync/choices.ts';
+import { RefreshSyncValidityLanguage } from '../../sync/queue/refreshValidity.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { GetLocales } from './GetLocales.ts';
 
 /** What the app speaks, whatever the back end says. */
@@ -31,9 +34,12 @@ export const LanguageChoice = createModel(() => {
   const ChangeLanguage = async ({ Code }: LocaleRec) => {
     Zivrana.QRImage.value = '';
     logTap('Change language');
+    // All of it in one moment: a reload must not leave a part in the former language.
     setLanguage(languageOf(Code));
-    await SetDefaultLocale(Code);
-    languageHasChanged();
+    const columns = chosen({ Locale: Code });
+    RefreshSyncValidityLanguage();
+    await changeCustomer(() => columns);
+    TriggerOfflineDataSync(MainSyncUnit.ChangeLanguage);
   };
 
   return { locales, SelectedLocale, open, ChangeLanguage };

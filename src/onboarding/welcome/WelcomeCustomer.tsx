@@ -10,6 +10,7 @@ import { background, forPlace, forShopper } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { isLanguageUntold } from '../../sync/choices.ts';
 import { signInFacts } from '../login/signInFacts.ts';
 import { firstSynchronisation } from './firstSynchronisation.ts';
 import { endEarlyWelcome } from './keptWelcome.ts';
@@ -28,7 +29,10 @@ interface WelcomeCustomerProps {
 /** The card and the way to the offers are there at once; what is new arrives meanwhile. */
 export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   const customer = useData(GetLocalCustomer, { isOptional: true });
-  useSignalEffect(() => SetDefaultLocalByParam(customer.value?.Locale ?? ''));
+  useSignalEffect(() => {
+    // A language that was chosen here a moment ago may not stand in the row yet.
+    if (!isLanguageUntold()) SetDefaultLocalByParam(customer.value?.Locale ?? '');
+  });
   const at = useContext(OwnPlace);
   const isSynchronising = useSignal(true);
   useEffect(() => {

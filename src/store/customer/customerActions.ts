@@ -16,7 +16,7 @@ const customerColumns = async (customer: LocalCustomerStructRec): Promise<Custom
   CardNumber: await storedCardNumber(customer.CardNumber),
 });
 
-const storeColumns = (store: LocalStoreStructRec): CustomerColumns => ({
+export const storeColumns = (store: LocalStoreStructRec): CustomerColumns => ({
   StoreId: store.StoreId,
   StoreCode: store.Code,
   StoreName: store.Name,
@@ -40,16 +40,18 @@ const hostColumns = async (host: LocalHouseholdHostStructRec): Promise<CustomerC
 export const LocalCustomer_Set = (customer: Partial<LocalCustomerStructRec>) =>
   changeCustomer(() => customerColumns(LocalCustomerStructRec(customer)));
 
-/** Writes the customer, the store and the household's host in one go. */
+/** Writes the customer, the store and the household's host in one go, but for what is kept of the row as it is. */
 export const LocalCustomer_SetRecord = (
   customer = LocalCustomerStructRec(),
   store = LocalStoreStructRec(),
   host = LocalHouseholdHostStructRec(),
+  kept: (row: LocalCustomerRec) => CustomerColumns = () => ({}),
 ) =>
-  changeCustomer(async () => ({
+  changeCustomer(async (row) => ({
     ...(await customerColumns(customer)),
     ...storeColumns(store),
     ...(await hostColumns(host)),
+    ...kept(row),
   }));
 
 export const LocalHouseholdHost_Set = (Host: LocalHouseholdHostStructRec) =>

@@ -4,5 +4,14 @@ import { resetValidity } from './validities.ts';
 
 export const RefreshSynValidityChangeStore = () =>
   resetValidity('SyncValidityQorm', 'SyncValidityCustomSettings');
+/** Nothing counts as fresh in the former language. */
+export const RefreshSyncValidityLanguage = () =>
+  resetValidity(
+    'SyncValidity_Loyality',
+    'SyncValidityCarousel',
+    'SyncValidityJ4y',
+    'SyncValidityQorm',
+    'SyncValidityLeaflet',
+  );
 /** The consent to tobacco marketing decides which offers there are. */
 export const RefreshSyncValidityTobacco = () => resetValidity('SyncValidityCarousel', 'SyncValidityQorm');

@@ -65,7 +65,7 @@ const OfflineDataSync_1_CustomerSettings = syncUnit({
   async write(settings) {
     await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
     await HouseholdInvitationSync(settings.Invitation);
-    // Only after a sign-in: a store that was chosen since then is on its way to the back end.
+    // After a sign-in the back end may know of one.
     if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData);
     if (!settings.NeedLogout) await applySettings(settings);
     return settings;

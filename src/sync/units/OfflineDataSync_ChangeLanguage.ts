@@ -1,12 +1,14 @@
 import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
+import { currentLocale } from '../../runtime/values/texts.ts';
+import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
+import { isLanguageUntold, languageIsConfirmed } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 /** What follows the customer's language, as `Locale` of the customer's row names it. */
 export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {
@@ -20,13 +22,15 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
 
 export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
+    // Who has chosen it may have closed the app before the row was written.
+    if (isLanguageUntold()) await SetDefaultLocale(currentLocale.peek());
     const CustomerData = (await GetLocalCustomer()) ?? LocalCustomerRec();
     return { ...(await ServerDataSync_ChangeLanguage({ CustomerData })), told: CustomerData.Locale };
   },
   async write({ SearchCategoryList, StaticContentAttributes, told }) {
     // Another one may have been chosen meanwhile.
-    if (Zivrana_Sync.IsLanguageUntold.peek() && (await GetLocalCustomer())?.Locale === told) {
-      Zivrana_Sync.IsLanguageUntold.value = false;
+    if (isLanguageUntold() && (await GetLocalCustomer())?.Locale === told) {
+      languageIsConfirmed();
       // The messages come in the new language too.
       TriggerOfflineDataSync('InApp');
     }
@@ -40,5 +44,5 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
  * first. What asks inside a computation asks again when the back end has heard of it.
  */
 export async function languageIsTold(): Promise<void> {
-  if (Zivrana_Sync.IsLanguageUntold.value) await OfflineDataSync_ChangeLanguage();
+  if (isLanguageUntold()) await OfflineDataSync_ChangeLanguage();
 }

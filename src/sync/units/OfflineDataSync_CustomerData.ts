@@ -6,6 +6,7 @@ import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
+import { rowIsConfirmed } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
@@ -37,12 +38,13 @@ export const OfflineDataSync_CustomerData = syncUnit({
   async write({ ResultCustomerData, SyncStatus, IsSvg, sent }) {
     VQM_Common_MCW.IsSvg.value = IsSvg;
     const isNews = SyncStatus.some((status) => status.IsSync && status.SyncUnit === SyncUnit.Customer);
-    const unchanged = { NeedLogout: false, IsStoreSelected: await isStoreSelected() };
-    if (!isNews) return unchanged;
-    if (JSON.stringify(await GetLocalCustomer()) === JSON.stringify(sent))
-      return CustomerSync(ResultCustomerData);
-    // The shopper has chosen another store meanwhile, say: the answer would take the choice back.
-    TriggerOfflineDataSync(MainSyncUnit.CustomerData);
-    return unchanged;
+    if (JSON.stringify(await GetLocalCustomer()) === JSON.stringify(sent)) {
+      rowIsConfirmed();
+      if (isNews) return CustomerSync(ResultCustomerData);
+    } else {
+      // The shopper has chosen another store meanwhile, say: the answer would take the choice back.
+      TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+    }
+    return { NeedLogout: false, IsStoreSelected: await isStoreSelected() };
   },
 });

@@ -1,0 +1,39 @@
+import { isSignedIn } from '../runtime/calls/session.ts';
+import type { CustomerColumns } from '../store/customer/changeCustomer.ts';
+import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
+import { resetValidity } from './queue/validities.ts';
+import { Zivrana_Sync } from './Zivrana_Sync.ts';
+
+const { UntoldColumns } = Zivrana_Sync;
+
+/**
+ * Goes around what the shopper has chosen when it is written to the customer's row: a store, a language, payments.
+ * The back end hears of it at the next occasion, also after a failure or a restart. Until then, nothing that it says
+ * takes the choice back.
+ */
+export function chosen(columns: CustomerColumns): CustomerColumns {
+  const names = Object.keys(columns) as (keyof LocalCustomerRec)[];
+  // Whoever has no account yet takes the choice along to it.
+  if (isSignedIn()) UntoldColumns.value = [...new Set([...UntoldColumns.peek(), ...names])];
+  // Settings that are on their way know only the former choice.
+  resetValidity('SyncValidityCustomSettings');
+  return columns;
+}
+
+/** The choices that the back end has still to hear, as the row holds them. A new row has none. */
+export const untoldChoices = (customer: LocalCustomerRec): CustomerColumns =>
+  customer.Id ? Object.fromEntries(UntoldColumns.peek().map((name) => [name, customer[name]])) : {};
+
+/** The language has a call of its own. All else goes along with the row. */
+const isLanguage = (name: keyof LocalCustomerRec) => name === 'Locale';
+
+export const isLanguageUntold = () => UntoldColumns.value.some(isLanguage);
+export const isRowUntold = () => !UntoldColumns.value.every(isLanguage);
+
+export function languageIsConfirmed(): void {
+  UntoldColumns.value = UntoldColumns.peek().filter((name) => !isLanguage(name));
+}
+
+export function rowIsConfirmed(): void {
+  UntoldColumns.value = UntoldColumns.peek().filter(isLanguage);
+}
