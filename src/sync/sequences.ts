@@ -30,11 +30,32 @@ export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
     OfflineDataSync_ChangeLanguage,
   );
 
+/** Whether the start of the app queues a unit. One that nobody has decided on would never run. */
+const isQueuedAtStart: Record<MainSyncUnit, boolean> = {
+  QORM: true,
+  Store: true,
+  CustomerEvents: true,
+  Loyality: true,
+  Carousel: true,
+  LoyalityWallet: true,
+  // The home section has waited for them.
+  CustomerSettings: false,
+  J4Y: false,
+  ChangeLanguage: false,
+  // They come along with the settings and the carousels.
+  InApp: false,
+  MainPageOrder: false,
+  // After a sign-in.
+  NearestStores: false,
+  // When there is something to tell.
+  CustomerData: false,
+};
+
 /** The rest of the first synchronisation, for which nobody waits. */
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
   if (!isSignedIn()) return;
   if (isRowUntold()) queue('CustomerData');
-  queue('QORM', 'Store', 'CustomerEvents', 'Loyality', 'Carousel', 'LoyalityWallet');
+  queue(...Object.values(MainSyncUnit).filter((unit) => isQueuedAtStart[unit]));
 }
 
 export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
