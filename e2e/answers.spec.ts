@@ -1,0 +1,130 @@
+import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
+import { switchCall } from '../backend/switches.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
+import { ServerDataSync_7_Carousel_new } from '../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
+import { menuItem, openHome } from './openHome.ts';
+import { test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const home = '/Zivrana/Home2?ShowSectionNumber=1';
+/** Home asks for one thing at a time, and for this one last. */
+const lastQuestion = (page: Page) => page.getByRole('heading', { name: 'Czy to nadal Twój sklep?' });
+
+async function chooseStore(page: Page, town: string): Promise<void> {
+  await page.goto('/Zivrana/StoreMap');
+  await page.getByRole('searchbox', { name: 'Miasto lub ulica' }).fill(town);
+  await page.getByRole('listitem').getByRole('button', { name: town }).click();
+  await button(page, 'USTAW JAKO MÓJ SKLEP').click();
+  await expect(page.getByText('Mój sklep', { exact: true })).toBeVisible();
+}
+
+const answers = [
+  {
+    what: 'documents that were accepted on the way to the menu',
+    who: 'Jan',
+    question: 'Zmieniły się nasze dokumenty',
+    async answer(page: Page) {
+      await menuItem(page, 'Więcej').click();
+      await expect(page).toHaveURL(/NewForceShowLegalDocuments/);
+      await page.getByRole('checkbox').first().check();
+      await button(page, 'AKCEPTUJĘ').click();
+    },
+  },
+  {
+    what: 'documents that were accepted in the profile',
+    who: 'Jan',
+    question: 'Zmieniły się nasze dokumenty',
+    async answer(page: Page) {
+      await page.goto('/Zivrana/AcceptedLegalAndTerms?IsShownOnly=True');
+      await page.getByRole('checkbox', { checked: false }).first().check();
+      await button(page, 'Wstecz').click();
+    },
+  },
+  {
+    what: 'the consent to tobacco marketing that was given in the menu',
+    who: 'Olga',
+    question: 'Oferty wyrobów tytoniowych',
+    async answer(page: Page) {
+      await page.goto('/Zivrana/TobaccoArea');
+      await page.getByRole('checkbox').check();
+      await button(page, 'Wstecz').click();
+    },
+  },
+];
+
+for (const { what, who, question, answer } of answers)
+  test(`home does not ask for ${what}`, async ({ page }) => {
+    await openHome(page, who);
+    await expect(page.getByRole('heading', { name: question })).toBeVisible();
+    await answer(page);
+    await page.waitForURL(/Home2/);
+    await expect(lastQuestion(page)).toBeVisible();
+    await page.reload();
+    await expect(lastQuestion(page)).toBeVisible();
+    await expect(page.getByRole('heading', { name: question })).toBeHidden();
+  });
+
+test('a store that was chosen is not asked about, and the back end hears of it when it can', async ({
+  page,
+}) => {
+  await openHome(page, 'Marek');
+  await expect(lastQuestion(page)).toBeVisible();
+  switchCall(ServerDataSync_CustomerData, { status: 500 });
+  await chooseStore(page, 'Żory');
+  await page.goto(home);
+  await expect(page.getByRole('button', { name: /^Żory/ })).toBeVisible();
+  await expect(lastQuestion(page)).toBeHidden();
+  const marek = () => customers.value.find(({ firstName }) => firstName === 'Marek')?.storeId;
+  const before = marek();
+  switchCall(ServerDataSync_CustomerData);
+  await page.reload();
+  await expect.poll(marek).not.toBe(before);
+  await expect(page.getByRole('button', { name: /^Żory/ })).toBeVisible();
+});
+
+test('a tobacco consent that is taken back takes its offers away, whatever fails', async ({ page }) => {
+  await openHome(page, 'Adam');
+  await expect(page.getByText('Zapalniczka')).toBeAttached();
+  switchCall(ServerDataSync_7_Carousel_new, { status: 500 });
+  switchCall(ServerDataSync_3_QORM, { status: 500 });
+  await page.goto('/Zivrana/TobaccoArea');
+  await page.getByRole('checkbox').uncheck();
+  await button(page, 'Wstecz').click();
+  await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+  await expect(page.getByText('Zapalniczka')).toHaveCount(0);
+});
+
+test('a language holds for everything, also when the app is loaded anew in the same moment', async ({
+  page,
+}) => {
+  await openHome(page);
+  await expect(page.getByText('Chipsy solone')).toBeAttached();
+  await page.goto('/Zivrana/ChangeLanguage');
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.reload();
+  await page.goto(home);
+  await expect(page.getByText('Salted crisps')).toBeAttached();
+  await expect(page.getByRole('heading', { name: 'Offers for you' })).toBeVisible();
+  await expect(page.getByText('Chipsy solone')).toHaveCount(0);
+});
+
+test.describe('whoever has allowed the phone to tell where it is', () => {
+  test.use({ geolocation: { latitude: 52.2297, longitude: 21.0122 }, permissions: ['geolocation'] });
+
+  test('can keep it from the app, until they change their mind', async ({ page }) => {
+    await openHome(page);
+    await page.goto('/Zivrana/Localization');
+    await page.getByRole('checkbox').check();
+    await button(page, 'Wstecz').click();
+    await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+    await page.goto('/Zivrana/Settings');
+    const entry = page.getByRole('button', { name: /^Lokalizacja/ });
+    await expect(entry).toContainText('Wyłączona');
+    await entry.click();
+    await page.getByRole('checkbox').uncheck();
+    await button(page, 'Wstecz').click();
+    await expect(entry).toContainText('Aplikacja wie');
+  });
+});
