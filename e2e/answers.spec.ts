@@ -94,6 +94,10 @@ test('a tobacco consent that is taken back takes its offers away, whatever fails
   await button(page, 'Wstecz').click();
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
   await expect(page.getByText('Zapalniczka')).toHaveCount(0);
+  switchCall(ServerDataSync_3_QORM);
+  const others = page.getByRole('region', { name: 'Może Cię zainteresować' });
+  await expect(others.getByRole('button', { name: 'wszystkie' })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Zapalniczka')).toHaveCount(0);
 });
 
 test('a language holds for everything, also when the app is loaded anew in the same moment', async ({

@@ -1,7 +1,9 @@
 import { SetLegalDocumentToApprove } from '../store/customer/customerActions.ts';
+import { LocalCarousel } from '../store/offers/LocalCarousel.ts';
+import { LocalQorm } from '../store/offers/LocalQorm.ts';
 import { Zivrana } from '../store/Zivrana.ts';
 import { RefreshSyncValidityTobacco } from './queue/refreshValidity.ts';
-import { resetValidity } from './queue/validities.ts';
+import { resetValidity, validities } from './queue/validities.ts';
 
 // The back end's settings say what the customer is still to be asked. Whichever screen has brought the answer to the
 // back end ends the question here.
@@ -17,4 +19,11 @@ export function tobaccoIsAnswered(): void {
   resetValidity('SyncValidityCustomSettings');
   Zivrana.Segmentation_Tabacco.value = false;
   RefreshSyncValidityTobacco();
+}
+
+/** No offer says that it is one of these. So their lists go, whatever becomes of the next ones. */
+export async function forgetTobaccoOffers(): Promise<void> {
+  validities.SyncValidityQorm.forget();
+  validities.SyncValidityCarousel.forget();
+  await Promise.all([LocalQorm.deleteAll(), LocalCarousel.deleteAll()]);
 }

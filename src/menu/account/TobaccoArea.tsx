@@ -4,9 +4,7 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
-import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
-import { LocalQorm } from '../../store/offers/LocalQorm.ts';
-import { tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
+import { forgetTobaccoOffers, tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
 
@@ -30,8 +28,7 @@ export function TobaccoArea() {
     IsTabacoEnabled.value = Consent;
     logTap(Consent ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
     tobaccoIsAnswered();
-    // No offer says that it is one of these, so all of them go, whatever becomes of the lists that follow.
-    if (!Consent) await Promise.all([LocalQorm.deleteAll(), LocalCarousel.deleteAll()]);
+    if (!Consent) await forgetTobaccoOffers();
     TriggerOfflineDataSync(MainSyncUnit.QORM);
     TriggerOfflineDataSync(MainSyncUnit.Carousel);
   };
