@@ -83,17 +83,6 @@ export function watchVariables(listener: () => void): void {
   onChange = listener;
 }
 
-// A reload may come before the database has opened. Then it leaves word of what is newer than the database.
-const reloads: Storage | undefined = globalThis.sessionStorage;
-for (const key of JSON.parse(reloads?.getItem('unsaved') ?? '[]') as string[]) {
-  const text = quickCopy.text(key);
-  if (text !== undefined) unsaved.set(key, text);
-}
-reloads?.removeItem('unsaved');
-globalThis.addEventListener?.('pagehide', () =>
-  reloads?.setItem('unsaved', JSON.stringify([...unsaved.keys()])),
-);
-
 /** What the database does not have yet, under its keys. Whoever takes it writes it, or puts it back. */
 export function takeUnsaved(): [key: string, value: string][] {
   const taken = [...unsaved];
