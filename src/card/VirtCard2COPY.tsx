@@ -1,9 +1,9 @@
 import { cardCopy } from '../store/customer/cardCopy.ts';
 import { CardFace } from './CardFace.tsx';
-import { CheckIsSmallScreen } from './CheckIsSmallScreen.ts';
 import { CardNumber } from './code/CardNumber.tsx';
 import { CodePicture } from './code/CodePicture.tsx';
 import { useCardCode } from './code/useCardCode.ts';
+import { isSmallScreen } from './isSmallScreen.ts';
 import { useDisplayLight } from './light/useDisplayLight.ts';
 import { NoCard } from './NoCard.tsx';
 import { PhonePayment } from './payment/PhonePayment.tsx';
@@ -22,10 +22,12 @@ export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown
   const code = useCardCode(isShown && !IsOffline);
   useDisplayLight(isShown && !IsFromSplash);
   if (!cardCopy.CardNumber.value) return <NoCard />;
+  const size = isSmallScreen.value ? 'small' : '';
   return (
-    <div class={`virt-card ${CheckIsSmallScreen() ? 'small' : ''}`}>
+    <div class={`virt-card ${size}`}>
       <CardFace>
-        <CodePicture text={code.QrCodeData.value} isKept />
+        {/* A code is drawn for its room: another size begins anew. */}
+        <CodePicture key={size} text={code.QrCodeData.value} isKept />
         <CardNumber digits={code.CustomerCardNumber.value} />
       </CardFace>
       {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} isShown={isShown} />}
