@@ -146,3 +146,10 @@ for (const { room, item, logged } of [
     await page.getByRole('navigation').getByRole('button', { name: item }).click();
     await expect.poll(() => page.evaluate(() => told)).toEqual(logged);
   });
+
+test('an emblem of the season fills the card button, whatever size it names', async ({ page, show }) => {
+  await show('Menu with seasonal emblem');
+  const button = await page.getByRole('button', { name: 'Karta' }).boundingBox();
+  const emblem = await page.getByRole('button', { name: 'Karta' }).locator('svg').boundingBox();
+  expect(emblem).toMatchObject({ y: button?.y, height: button?.height });
+});

@@ -26,7 +26,7 @@ export function MenuWithCard() {
 }
 
 const seasonal =
-  '<svg viewBox="0 0 55 80"><circle cx="27.5" cy="25" r="25" fill="#0e7334"/><path d="M27 42V18M27 26c-8 0-10-5-10-9 7 0 10 3 10 9Zm0-2c0-7 4-10 11-10 0 7-4 10-11 10Z" fill="#ffed00" stroke="#ffed00" stroke-width="2"/></svg>';
+  '<svg width="110" height="160" viewBox="0 0 55 80"><circle cx="27.5" cy="25" r="25" fill="#0e7334"/><path d="M27 42V18M27 26c-8 0-10-5-10-9 7 0 10 3 10 9Zm0-2c0-7 4-10 11-10 0 7-4 10-11 10Z" fill="#ffed00" stroke="#ffed00" stroke-width="2"/></svg>';
 
 export function MenuWithSeasonalEmblem() {
   switchOn('ZivranaMobileLogo');
