@@ -13,7 +13,13 @@ test.each([
   { name: 'a card that opened first closes onto home', from: KXCard, steps: [KXCard], shown: Home },
   { name: 'back leads from the card to what lay below', from: More, steps: [KXCard, back], shown: More },
   { name: 'back again leads to the card again', from: More, steps: [KXCard, back, back], shown: KXCard },
-  { name: 'back after a tap on the same section stays', from: More, steps: [More, back], shown: More },
+  {
+    name: 'back leads on as if no card had been there',
+    from: More,
+    steps: [KXCard, KXCard, back],
+    shown: Home,
+  },
+  { name: 'a tap on the section on show changes nothing', from: More, steps: [More, back], shown: Home },
   { name: 'back on home closes the app', from: Transaction, steps: [Home, back], shown: Home },
   { name: 'any other number is the welcome section', from: 9 as HomeSection, steps: [], shown: Welcome },
 ])('$name', async ({ from, steps, shown }) => {

@@ -20,7 +20,10 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   /** Nobody who comes from outside into the card or a list should be led to the welcome section. */
   const below = first === Welcome ? Welcome : Home;
   const ActiveSection = signal<HomeSection>(below);
+  /** Where the back key leads. */
   const PreviousActiveSection = signal<HomeSection>(below);
+  /** Where it led before the card lay on top. */
+  let beforeCard: HomeSection = below;
   const loaded = signal<ReadonlySet<HomeSection>>(new Set());
   const light = new DisplayLight();
   let release: (() => void) | undefined;
@@ -30,13 +33,20 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     if (!loaded.peek().has(section)) loaded.value = new Set(loaded.peek()).add(section);
   };
 
+  /** The key leads to the section before; from what lies below a closed card, as if the card had not been there. */
+  const noteWayBack = (next: HomeSection, isClosing: boolean) => {
+    const before = PreviousActiveSection.peek();
+    if (next === KXCard && before !== KXCard) beforeCard = before;
+    PreviousActiveSection.value = isClosing ? beforeCard : ActiveSection.peek();
+  };
+
   /** The card, asked for while it is on show, gives way to the section below it. */
   const show = (SelectedSection: HomeSection) => {
     const shown = ActiveSection.peek();
     const isClosing = SelectedSection === KXCard && shown === KXCard;
     const next = isClosing ? PreviousActiveSection.peek() : sectionOf(SelectedSection);
     enterSection(next);
-    if (!isClosing) PreviousActiveSection.value = shown;
+    if (next !== shown) noteWayBack(next, isClosing);
     release?.();
     release = next === KXCard ? holdDisplay() : undefined;
     if (next === KXCard) light.BrightnessON();

@@ -1,9 +1,12 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useContext, useEffect, useRef, useState } from 'preact/hooks';
+import { OwnPlace } from '../taps/OwnPlace.ts';
+import { isOnShow } from '../taps/whereabouts.ts';
 import type { Onward } from '../work/Way.ts';
 
 interface BackHandler {
   /** A host is drawn before what it holds, so the latest one lies on top. */
   order: number;
+  at: string;
   goBack(): Onward;
 }
 
@@ -15,16 +18,20 @@ export function useBackKey(handler: () => Onward): void {
   const latest = useRef(handler);
   latest.current = handler;
   const [order] = useState(() => ++drawn);
+  const at = useContext(OwnPlace);
   useEffect(() => {
-    const own = { order, goBack: () => latest.current() };
+    const own = { order, at, goBack: () => latest.current() };
     handlers.add(own);
     return () => handlers.delete(own);
-  }, [order]);
+  }, [order, at]);
 }
+
+/** Whether it stands in a section of the screen on show that another one has taken the place of. */
+const isHidden = ({ at }: BackHandler) => isOnShow(at.split('/')[0] ?? '') && !isOnShow(at);
 
 /** What the back key does now; undefined when nobody has taken it over. */
 export const backHandler = (): (() => Onward) | undefined =>
-  [...handlers].reduce<BackHandler | undefined>(
-    (top, own) => (top && top.order > own.order ? top : own),
-    undefined,
-  )?.goBack;
+  [...handlers]
+    .filter((own) => !isHidden(own))
+    .sort((one, other) => one.order - other.order)
+    .at(-1)?.goBack;
