@@ -194,6 +194,18 @@ test('new documents are accepted on the home section, and a refusal is told', as
   expect(customers.value.find(({ firstName }) => firstName === 'Jan')?.hasNewLegalDocuments).toBe(false);
 });
 
+test('on the card, the back key leaves the document alone that is open on home', async ({ page }) => {
+  await openHome(page, 'Jan');
+  await page.getByRole('button', { name: 'Przeczytaj' }).first().click();
+  const document = page.locator('#HomePage').getByRole('button', { name: 'Wstecz' });
+  await expect(document).toBeVisible();
+  await menuItem(page, 'Karta').click();
+  await pressBackKey(page);
+  await expect(document).toBeVisible();
+  await pressBackKey(page);
+  await expect(document).toBeHidden();
+});
+
 test('the store is asked about once, until it is confirmed', async ({ page }) => {
   await openHome(page);
   const confirm = page.getByRole('button', { name: 'Tak, to ten' });

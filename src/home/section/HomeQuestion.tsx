@@ -15,7 +15,7 @@ interface HomeQuestionProps {
   putOff?(): unknown;
 }
 
-/** Asks something above the main menu, and covers neither offers nor the card button. */
+/** Asks something on the page itself, where it covers nothing. */
 export function HomeQuestion({ title, children, actions, putOff }: HomeQuestionProps) {
   const heading = useId();
   return (

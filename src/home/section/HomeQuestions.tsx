@@ -1,3 +1,4 @@
+import { ShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
@@ -8,11 +9,13 @@ import { isTobaccoToAsk, TobaccoQuestion } from './TobaccoQuestion.tsx';
 
 /** What the customer is asked on the home section: one thing at a time, and nothing that cannot be answered now. */
 export function HomeQuestions() {
-  const customer = useData(GetLocalCustomer, { isOptional: true }).value;
+  const { value: customer, pending } = useData(GetLocalCustomer, { isOptional: true });
   if (!isOnline.value) return null;
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
   // The documents come first, on the page itself.
   if (customer?.IsNewLegalDocumentsToApprove) return null;
   if (isTobaccoToAsk()) return <TobaccoQuestion />;
-  return customer && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
+  if (customer) return isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
+  // Nothing on the page moves when the question comes.
+  return ShowConfirmationStore() && pending.value ? <div class="skeleton home-question-room" /> : null;
 }

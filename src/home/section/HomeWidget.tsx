@@ -49,16 +49,12 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         />
       }
       OnPullToRefresh={pullDown}
-      bottom={
-        <>
-          <HomeQuestions />
-          <BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />
-        </>
-      }
+      bottom={<BottomBar_pollit ActiveItem={HomeSection.Home} OnClickBottomItem={OnClickBottomItem} />}
     >
       <h1 class="visually-hidden">{barTexts.home}</h1>
       <HomeSync />
       <div class="stack">
+        <HomeQuestions />
         <HomeLegalDocuments />
         <UpdateAdvice />
         <HomeWallet />
