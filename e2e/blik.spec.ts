@@ -4,9 +4,11 @@ import { switchCall } from '../backend/switches.ts';
 import {
   AcceptPaymentLegalDocuments,
   Customer_SetPaymentsSettings,
+  DezactivateOneClick_Blik,
   StartBlikActivationProcessing,
 } from '../src/card/blik/blikCalls.ts';
 import { cardCalls } from '../src/card/cardCalls.ts';
+import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
@@ -128,7 +130,12 @@ test('payments that were set up for the till are switched off, and stay off on t
   await page.goto('/Zivrana/BlikMenu');
   await button(page, 'Wyłącz płatności').click();
   await expect(heading(page, 'Wyłączyć płatności BLIK?')).toBeVisible();
+  switchCall(DezactivateOneClick_Blik, { delay: 1000 });
+  switchCall(ServerDataSync_CustomerData, { status: 500 });
   await button(page, 'Wyłącz płatności').click();
+  await expect(button(page, 'Zostaw włączone')).toBeDisabled();
+  await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();
+  await expect.poll(() => journal(ServerDataSync_CustomerData).at(-1)?.status).toBe(500);
   await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();
   await page.goto('/Zivrana/Blik1SetUpWithoutCode');
   await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();

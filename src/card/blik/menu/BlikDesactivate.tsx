@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals';
 import { serviceHasFailed } from '../../../model/ServiceResponseRec.ts';
 import { back, to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
@@ -33,17 +34,29 @@ async function EventConfirm(): Promise<Way> {
   return to(BlikDezactivateSuccessfully);
 }
 
-export const BlikDesactivate = () => (
-  <BlikPage
-    title={t.title}
-    page_title="BlikDesactivate"
-    icon="help"
-    heading={t.heading}
-    actions={[
-      { label: t.confirm, act: EventConfirm },
-      { label: t.cancel, act: back },
-    ]}
-  >
-    <p>{t.text}</p>
-  </BlikPage>
-);
+export function BlikDesactivate() {
+  const isSwitchingOff = useSignal(false);
+  const confirm = async () => {
+    isSwitchingOff.value = true;
+    try {
+      return await EventConfirm();
+    } finally {
+      isSwitchingOff.value = false;
+    }
+  };
+  return (
+    <BlikPage
+      title={t.title}
+      page_title="BlikDesactivate"
+      icon="help"
+      heading={t.heading}
+      actions={[
+        { label: t.confirm, act: confirm },
+        // It would promise what no longer holds.
+        { label: t.cancel, act: back, isDisabled: isSwitchingOff.value },
+      ]}
+    >
+      <p>{t.text}</p>
+    </BlikPage>
+  );
+}

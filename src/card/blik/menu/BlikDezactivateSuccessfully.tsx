@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { texts } from '../../../runtime/values/texts.ts';
+import { background } from '../../../runtime/work/run.ts';
 import { toMore } from '../../../shell/toSection.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
@@ -22,7 +23,7 @@ const t = texts({
 });
 
 export function BlikDezactivateSuccessfully() {
-  useEffect(() => void OfflineDataSync_OnCustomerSync(), []);
+  useEffect(() => background('customer after switching payments off', OfflineDataSync_OnCustomerSync), []);
   // Whoever comes back to it later may have switched them on again.
   if (cardCopy.IsBlikFullSetUp.value) return <BlikMenu />;
   return (
