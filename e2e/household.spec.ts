@@ -2,6 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
 import {
+  GetGuests,
+  GetHousehold,
   Household_MemberDecision,
   Household_RemoveMember,
   Household_RequestNewMemeber,
@@ -48,6 +50,28 @@ test('somebody invites a number, is told when that fails, and can take it back',
   await button(page, 'Tak').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
   expect(journal(Household_RemoveMember)).toHaveLength(1);
+});
+
+test('the host sees whom they have invited meanwhile, and whom they have removed goes', async ({ page }) => {
+  await signInAs(page, 'Ewa');
+  await openHousehold(page);
+  await button(page, 'Zaproś kolejną osobę').click();
+  await page.getByLabel('Numer telefonu').fill('500000002');
+  const { promise: isBack, resolve: letAnswer } = Promise.withResolvers<void>();
+  await page.route(`**/${Household_RequestNewMemeber.path}`, (route) => isBack.then(() => route.continue()));
+  await button(page, 'Wyślij zaproszenie').click();
+  await button(page, 'Wstecz').click();
+  await expect(button(page, 'Usuń: Piotr')).toBeVisible();
+  letAnswer();
+  const remove = button(page, 'Usuń: +48 500 000 002');
+  await expect(remove).toBeVisible();
+
+  switchCall(GetGuests, { status: 500 });
+  await remove.click();
+  await button(page, 'Tak').click();
+  await expect(remove).toBeHidden();
+  await expect.poll(() => journal(GetHousehold)).toHaveLength(2);
+  await expect(page.getByText('Nie udało się')).toBeHidden();
 });
 
 test('an invitation is accepted once on the home screen, and leads into the household', async ({ page }) => {

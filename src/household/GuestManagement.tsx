@@ -1,6 +1,8 @@
+import type { ReadonlySignal } from '@preact/signals';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { tolerate } from '../runtime/work/run.ts';
 import { Guest } from './Guest.tsx';
 import { Header } from './Header.tsx';
 import { GetGuests } from './householdCalls.ts';
@@ -25,20 +27,34 @@ const t = texts({
 });
 
 interface GuestManagementProps {
+  /** How many invitations have been sent from here: each changes the lists. */
+  invitations: ReadonlySignal<number>;
   /** The host wants to invite somebody else. */
   Invite(): unknown;
-  /** A guest has been removed, and the lists are up to date again. */
+  /** A guest has been removed. */
   GeustOnDelete(): unknown;
 }
 
 /** The household as its host sees it. */
-export function GuestManagement({ Invite, GeustOnDelete }: GuestManagementProps) {
-  const guests = useHeld(GetGuests);
-  const GuestOnDelete = async () => {
-    guests.value = await GetGuests();
+export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestManagementProps) {
+  const guests = useHeld(() => {
+    invitations.value;
+    return GetGuests();
+  });
+  const { AddedGuestList = [], InvitedGuestList = [], InviteEnabled = false } = guests.value ?? {};
+  const GuestOnDelete = async (removed: GuestRec) => {
+    const isLeft = (guest: GuestRec) => guest !== removed;
+    // The guest is gone, whether or not the new lists come.
+    guests.value = {
+      AddedGuestList: AddedGuestList.filter(isLeft),
+      InvitedGuestList: InvitedGuestList.filter(isLeft),
+      InviteEnabled,
+    };
+    await tolerate('guests after a removal', async () => {
+      guests.value = await GetGuests();
+    });
     await GeustOnDelete();
   };
-  const { AddedGuestList = [], InvitedGuestList = [], InviteEnabled = false } = guests.value ?? {};
   return (
     <div class="stack">
       <Header Text={t.title} />
@@ -56,7 +72,7 @@ export function GuestManagement({ Invite, GeustOnDelete }: GuestManagementProps)
 interface GuestListProps {
   title: string;
   guests: readonly GuestRec[];
-  OnDelete(): unknown;
+  OnDelete(removed: GuestRec): unknown;
 }
 
 const GuestList = ({ title, guests, OnDelete }: GuestListProps) =>
@@ -65,7 +81,7 @@ const GuestList = ({ title, guests, OnDelete }: GuestListProps) =>
       <h3>{title}</h3>
       <ul>
         {guests.map((guest) => (
-          <Guest key={guest.HouseholdMemberId} Guest={guest} OnDelete={OnDelete} />
+          <Guest key={guest.HouseholdMemberId} Guest={guest} OnDelete={() => OnDelete(guest)} />
         ))}
       </ul>
     </section>

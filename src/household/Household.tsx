@@ -8,6 +8,7 @@ import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { tolerate } from '../runtime/work/run.ts';
 import { Page } from '../shell/Page.tsx';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
@@ -38,6 +39,7 @@ function reportChange(event: AnalyticsEvents['household']): void {
 export function Household() {
   const Mode = useHeld(readMode);
   const isInviting = useSignal(false);
+  const invitations = useSignal(0);
 
   const BackOnClick = () => {
     if (!isInviting.peek()) return back();
@@ -49,6 +51,7 @@ export function Household() {
   };
   const AddGuestPhoneNrSendInvite = () => {
     Mode.value = host;
+    invitations.value++;
     isInviting.value = false;
     reportChange({ household: 'invite', phone_add: 'true' });
   };
@@ -58,13 +61,21 @@ export function Household() {
   };
   const GuestManagementGeustOnDelete = async () => {
     reportChange({ household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
-    Mode.value = await readMode();
+    await tolerate('household after a removal', async () => {
+      Mode.value = await readMode();
+    });
   };
 
   const content = () => {
     if (isInviting.value) return <AddGuestPhoneNr SendInvite={AddGuestPhoneNrSendInvite} />;
     if (Mode.value === host)
-      return <GuestManagement Invite={invite} GeustOnDelete={GuestManagementGeustOnDelete} />;
+      return (
+        <GuestManagement
+          invitations={invitations}
+          Invite={invite}
+          GeustOnDelete={GuestManagementGeustOnDelete}
+        />
+      );
     if (Mode.value === member) return <MemberManagement Leave={MemberManagementLeave} />;
     return Mode.value && <Invite OnInvite={invite} />;
   };
