@@ -1,8 +1,10 @@
 import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { confirmation } from '../platform/display/confirmation.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
 import { Household_RemoveMember } from './householdCalls.ts';
@@ -37,6 +39,7 @@ interface GuestProps {
 /** Somebody on the host's list, who can be taken off it. */
 export function Guest({ Guest, OnDelete }: GuestProps) {
   const isAsking = useSignal(false);
+  const [removing] = useState(() => new OneAtATime());
   const who = Guest.Name || FromatPhone(Guest.PhoneNr);
   const message = Guest.IsMember ? t.added(who) : t.invited(who);
 
@@ -65,13 +68,13 @@ export function Guest({ Guest, OnDelete }: GuestProps) {
       {isAsking.value && (
         <Popup
           title={t.question}
-          onClose={keep}
+          onClose={removing.isRunning.value ? undefined : keep}
           actions={
             <>
-              <button type="button" class="btn btn-primary" onClick={remove}>
+              <button type="button" class="btn btn-primary" onClick={() => removing.run(remove)}>
                 {t.yes}
               </button>
-              <button type="button" class="btn" onClick={keep}>
+              <button type="button" class="btn" disabled={removing.isRunning.value} onClick={keep}>
                 {t.no}
               </button>
             </>

@@ -1,6 +1,8 @@
 import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { useData } from '../runtime/calls/useData.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Header } from './Header.tsx';
 import { GetMemebers, LeaveHousehold } from './householdCalls.ts';
 import { Member } from './Member.tsx';
@@ -68,6 +70,7 @@ export function MemberManagement({ Leave }: { Leave(): unknown }) {
 }
 
 function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
+  const [leaving] = useState(() => new OneAtATime());
   const leave = async () => {
     await LeaveHousehold();
     await Leave();
@@ -77,10 +80,10 @@ function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujO
       <Header Text={t.question} isTextCenter />
       <p>{t.consequence}</p>
       <p>{t.wayBack}</p>
-      <button type="button" class="btn btn-primary" onClick={leave}>
+      <button type="button" class="btn btn-primary" onClick={() => leaving.run(leave)}>
         {t.confirm}
       </button>
-      <button type="button" class="btn" onClick={AnulujOnClick}>
+      <button type="button" class="btn" disabled={leaving.isRunning.value} onClick={AnulujOnClick}>
         {t.cancel}
       </button>
     </div>

@@ -1,8 +1,9 @@
-import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { serviceHasFailed } from '../../../model/ServiceResponseRec.ts';
 import { back, to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { UserException } from '../../../runtime/work/exceptions.ts';
+import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import type { Way } from '../../../runtime/work/Way.ts';
 import { BlikDezactivateSuccessfully } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -35,15 +36,7 @@ async function EventConfirm(): Promise<Way> {
 }
 
 export function BlikDesactivate() {
-  const isSwitchingOff = useSignal(false);
-  const confirm = async () => {
-    isSwitchingOff.value = true;
-    try {
-      return await EventConfirm();
-    } finally {
-      isSwitchingOff.value = false;
-    }
-  };
+  const [switchingOff] = useState(() => new OneAtATime());
   return (
     <BlikPage
       title={t.title}
@@ -51,9 +44,9 @@ export function BlikDesactivate() {
       icon="help"
       heading={t.heading}
       actions={[
-        { label: t.confirm, act: confirm },
+        { label: t.confirm, act: () => switchingOff.run(EventConfirm) },
         // It would promise what no longer holds.
-        { label: t.cancel, act: back, isDisabled: isSwitchingOff.value },
+        { label: t.cancel, act: back, isDisabled: switchingOff.isRunning.value },
       ]}
     >
       <p>{t.text}</p>
