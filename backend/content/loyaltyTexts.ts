@@ -23,11 +23,11 @@ export const loyaltyTexts: Record<string, Both> = {
   Widget_ShowCurrency: yes,
 
   Popup_headline: ['Twoja portmonetka', 'Your wallet'],
-  Popup_TextWithAmount: ['do wydania na następnych zakupach', 'to spend on your next shopping'],
+  Popup_TextWithAmount: ['do wydania na następnych zakupach', 'to spend the next time you shop'],
   Popup_ShowCurrency: yes,
   Popup_ShowTextforStiker: yes,
   Popup_EnableSticker: yes,
-  Popup_TextforStiker: ['naklejek na naczynia z kolekcji', 'stickers for dishes of the collection'],
+  Popup_TextforStiker: ['naklejek na naczynia z kolekcji', 'stickers towards our tableware'],
   Popup_ShowDedline: yes,
   Popup_TextforDedline: ['Akcja trwa do końca miesiąca', 'The campaign lasts until the end of the month'],
   Popup_ShowSecondaryText: yes,
@@ -38,11 +38,11 @@ export const loyaltyTexts: Record<string, Both> = {
   Popup_textUnderBtn: ['Sprawdź, co możesz odebrać', 'See what you can get'],
 
   Page_Title: ['Zbieraj i odbieraj', 'Collect and enjoy'],
-  Page_Headline: ['Kolekcja naczyń do domu', 'A collection of dishes for your home'],
+  Page_Headline: ['Kolekcja naczyń do domu', 'Tableware for your home'],
   Page_TextHeadline: ['Jak to działa?', 'How does it work?'],
   Page_Description: [
     '<p>Za każde wydane <strong>50 zł</strong> dopisujemy 1 zł do portmonetki i jedną naklejkę.</p><ol><li>Pokaż kartę przy kasie.</li><li>Zbierz 20 naklejek.</li><li>Odbierz wybrane naczynie za 1 zł.</li></ol><p><a href="https://zivmora.example/kolekcja">Zobacz całą kolekcję</a></p>',
-    '<p>For every <strong>PLN 50</strong> you spend, we add PLN 1 to your wallet and one sticker.</p><ol><li>Show your card at the till.</li><li>Collect 20 stickers.</li><li>Take a dish of your choice for PLN 1.</li></ol><p><a href="https://zivmora.example/kolekcja">See the whole collection</a></p>',
+    '<p>For every <strong>PLN 50</strong> you spend, we add PLN 1 to your wallet and one sticker.</p><ol><li>Show your card at the till.</li><li>Collect 20 stickers.</li><li>Choose any item of tableware for PLN 1.</li></ol><p><a href="https://zivmora.example/kolekcja">See the whole collection</a></p>',
   ],
   Page_MainIcon: same(star),
   Page_TextwithAmount: ['do wydania', 'to spend'],
@@ -57,7 +57,7 @@ export const loyaltyTexts: Record<string, Both> = {
   Page_ShowSecondaryText: yes,
   Page_SecondaryText: [
     'Środki z portmonetki odejmiemy przy kasie',
-    'The till takes the money from your wallet',
+    'Money in your wallet is taken off at the till',
   ],
   Page_showFAQ: yes,
   Page_FAQCategory: same('1'),

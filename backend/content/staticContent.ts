@@ -15,7 +15,7 @@ const noveltyBadges: Record<Language, Uint8Array> = {
 const novelty: Both = ['Nowość w naszych sklepach', 'New in our stores'];
 const note: Both = [
   'Zdjęcia produktów mają charakter poglądowy. Oferta ważna do wyczerpania zapasów.',
-  'Pictures of products are for illustration. Offers are valid while stocks last.',
+  'Product pictures are for illustration only. Offers are valid while stocks last.',
 ];
 const help: Both = [
   'Pytania o promocję? Odpowiadamy na nie tutaj.',

@@ -10,7 +10,7 @@ export function deleteCustomer(session: Session): string {
   if (paysByPhone)
     return inLanguage(languageOf(locale), [
       'Najpierw wyłącz płatności telefonem.',
-      'Please turn payments by phone off first.',
+      'Please switch off phone payments first.',
     ]);
   leaveHouseholds(phoneNumber);
   customers.value = customers.value.filter((one) => one.id !== id);

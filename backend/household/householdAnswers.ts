@@ -28,10 +28,10 @@ const mostGuests = 5;
 const refusals = {
   noNumber: ['To nie jest numer telefonu.', 'This is not a phone number.'],
   yourself: ['To Twój własny numer.', 'This is your own number.'],
-  known: ['Ten numer jest już na Twojej liście.', 'This number is on your list already.'],
-  taken: ['Ta osoba należy już do gospodarstwa.', 'This person belongs to a household already.'],
-  member: ['Zapraszać może tylko właściciel.', 'Only the owner can invite.'],
-  full: ['W gospodarstwie nie ma już miejsca.', 'There is no room left in the household.'],
+  known: ['Ten numer jest już na Twojej liście.', 'This number is already on your list.'],
+  taken: ['Ta osoba należy już do gospodarstwa.', 'This person already belongs to a household.'],
+  member: ['Zapraszać może tylko właściciel.', 'Only the owner can invite people.'],
+  full: ['W gospodarstwie nie ma już miejsca.', 'The household is full.'],
   withdrawn: ['To zaproszenie nie jest już ważne.', 'This invitation is no longer valid.'],
 } satisfies Record<string, Both>;
 

@@ -50,7 +50,7 @@ export const areEnough = (ids: readonly number[]) =>
 
 export function acceptDocuments(customer: Customer, ids: readonly number[]): ConsentAnswer {
   if (!areKnown(ids))
-    return refused(customer, ['Tego dokumentu już nie ma.', 'This document is no longer there.']);
+    return refused(customer, ['Tego dokumentu już nie ma.', 'This document is no longer available.']);
   keep(customer, [...new Set([...consentsOf(customer), ...ids])]);
   return agreed;
 }
@@ -59,7 +59,7 @@ export function withdrawConsent(customer: Customer, id: number): ConsentAnswer {
   if (accountDocuments.find((document) => document.id === id)?.isMandatory)
     return refused(customer, [
       'Karta wymaga tej zgody. Możesz ją anulować w zarządzaniu kontem.',
-      'The card needs this consent. You can cancel the card under account management.',
+      'Your card needs this consent. You can cancel your card under Account management.',
     ]);
   keep(
     customer,

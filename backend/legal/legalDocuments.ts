@@ -31,7 +31,7 @@ export const legalDocuments: readonly ExampleDocument[] = [
     heading: ['Regulamin programu Zivrana', 'Terms of the Zivrana programme'],
     text: [
       '<h3>1. Karta</h3><p>Do programu należy każdy, kto ma <strong>kartę w aplikacji</strong> i ukończył 16 lat. Karta jest bezpłatna.</p><h3>2. Korzyści</h3><table><tr><th>Zakupy</th><th>Portmonetka</th><th>Naklejki</th></tr><tr><td>za każde 50 zł</td><td>1 zł</td><td>1</td></tr><tr><td>w urodziny</td><td>5 zł</td><td>5</td></tr></table><h3>3. Rezygnacja</h3><p>Kartę można anulować w każdej chwili w aplikacji. Więcej w <a href="https://zivmora.example/regulamin">pełnym regulaminie</a>.</p>',
-      '<h3>1. The card</h3><p>Everybody aged 16 or more with a <strong>card in the app</strong> is a member. The card is free.</p><h3>2. What you get</h3><table><tr><th>Shopping</th><th>Wallet</th><th>Stickers</th></tr><tr><td>every PLN 50</td><td>PLN 1</td><td>1</td></tr><tr><td>on your birthday</td><td>PLN 5</td><td>5</td></tr></table><h3>3. Leaving</h3><p>You can cancel your card in the app at any time. Read more in the <a href="https://zivmora.example/regulamin">full terms</a>.</p>',
+      '<h3>1. The card</h3><p>Everyone aged 16 or over with a <strong>card in the app</strong> is a member. The card is free.</p><h3>2. What you get</h3><table><tr><th>Shopping</th><th>Wallet</th><th>Stickers</th></tr><tr><td>every PLN 50</td><td>PLN 1</td><td>1</td></tr><tr><td>on your birthday</td><td>PLN 5</td><td>5</td></tr></table><h3>3. Opting out</h3><p>You can cancel your card in the app at any time. Read more in the <a href="https://zivmora.example/regulamin">full terms</a>.</p>',
     ],
     hasFullText: true,
     isMandatory: true,
@@ -54,14 +54,14 @@ export const legalDocuments: readonly ExampleDocument[] = [
     heading: ['Oferty SMS-em i e-mailem', 'Offers by text message and e-mail'],
     text: [
       '<p>Piszemy najwyżej dwa razy w tygodniu. Zgodę możesz wycofać w każdej chwili.</p>',
-      '<p>We write twice a week at most. You can take your consent back at any time.</p>',
+      '<p>We write twice a week at most. You can withdraw your consent at any time.</p>',
     ],
     hasFullText: true,
   },
   {
     id: 14,
-    name: ['Zapoznałem się z informacją o danych', 'I have read how my data are handled'],
-    heading: ['Informacja o danych', 'How your data are handled'],
+    name: ['Zapoznałem się z informacją o danych', 'I have read how my data is handled'],
+    heading: ['Informacja o danych', 'How your data is handled'],
     text: administrator,
     isMandatory: true,
     isHidden: true,
@@ -82,7 +82,7 @@ export const legalDocuments: readonly ExampleDocument[] = [
     heading: ['Regulamin strefy tytoniowej', 'Terms of the tobacco zone'],
     text: [
       '<p>Strefa jest dla osób pełnoletnich, które poprosiły o informacje o wyrobach tytoniowych.</p><p>Zgodę możesz wycofać w profilu. <a href="https://zivmora.example/tyton">Więcej o strefie</a></p>',
-      '<p>The zone is for adults who have asked for information about tobacco products.</p><p>You can take your consent back in your profile. <a href="https://zivmora.example/tyton">More about the zone</a></p>',
+      '<p>The zone is for adults who have asked for information about tobacco products.</p><p>You can withdraw your consent in your profile. <a href="https://zivmora.example/tyton">More about the zone</a></p>',
     ],
     category: LegalCategory.SegmentationTabacco,
   },

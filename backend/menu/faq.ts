@@ -31,14 +31,14 @@ export const faq: readonly Category[] = [
         topic: ['Na co mogę wymienić naklejki?', 'What can I get for my stickers?'],
         answer: [
           `<p>Na naczynia z kolekcji. <a href="https://zivmora.example/kolekcja">Zobacz całą kolekcję</a></p>${picture(Language.PL)}`,
-          `<p>Dishes of the collection. <a href="https://zivmora.example/kolekcja">See all of it</a></p>${picture(Language.EN)}`,
+          `<p>Tableware from our collection. <a href="https://zivmora.example/kolekcja">See all of it</a></p>${picture(Language.EN)}`,
         ],
       },
       {
         topic: ['Kiedy wydam pieniądze z portmonetki?', 'When can I spend what is in my wallet?'],
         answer: [
           '<p>Przy następnych zakupach. Kasa odejmie je sama, gdy pokażesz kartę.</p>',
-          '<p>With your next shopping. The till takes it off when you show your card.</p>',
+          '<p>The next time you shop. It is taken off at the till when you show your card.</p>',
         ],
       },
       {
@@ -64,14 +64,14 @@ export const faq: readonly Category[] = [
         topic: ['Jak zmienić numer telefonu?', 'How do I change my phone number?'],
         answer: [
           '<p>Zadzwoń do nas z nowego numeru. Przeniesiemy na niego kartę i portmonetkę.</p>',
-          '<p>Call us from the new one. We move your card and your wallet to it.</p>',
+          '<p>Call us from the new number. We’ll move your card and wallet to it.</p>',
         ],
       },
       {
         topic: ['Jak udostępnić kartę rodzinie?', 'How do I share the card with my family?'],
         answer: [
           '<p>W profilu wybierz <strong>Gospodarstwo domowe</strong> i podaj numer bliskiej osoby.</p>',
-          '<p>In your profile, choose <strong>Household</strong> and enter the number of somebody close.</p>',
+          '<p>In your profile, choose <strong>Household</strong> and enter the phone number of someone close to you.</p>',
         ],
       },
       {
@@ -97,15 +97,15 @@ export const faq: readonly Category[] = [
         topic: ['Czy muszę aktywować okazję?', 'Do I have to activate an offer?'],
         answer: [
           '<p>Nie. Rabat policzy się sam, gdy pokażesz kartę.</p>',
-          '<p>No. The discount comes by itself when you show your card.</p>',
+          '<p>No. You get the discount automatically when you show your card.</p>',
         ],
       },
       {
-        topic: ['Kiedy jest nowa gazetka?', 'When is there a new leaflet?'],
+        topic: ['Kiedy jest nowa gazetka?', 'When does a new leaflet come out?'],
         answer: ['<p>W każdy czwartek rano.</p>', '<p>Every Thursday morning.</p>'],
       },
       {
-        topic: ['Dlaczego w moim sklepie nie ma oferty?', 'Why is an offer missing in my store?'],
+        topic: ['Dlaczego w moim sklepie nie ma oferty?', 'Why is an offer not available in my store?'],
         answer: [
           '<p>Oferty zależą od sklepu. Sprawdź, czy wybrany jest ten, w którym robisz zakupy.</p>',
           '<p>Offers depend on the store. Check that you have chosen the one where you shop.</p>',

@@ -26,15 +26,15 @@ export function markRead(customerId: number, receipts: readonly Notification_Syn
 const endings: Record<Message['ending'], Both> = {
   offer: [
     '<ul><li>Pokaż kartę przy kasie.</li><li>Limit: 3 sztuki na kartę dziennie.</li></ul><p><a href="https://zivmora.example/regulaminy">Regulamin promocji</a></p>',
-    '<ul><li>Show your card at the till.</li><li>Limit: 3 pieces per card and day.</li></ul><p><a href="https://zivmora.example/regulaminy">Terms of the promotion</a></p>',
+    '<ul><li>Show your card at the till.</li><li>Limit: 3 items per card per day.</li></ul><p><a href="https://zivmora.example/regulaminy">Terms of the promotion</a></p>',
   ],
   recipe: [
     '<h3>Składniki</h3><ul><li>Wszystko znajdziesz w naszych sklepach</li><li>Sól i pieprz do smaku</li></ul><p><a href="https://zivmora.example/przepisy">Cały przepis krok po kroku</a></p>',
-    '<h3>Ingredients</h3><ul><li>You find everything in our stores</li><li>Salt and pepper to taste</li></ul><p><a href="https://zivmora.example/przepisy">The whole recipe, step by step</a></p>',
+    '<h3>Ingredients</h3><ul><li>You’ll find everything in our stores</li><li>Salt and pepper to taste</li></ul><p><a href="https://zivmora.example/przepisy">The whole recipe, step by step</a></p>',
   ],
   help: [
     '<p>Masz pytania? Zajrzyj do działu <strong>Pomoc</strong> w menu aplikacji.</p>',
-    '<p>Any questions? Look at <strong>Help</strong> in the menu of the app.</p>',
+    '<p>Any questions? Look at <strong>Help</strong> in the app menu.</p>',
   ],
   receipts: [
     '<p><a href="/Zivrana/Home2?ShowSectionNumber=4">Zobacz swoje paragony</a></p>',

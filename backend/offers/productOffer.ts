@@ -14,11 +14,11 @@ export const terms = 'https://zivmora.example/regulaminy';
 
 const nothing: Both = ['', ''];
 const limits: readonly Both[] = [
-  ['Limit: 6 szt. na kartę dziennie', 'Limit: 6 pcs. per card and day'],
+  ['Limit: 6 szt. na kartę dziennie', 'Limit: 6 pcs. per card per day'],
   nothing,
-  ['Limit: 4 szt. na kartę dziennie', 'Limit: 4 pcs. per card and day'],
+  ['Limit: 4 szt. na kartę dziennie', 'Limit: 4 pcs. per card per day'],
 ];
-const weighed: Both = ['Limit: 4 kg na kartę dziennie', 'Limit: 4 kg per card and day'];
+const weighed: Both = ['Limit: 4 kg na kartę dziennie', 'Limit: 4 kg per card per day'];
 
 /** The deal of a product: another one each time that it is on offer. */
 export const dealOf = (product: Product, turn: number): Deal =>

@@ -35,10 +35,10 @@ export function promotionOffer(name: PromotionName, period: Period, language: La
     TagBottomLine: price ? say(['Cena za zestaw', 'Price for the set']) : '',
     IsOnlyWithKxCard: true,
     MixFreely: promotion.discount.includes('+'),
-    Limits: say(['Limit: 3 szt. na kartę dziennie', 'Limit: 3 pcs. per card and day']),
+    Limits: say(['Limit: 3 szt. na kartę dziennie', 'Limit: 3 pcs. per card per day']),
     AdditionalRulesOfTheAction: say([
       'Promocja nie łączy się z innymi rabatami na te same produkty.',
-      'Not combined with other discounts on the same products.',
+      'Cannot be combined with other discounts on the same products.',
     ]),
     AdditionalTermsAndConditionP: say(['Pełny regulamin: ', 'Full terms: ']),
     AdditionalTermsAndConditionU: terms,

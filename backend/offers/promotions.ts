@@ -35,14 +35,14 @@ export const promotions = {
     ],
     description: [
       'Kup dwa jogurty tej samej marki, a za drugi zapłacisz połowę ceny.',
-      'Buy two yoghurts of one brand and pay half for the second.',
+      'Buy two yoghurts of the same brand and get the second half price.',
     ],
     discount: '-50%',
     template: Template.image,
   },
   barbecue: {
     category: 'meat',
-    headline: ['Wszystko na grill', 'All for the barbecue'],
+    headline: ['Wszystko na grill', 'Everything for the barbecue'],
     below: ['do 30% taniej', 'up to 30% off'],
     colours: ['#2f6f4f', '#7fae3a'],
     shows: [grill, sausages, steak],
@@ -149,7 +149,7 @@ export const promotions = {
   babies: {
     category: 'family',
     headline: ['Klub malucha', 'Baby club'],
-    below: ['tylko z kartą', 'with your card only'],
+    below: ['tylko z kartą', 'only with your card'],
     colours: ['#3f77b8', '#8fc0ea'],
     shows: [bag('#7cc0ea', { shows: baby }), packet('#9ad0c0', { shows: baby })],
     description: ['Druga paczka pieluch 40% taniej.', 'The second pack of nappies at 40% off.'],
@@ -176,7 +176,7 @@ export const promotions = {
   },
   birthday: {
     category: 'sweets',
-    headline: ['Prezent od nas', 'A present from us'],
+    headline: ['Prezent od nas', 'A gift from us'],
     below: ['10 zł na zakupy', 'PLN 10 off your shopping'],
     colours: ['#a30f1a', '#f0485a'],
     shows: [gift, grapes(), doughnut('#6a3b20')],

@@ -9,7 +9,7 @@ import { priceTag } from './priceTag.ts';
 import { standing } from './productPicture.ts';
 import { inLines, lettering } from './svg.ts';
 
-const slogan: Both = ['Świeżo. Blisko. Taniej.', 'Fresh. Near. For less.'];
+const slogan: Both = ['Świeżo. Blisko. Taniej.', 'Fresh. Local. For less.'];
 
 const firstPageShelves = ['fruit', 'dairy', 'coldCuts'];
 

@@ -88,7 +88,7 @@ export const freshProducts: ProductTable = {
     ['Kefir', 'Kefir', '1 l', 449, bottle('#f3f1ea', { second: '#2f9e6e', shows: leaves })],
     ['Śmietana 18%', 'Sour cream 18%', '330 g', 429, cup('#e2574c', { shows: cow })],
     ['Twaróg półtłusty', 'Medium-fat curd cheese', '250 g', 549, tub('#6cb3e0', { shows: cow })],
-    ['Ser gouda w kawałku', 'Gouda, piece', 'kg', 3299, cheese()],
+    ['Ser gouda w kawałku', 'Gouda wedge', 'kg', 3299, cheese()],
     ['Ser typu szwajcarskiego', 'Swiss-style cheese', '300 g', 1399, cheese('#f5d877')],
     ['Ser pleśniowy', 'Blue cheese', '150 g', 1099, cheese('#f3ecd6', false)],
   ],

@@ -35,7 +35,7 @@ export const packedProducts: ProductTable = {
     ],
     ['Frytki proste', 'Straight-cut chips', '750 g', 899, bag('#e8a92c', { shows: potatoes() })],
     ['Paluszki rybne', 'Fish fingers', '300 g', 1099, packet('#1f7f9e', { shows: fish() })],
-    ['Lody śmietankowe', 'Cream ice cream', '900 ml', 1499, tub('#7cc0ea', { shows: snowflake })],
+    ['Lody śmietankowe', 'Dairy ice cream', '900 ml', 1499, tub('#7cc0ea', { shows: snowflake })],
     ['Lody truskawkowe', 'Strawberry ice cream', '900 ml', 1499, tub('#f08fae', { shows: strawberry })],
     ['Maliny mrożone', 'Frozen raspberries', '300 g', 1299, bag('#b93d68', { shows: raspberry })],
   ],

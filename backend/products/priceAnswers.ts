@@ -45,7 +45,7 @@ answer(ReadProductPim_1, ({ SKU }, session) => {
 });
 
 answer(GetAttributeContent, (_, session) => ({
-  Description: inLanguage(languageOf(customerOf(session).locale), ['Stan w sklepach', 'Stock in the stores']),
+  Description: inLanguage(languageOf(customerOf(session).locale), ['Stan w sklepach', 'Stock in stores']),
 }));
 
 answer(GetStockInfoForStores, ({ SKU, ...question }, session) => {

@@ -46,7 +46,7 @@ export const shelves = {
   cakes: {
     category: 'bakery',
     maker: 'ZAKWASINA',
-    about: ['Domowy smak do popołudniowej kawy.', 'A homely treat for the afternoon coffee.'],
+    about: ['Domowy smak do popołudniowej kawy.', 'A homemade treat to go with afternoon coffee.'],
     composition: [
       'Mąka pszenna, cukier, jaja, śmietanka, olej rzepakowy',
       'Wheat flour, sugar, eggs, cream, rapeseed oil',
@@ -120,7 +120,7 @@ export const shelves = {
   snacks: {
     category: 'sweets',
     maker: 'CHRUPELO',
-    about: ['Chrupiące na każdą okazję.', 'Crunchy for every occasion.'],
+    about: ['Chrupiące na każdą okazję.', 'Something crunchy for every occasion.'],
     composition: ['Ziemniaki, olej słonecznikowy, sól, przyprawy', 'Potatoes, sunflower oil, salt, spices'],
     country: poland,
   },

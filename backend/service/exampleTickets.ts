@@ -48,7 +48,7 @@ const examples: readonly Example[] = [
     talk: [
       [
         'Karton mleka przeciekał już w torbie. Reszta zakupów była mokra.',
-        'The milk carton was leaking in my bag already. The rest of my shopping got wet.',
+        'The milk carton was already leaking in my bag. The rest of my shopping got wet.',
       ],
       [
         'Dzień dobry! Przepraszamy za kłopot. Czy na kartonie widać numer partii?',

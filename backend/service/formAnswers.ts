@@ -19,7 +19,7 @@ answer(ScreenDataSetGetCustomerByIGUID, (_, session) => {
   };
 });
 
-const noReceipt: Both = ['Nie znaleźliśmy tego paragonu.', 'We did not find this receipt.'];
+const noReceipt: Both = ['Nie znaleźliśmy tego paragonu.', 'We could not find this receipt.'];
 
 answer(DataActionGetReceiptProducts, ({ ReceiptsId }, session) => {
   const customer = customerOf(session);

@@ -14,16 +14,16 @@ export const secondsToAnswer = 20;
 
 const first: Both = [
   'Dzień dobry! Dziękujemy za wiadomość. Sprawdzamy to ze sklepem i odezwiemy się najpóźniej jutro.',
-  'Hello! Thank you for writing. We are checking this with the store and will get back to you by tomorrow.',
+  'Hello! Thank you for getting in touch. We are checking this with the store and will get back to you by tomorrow.',
 ];
 const later: readonly Both[] = [
   ['Dziękujemy, to nam bardzo pomoże.', 'Thank you, that helps us a lot.'],
   [
     'Sprawa jest załatwiona. Czy możemy pomóc w czymś jeszcze?',
-    'This is settled. Is there anything else we can do for you?',
+    'This has been sorted out. Is there anything else we can do for you?',
   ],
 ];
-const news: Both = ['Obsługa klienta odpisała', 'Customer service has answered'];
+const news: Both = ['Obsługa klienta odpisała', 'Customer service has replied'];
 
 /** Answers the customer's last message, once there was time for it. */
 export function letStaffAnswer(ticket: Ticket): void {

@@ -33,7 +33,7 @@ const visit: Asked[] = ['StoreName*', 'Whenthestorewasvisited*', 'Content*', ...
 
 const keepPackaging: Both = [
   '<p>Zachowaj <b>opakowanie</b> i produkt, dopóki nie odpowiemy. Pomocne będą:</p><ul><li>zdjęcie etykiety,</li><li>data ważności i numer partii.</li></ul>',
-  '<p>Please keep the <b>packaging</b> and the product until we have answered. What helps us:</p><ul><li>a photo of the label,</li><li>the expiry date and the batch number.</li></ul>',
+  '<p>Please keep the <b>packaging</b> and the product until we reply. These will help us:</p><ul><li>a photo of the label,</li><li>the expiry date and the batch number.</li></ul>',
 ];
 
 const topic = (id: number, parent: number, name: Both, form: Partial<Topic> = {}): Topic => ({
@@ -49,7 +49,7 @@ export const topics: readonly Topic[] = [
   topic(2, 0, ['Zakupy w sklepie', 'Shopping in a store']),
   topic(3, 0, ['Paragon i płatność', 'Receipt and payment']),
   topic(4, 0, ['Aplikacja i karta', 'App and card']),
-  topic(5, 0, ['Pochwała lub pomysł', 'Praise or an idea'], {
+  topic(5, 0, ['Pochwała lub pomysł', 'Praise and ideas'], {
     fields: ['Content*', 'StoreName', 'CustomerName'],
   }),
 
@@ -67,10 +67,10 @@ export const topics: readonly Topic[] = [
     ],
   }),
   topic(111, 11, ['Nieświeże lub zepsute', 'Not fresh or spoilt'], { fields: product }),
-  topic(112, 11, ['Inna waga lub cena', 'Another weight or price'], {
+  topic(112, 11, ['Inna waga lub cena', 'Wrong weight or price'], {
     fields: ['StoreName*', 'Exactnameoftheproduct*', 'Date*', 'TicketNumber', 'Content', ...contact],
   }),
-  topic(121, 12, ['Jakość produktu', 'Quality of a product'], {
+  topic(121, 12, ['Jakość produktu', 'Product quality'], {
     fields: product,
     description: keepPackaging,
   }),
@@ -97,17 +97,17 @@ export const topics: readonly Topic[] = [
   topic(301, 3, ['Błąd na paragonie', 'A mistake on a receipt'], {
     fields: ['StoreName*', 'Date*', 'Exactnameoftheproduct', 'Content*', ...contact, 'Consenttoecode'],
   }),
-  topic(302, 3, ['Zamówienie z dostawą', 'A delivered order'], {
+  topic(302, 3, ['Zamówienie z dostawą', 'Home delivery'], {
     fields: ['Dateoforder*', 'Exactnameoftheproduct', 'Content*', ...contact],
   }),
 
-  topic(401, 4, ['Brak rabatu lub punktów', 'A discount or points are missing'], {
+  topic(401, 4, ['Brak rabatu lub punktów', 'Missing discount or points'], {
     fields: ['StoreName*', 'Date*', 'TicketNumber', 'Content*', ...contact],
   }),
   topic(402, 4, ['Aplikacja nie działa, jak powinna', 'The app does not work as it should'], {
     fields: ['Content*', 'CustomerName*', 'PreferredFormContactId*'],
     link: {
-      label: ['Co zwykle pomaga: aktualizacja aplikacji', 'What usually helps: updating the app'],
+      label: ['Co zwykle pomaga: aktualizacja aplikacji', 'Updating the app usually helps'],
       address: 'https://zivmora.example/aplikacja',
     },
   }),

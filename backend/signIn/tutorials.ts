@@ -24,7 +24,7 @@ export const tutorials: readonly ExampleTutorial[] = [
     title: ['Twoja karta', 'Your card'],
     pages: [
       {
-        title: ['Karta jest w telefonie', 'The card is in your phone'],
+        title: ['Karta jest w telefonie', 'Your card is on your phone'],
         text: ['Otwórz aplikację i pokaż kod przy kasie.', 'Open the app and show the code at the till.'],
         shows: card,
         animation: cardAnimation,
@@ -41,11 +41,11 @@ export const tutorials: readonly ExampleTutorial[] = [
     pages: [
       {
         title: ['Okazje wybrane dla Ciebie', 'Offers chosen for you'],
-        text: ['Co tydzień nowe, z tego, co lubisz.', 'New every week, from what you like.'],
+        text: ['Co tydzień nowe, z tego, co lubisz.', 'New every week, based on what you like.'],
         shows: strawberry,
       },
       {
-        title: ['Rabat liczy się sam', 'The discount comes by itself'],
+        title: ['Rabat liczy się sam', 'Your discount is automatic'],
         text: ['Wystarczy karta przy kasie.', 'All it takes is the card at the till.'],
         shows: gift,
       },
@@ -57,11 +57,11 @@ export const tutorials: readonly ExampleTutorial[] = [
     ],
   },
   {
-    title: ['Twój sklep', 'Your shop'],
+    title: ['Twój sklep', 'Your store'],
     pages: [
       {
-        title: ['Wybierz swój sklep', 'Choose your shop'],
-        text: ['Pokażemy, co i kiedy w nim kupisz.', 'We show what you can buy there, and when.'],
+        title: ['Wybierz swój sklep', 'Choose your store'],
+        text: ['Pokażemy, co i kiedy w nim kupisz.', 'We’ll show you what you can buy there, and when.'],
         shows: store,
       },
     ],

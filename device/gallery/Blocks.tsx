@@ -52,10 +52,10 @@ const t = texts({
     less: 'Less',
     product: 'Natural yoghurt made of milk from Polish farms. No added sugar, 2% fat, 400 g.',
     ask: 'Cancel the card?',
-    askText: 'You lose the offers, and what is in your wallet.',
+    askText: 'You’ll lose your offers and whatever is in your wallet.',
     yes: 'Cancel the card',
     no: 'Keep it',
-    html: '<h2>How do I get my prize?</h2><p>Show your <b>card</b> at the till. <a href="https://example.com/faq" target="_blank">Read more</a></p><ul><li>The prize waits for 14 days.</li><li>One a receipt.</li></ul><table><tr><th>Store</th><th>Opening hours</th><th>Telephone</th></tr><tr><td>Poznań, Głogowska</td><td>7:00–22:00</td><td>61 123 45 67</td></tr></table>',
+    html: '<h2>How do I get my prize?</h2><p>Show your <b>card</b> at the till. <a href="https://example.com/faq" target="_blank">Read more</a></p><ul><li>The prize waits for 14 days.</li><li>One per receipt.</li></ul><table><tr><th>Store</th><th>Opening hours</th><th>Telephone</th></tr><tr><td>Poznań, Głogowska</td><td>7:00–22:00</td><td>61 123 45 67</td></tr></table>',
   },
 });
 

@@ -5,7 +5,7 @@ import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Twoja karta jest gotowa', start: 'Zaczynamy', done: 'Gotowe' },
-  'en-001': { title: 'Your card is ready', start: 'Let us start', done: 'Done' },
+  'en-001': { title: 'Your card is ready', start: 'Let’s start', done: 'Done' },
 });
 
 export function CardFlight() {

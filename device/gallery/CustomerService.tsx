@@ -22,8 +22,8 @@ const t = texts({
   },
   'en-001': {
     form: 'Fields of a complaint',
-    tickets: 'Submissions and conversation',
-    milk: 'The milk carton was leaking in my bag already.\nThe rest of my shopping got wet.',
+    tickets: 'Submissions and conversations',
+    milk: 'The milk carton was already leaking in my bag.\nThe rest of my shopping got wet.',
     answer: 'Thank you! Your refund is in the app. Read more: https://zivmora.example/e-kody/jak-to-dziala',
   },
 });

@@ -36,7 +36,7 @@ const t = texts({
   'en-001': {
     title: 'Elements',
     heading: 'Save on your everyday shopping',
-    text: 'Your offers are waiting at the till. Show your card, and we take care of the rest.',
+    text: 'Your offers are waiting at the till. Show your card and we’ll take care of the rest.',
     link: 'Terms of the programme',
     primary: 'Scan your card',
     other: 'Not now',
@@ -55,7 +55,7 @@ const t = texts({
     dairy: 'Dairy and eggs',
     new: 'New',
     empty: 'You have no receipts yet',
-    emptyText: 'They will be here after your first shopping with the card.',
+    emptyText: 'They’ll be here after you first shop with your card.',
     toShop: 'See the offers',
     saved: 'Your data has been saved.',
     offline: 'There is no internet connection.',

@@ -29,7 +29,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Offer cards',
-    promotion: 'All for the barbecue',
+    promotion: 'Everything for the barbecue',
     description: 'Sausages and sides, up to 30% off.',
   },
 });

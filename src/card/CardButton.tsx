@@ -6,7 +6,7 @@ import { CardNumber } from './code/CardNumber.tsx';
 
 const t = texts({
   'pl-PL': { show: 'Pokaż kartę przy kasie' },
-  'en-001': { show: 'Show the card at the till' },
+  'en-001': { show: 'Show your card at the till' },
 });
 
 interface CardButtonProps {

@@ -16,11 +16,11 @@ const t = texts({
   },
   'en-001': {
     nobody: 'There is no card here yet',
-    signInFirst: 'It appears when you have logged in to the app.',
+    signInFirst: 'It will appear once you have logged in to the app.',
     signIn: 'Log in',
     soon: 'Your card will be here in a moment',
-    fetching: 'To fetch it, the phone needs an internet connection once.',
-    fetch: 'Fetch the card',
+    fetching: 'Your phone has to be online once to download it.',
+    fetch: 'Download the card',
   },
 });
 

@@ -7,7 +7,7 @@ const t = texts({
   },
   'en-001': {
     missing: 'Please enter your first name.',
-    wrong: 'A first name can have letters, spaces, hyphens and apostrophes.',
+    wrong: 'A first name can only contain letters, spaces, hyphens and apostrophes.',
   },
 });
 

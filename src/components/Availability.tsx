@@ -10,7 +10,7 @@ const t = texts({
   'en-001': {
     here: 'Available in your store',
     gone: 'Not available in your store at the moment',
-    checking: 'Checking the availability',
+    checking: 'Checking availability',
   },
 });
 

@@ -6,7 +6,7 @@ import type { IconName } from '../theme/icons/icons.ts';
 
 const t = texts({
   'pl-PL': { call: 'Zadzwoń bezpłatnie', callMobile: 'Zadzwoń z komórki', mail: 'Napisz e-mail' },
-  'en-001': { call: 'Call free of charge', callMobile: 'Call from a mobile phone', mail: 'Write an e-mail' },
+  'en-001': { call: 'Call free of charge', callMobile: 'Call from a mobile phone', mail: 'Send an email' },
 });
 
 interface WayProps {

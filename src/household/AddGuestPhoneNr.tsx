@@ -12,9 +12,9 @@ const t = texts({
     send: 'Wyślij zaproszenie',
   },
   'en-001': {
-    title: 'Whom do you invite?',
-    text: 'Enter the phone number with which they log in to the app.',
-    send: 'Send the invitation',
+    title: 'Who would you like to invite?',
+    text: 'Enter the phone number they use to log in to the app.',
+    send: 'Send invitation',
   },
 });
 

@@ -23,7 +23,7 @@ const t = texts({
   'en-001': {
     delete: (who: string) => `Remove ${who}`,
     question: 'Remove from the household?',
-    added: (who: string) => `${who} will no longer collect together with you.`,
+    added: (who: string) => `${who} will no longer collect with you.`,
     invited: (who: string) => `The invitation for ${who} will no longer be valid.`,
     no: 'No',
     yes: 'Yes',

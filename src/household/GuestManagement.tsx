@@ -18,11 +18,11 @@ const t = texts({
   },
   'en-001': {
     title: 'Your household',
-    text: 'The shopping of everybody who has accepted counts for your account.',
-    added: 'Collect with you',
-    invited: 'Have not answered yet',
-    invite: 'Invite somebody else',
-    full: 'There is no room left in this household.',
+    text: 'Shopping by everyone who has accepted your invitation counts towards your account.',
+    added: 'Collecting with you',
+    invited: 'Waiting for an answer',
+    invite: 'Invite someone else',
+    full: 'This household is full.',
   },
 });
 

@@ -10,9 +10,9 @@ const t = texts({
   },
   'en-001': {
     title: 'Collect together',
-    text: 'Link the cards of your household, and everybody’s shopping counts for one account.',
-    how: 'Invite somebody by their phone number. They see the invitation in their app.',
-    invite: 'Invite somebody',
+    text: 'Link the cards in your household, and everyone’s shopping counts towards one account.',
+    how: 'Invite someone by phone number. They’ll see the invitation in their app.',
+    invite: 'Invite someone',
   },
 });
 

@@ -23,12 +23,12 @@ const t = texts({
   'en-001': {
     title: 'Your shared household',
     text: 'You collect together on the owner’s account.',
-    hint: 'You can leave at any time. Your own card goes on working.',
+    hint: 'You can leave at any time. Your own card will still work.',
     leave: 'Leave the household',
     question: 'Do you really want to leave?',
-    consequence: 'Your shopping will no longer count for the shared account.',
-    wayBack: 'You can only come back when the owner invites you again.',
-    cancel: 'I am staying',
+    consequence: 'Your shopping will no longer count towards the shared account.',
+    wayBack: 'You can only come back if the owner invites you again.',
+    cancel: 'Stay',
     confirm: 'Yes, leave',
   },
 });

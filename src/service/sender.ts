@@ -11,7 +11,7 @@ const t = texts({
   },
   'en-001': {
     sent: 'Your message to customer service has been sent.',
-    notSent: 'Your message to customer service could not be sent. It waits where you wrote it.',
+    notSent: 'Your message to customer service could not be sent. It is still where you wrote it.',
   },
 });
 

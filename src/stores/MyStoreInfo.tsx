@@ -20,8 +20,8 @@ const t = texts({
   'en-001': {
     own: 'My store',
     choose: 'Choose a store',
-    refurbishment: 'Being renovated',
-    outOfService: 'Out of service',
+    refurbishment: 'Closed for renovation',
+    outOfService: 'Not open at the moment',
   },
 });
 

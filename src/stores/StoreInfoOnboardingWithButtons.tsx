@@ -29,10 +29,10 @@ const t = texts({
   },
   'en-001': {
     title: 'Your store',
-    why: 'We show you the offers and leaflets of this store. You can change it at any time.',
-    none: 'Choose the store where you shop most. We show you its offers.',
+    why: 'We’ll show you this store’s offers and leaflets. You can change it at any time.',
+    none: 'Choose the store where you shop most. We’ll show you its offers.',
     ok: 'Confirm',
-    change: 'Change the store',
+    change: 'Change store',
     choose: 'Choose a store',
   },
 });

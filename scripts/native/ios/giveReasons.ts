@@ -12,10 +12,10 @@ const reasons = {
     NSPhotoLibraryAddUsageDescription: 'Zapisujemy w zdjęciach obrazy, które chcesz zachować.',
   },
   en: {
-    NSCameraUsageDescription: 'The camera scans product codes and takes photos for your requests.',
-    NSLocationWhenInUseUsageDescription: 'Your location shows the stores nearby.',
-    NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location shows the stores nearby.',
-    NSPhotoLibraryAddUsageDescription: 'We save the pictures that you want to keep to your photos.',
+    NSCameraUsageDescription: 'The camera scans product codes and takes photos for customer service.',
+    NSLocationWhenInUseUsageDescription: 'Your location is used to show nearby stores.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location is used to show nearby stores.',
+    NSPhotoLibraryAddUsageDescription: 'Pictures that you want to keep are saved to your photos.',
   },
 };
 

@@ -11,7 +11,7 @@ import { marks } from './marks/marks.ts';
 
 const t = texts({
   'pl-PL': { title: 'Aktywacja płatności BLIK', card: 'Pokaż kartę' },
-  'en-001': { title: 'Activating BLIK payments', card: 'Show the card' },
+  'en-001': { title: 'Activate BLIK payments', card: 'Show my card' },
 });
 
 interface Action {

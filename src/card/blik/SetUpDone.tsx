@@ -15,7 +15,7 @@ const t = texts({
   },
   'en-001': {
     setUp: 'Payments are set up',
-    off: 'They are still off on your card. To pay with it, activate them on the card’s screen.',
+    off: 'They are not switched on for your card yet. To pay with it, activate them on the card screen.',
     done: 'Done',
   },
 });

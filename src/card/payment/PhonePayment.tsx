@@ -19,8 +19,8 @@ const t = texts({
   'en-001': {
     activate: 'Activate BLIK payments',
     missing: 'BLIK payments without a code\nare not available',
-    pays: 'This code pays by BLIK, too',
-    soon: 'One moment: this code\ndoes not pay by BLIK yet',
+    pays: 'This code also works for BLIK payments',
+    soon: 'One moment: this code\ndoes not work for BLIK yet',
   },
 });
 

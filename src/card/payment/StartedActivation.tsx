@@ -16,8 +16,8 @@ const t = texts({
     check: 'Sprawdź wynik',
   },
   'en-001': {
-    waiting: 'The activation of BLIK payments is under way',
-    decided: 'Your bank has answered the BLIK activation',
+    waiting: 'BLIK payments are being activated',
+    decided: 'Your bank has replied about BLIK payments',
     check: 'Check the result',
   },
 });

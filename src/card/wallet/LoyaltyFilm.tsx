@@ -5,7 +5,7 @@ import { openExternal } from '../../platform/app/openExternal.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
-const t = texts({ 'pl-PL': { video: 'Obejrzyj film' }, 'en-001': { video: 'Watch the film' } });
+const t = texts({ 'pl-PL': { video: 'Obejrzyj film' }, 'en-001': { video: 'Watch the video' } });
 
 const YTB_VideoOnClick = () =>
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'WalletPageMovie' });

@@ -15,10 +15,10 @@ const t = texts({
     saved: (percent: string) => `Cena promocyjna jest od niej niższa o ${percent}%.`,
   },
   'en-001': {
-    lowest: 'Lowest price of 30 days',
-    title: 'Lowest price of the 30 days before the reduction',
+    lowest: 'Lowest price in 30 days',
+    title: 'Lowest price in the 30 days before the reduction',
     price: (price) => `PLN ${price}`,
-    saved: (percent) => `The promotion price is ${percent}% below it.`,
+    saved: (percent) => `The promotional price is ${percent}% lower.`,
   },
 });
 

@@ -10,7 +10,11 @@ const t = texts({
     play: 'Zagraj',
     wait: 'Następna okazja już niedługo',
   },
-  'en-001': { shake: 'Shake your phone to find an offer', play: 'Play', wait: 'The next offer comes soon' },
+  'en-001': {
+    shake: 'Shake your phone to find an offer',
+    play: 'Play',
+    wait: 'The next offer is coming soon',
+  },
 });
 
 interface JolteramaAnimationProps {

@@ -10,7 +10,7 @@ const t = texts({
   },
   'en-001': {
     title: 'We could not confirm that you are human',
-    text: 'This check protects your account. Please try once more.',
+    text: 'This check protects your account. Please try again.',
   },
 });
 

@@ -14,9 +14,9 @@ const t = texts({
   },
   'en-001': {
     title: 'We cannot check your account right now',
-    text: 'The customer system does not answer at the moment. Please try again in a few minutes.',
+    text: 'The customer system is not responding at the moment. Please try again in a few minutes.',
     blockedTitle: 'Your account is blocked',
-    blocked: 'Please contact customer service, and we will help you to unblock it.',
+    blocked: 'Please contact customer service and we’ll help you unblock it.',
     code: (code: string) => `Error code: ${code}`,
   },
 });

@@ -15,8 +15,8 @@ const t = texts({
   },
   'en-001': {
     title: 'Please log in again',
-    card: 'Your card works as before.',
-    text: 'New offers come when you have confirmed your number.',
+    card: 'Your card still works.',
+    text: 'You’ll get new offers once you have confirmed your number.',
   },
 });
 

@@ -20,11 +20,11 @@ const t = texts({
     terms: 'Warunki zgody',
   },
   'en-001': {
-    title: 'Offers of tobacco products',
+    title: 'Offers on tobacco products',
     text: 'Would you like to hear about tobacco products? This is for adults only.',
     accept: 'Yes, I agree',
     reject: 'No, thank you',
-    terms: 'Terms of this consent',
+    terms: 'About this consent',
   },
 });
 

@@ -8,7 +8,7 @@ import { takeBackEveryComplaint } from './complaints.ts';
 
 const t = texts({
   'pl-PL': { offline: 'Brak połączenia z internetem. Pokazujemy zapisane oferty.' },
-  'en-001': { offline: 'There is no internet connection. These are the stored offers.' },
+  'en-001': { offline: 'There is no internet connection. These are your saved offers.' },
 });
 
 /** Brings everything up to date, and ends when it is. */

@@ -18,8 +18,8 @@ const t = texts({
     title: 'Account management',
     phoneAtTill: 'Phone number at the till',
     tobacco: 'Consent to display marketing information about tobacco products',
-    cancelCard: 'Cancel the card',
-    deleteAccount: 'Delete the account in the app',
+    cancelCard: 'Cancel your card',
+    deleteAccount: 'Delete your app account',
   },
 });
 

@@ -13,9 +13,9 @@ const t = texts({
     text: 'Karta przestanie działać przy kasie, a to, co masz w portmonetce, przepadnie. Usuniemy też Twoje konto w aplikacji.',
   },
   'en-001': {
-    title: 'Cancel the card',
+    title: 'Cancel card',
     question: 'Cancel your card?',
-    text: 'It stops working at the till, and what is in your wallet is lost. Your account in the app is deleted too.',
+    text: 'It will stop working at the till, and you will lose whatever is in your wallet. Your app account will be deleted too.',
   },
 });
 

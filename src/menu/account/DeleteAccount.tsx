@@ -14,10 +14,10 @@ const t = texts({
     answer: 'Usuń konto',
   },
   'en-001': {
-    title: 'Delete the account in the app',
-    question: 'Delete your account in the app?',
-    text: 'Your data, receipts and offers leave the app. A plastic card goes on working at the till.',
-    answer: 'Delete the account',
+    title: 'Delete app account',
+    question: 'Delete your app account?',
+    text: 'Your data, receipts and offers will be removed from the app. A plastic card will still work at the till.',
+    answer: 'Delete account',
   },
 });
 

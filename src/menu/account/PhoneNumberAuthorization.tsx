@@ -15,7 +15,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Phone number at the till',
-    authorization: 'I can give my phone number in place of the card',
+    authorization: 'I can give my phone number instead of my card',
     hint: 'The cashier finds your card by the number when you do not have your phone with you.',
     refused: 'This could not be changed. Please try again later.',
   },

@@ -17,7 +17,7 @@ const t = texts({
   'en-001': {
     title: 'Tobacco products',
     consent: 'Show me marketing information about tobacco products',
-    hint: 'For adults only. The offers change at once.',
+    hint: 'For adults only. Your offers will change straight away.',
   },
 });
 

@@ -7,7 +7,7 @@ import { GetFAQTopicById } from './faqCalls.ts';
 
 const t = texts({
   'pl-PL': { title: 'Pytania i odpowiedzi', gone: 'Tego pytania już tu nie ma' },
-  'en-001': { title: 'Questions and answers', gone: 'This question is no longer here' },
+  'en-001': { title: 'Questions and answers', gone: 'This question is no longer available' },
 });
 
 interface Inputs {

@@ -9,8 +9,8 @@ const t = texts({
     failed: 'Nie udało się pobrać pytań.',
   },
   'en-001': {
-    nothing: 'There is no such question. Try another word, or write to us.',
-    failed: 'The questions could not be fetched.',
+    nothing: 'No questions found. Try another word, or write to us.',
+    failed: 'The questions could not be loaded.',
   },
 });
 

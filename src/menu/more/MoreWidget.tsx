@@ -47,7 +47,7 @@ const t = texts({
     help: 'Help',
     service: 'Customer service',
     tutorial: 'Tutorial',
-    upgrade: 'Getting the new version',
+    upgrade: 'Downloading the new version',
     version: (version: string) => `Version ${version}`,
   },
 });

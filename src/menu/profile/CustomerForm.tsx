@@ -18,7 +18,7 @@ const t = texts({
     saved: 'Zapisaliśmy Twoje dane.',
   },
   'en-001': {
-    email: 'E-mail',
+    email: 'Email',
     wrongEmail: 'Please check the address. It should look like this: anna@mail.com',
     saved: 'Your data has been saved.',
   },

@@ -23,13 +23,13 @@ const t = texts({
   'en-001': {
     title: 'Profile',
     userInfo: 'My data',
-    userInfoHint: 'First name, e-mail, store and card',
+    userInfoHint: 'First name, email, store and card',
     household: 'Household',
-    householdHint: 'One card for everybody at home',
+    householdHint: 'One card for everyone at home',
     legals: 'Legal documents',
-    legalsHint: 'The terms and your consents',
+    legalsHint: 'Terms and your consents',
     account: 'Account management',
-    accountHint: 'Cancel the card, delete the account',
+    accountHint: 'Cancel your card or delete your account',
   },
 });
 

@@ -9,7 +9,7 @@ import { LanguageChoice } from './LanguageChoice.ts';
 
 const t = texts({
   'pl-PL': { title: 'Język', hint: 'Zmieni się cała aplikacja, razem z ofertami.' },
-  'en-001': { title: 'Language', hint: 'The whole app changes, offers included.' },
+  'en-001': { title: 'Language', hint: 'This changes the whole app, including your offers.' },
 });
 
 export function ChangeLanguage() {

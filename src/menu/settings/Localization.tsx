@@ -14,7 +14,7 @@ const t = texts({
   'en-001': {
     title: 'Location',
     reject: 'Do not use my location',
-    hint: 'The map will then begin at your store, not where you are.',
+    hint: 'The map will then start at your store, not where you are.',
   },
 });
 

@@ -13,7 +13,7 @@ const t = texts({
   'en-001': {
     title: 'Log out',
     question: 'Log out on this phone?',
-    text: 'Your card and offers leave it, and stay in your account. Your phone number brings you back to them.',
+    text: 'Your card and offers will be removed from this phone but stay in your account. Log in with your phone number to get them back.',
   },
 });
 

@@ -6,7 +6,7 @@ import { toMore } from '../../shell/toSection.ts';
 
 const t = texts({
   'pl-PL': { title: 'Powiadomienia', hint: 'O powiadomieniach decydują ustawienia telefonu.' },
-  'en-001': { title: 'Notifications', hint: 'The phone’s settings decide about notifications.' },
+  'en-001': { title: 'Notifications', hint: 'You can manage notifications in your phone’s settings.' },
 });
 
 /** No screen leads here. The choice is not kept: the phone has its own. */

@@ -7,7 +7,7 @@ import { Page } from '../../shell/Page.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Kod PIN', hint: 'Aplikacja nie potrzebuje jeszcze kodu, więc go nie zapisuje.' },
-  'en-001': { title: 'PIN code', hint: 'The app needs no code yet, so it does not keep it.' },
+  'en-001': { title: 'PIN code', hint: 'The app does not need a code yet, so it will not save one.' },
 });
 
 /** No screen leads here, and nothing reads the code. It never goes into an event. */

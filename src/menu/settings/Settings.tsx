@@ -32,12 +32,12 @@ const t = texts({
     language: 'Language',
     languageNow: 'English',
     location: 'Location',
-    locationOn: 'The app knows which stores are near',
+    locationOn: 'The app knows which stores are nearby',
     locationOff: 'Off',
     notifications: 'Notifications',
-    notificationsHint: 'In the phone’s settings',
+    notificationsHint: 'In your phone’s settings',
     logout: 'Log out',
-    noSettings: 'Open your phone’s settings, and there the notifications of this app.',
+    noSettings: 'Open your phone’s settings and look for this app’s notifications.',
   },
 });
 

@@ -13,8 +13,8 @@ const t = texts({
     again: 'Spróbuj ponownie',
   },
   'en-001': {
-    gone: 'This notification is not here',
-    why: 'It may have been deleted, or has not reached your phone yet.',
+    gone: 'This notification is not available',
+    why: 'It may have been deleted, or it may not have reached your phone yet.',
     again: 'Try again',
   },
 });

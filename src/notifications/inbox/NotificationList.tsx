@@ -18,7 +18,7 @@ const t = texts({
   'en-001': {
     details: 'Details',
     none: 'You have no notifications',
-    soon: 'News about offers, recipes and your stores will be here.',
+    soon: 'You’ll find news about offers, recipes and your stores here.',
   },
 });
 

@@ -10,8 +10,8 @@ const t = texts({
   },
   'en-001': {
     empty: 'There are no offers here at the moment',
-    later: 'Please look in again soon.',
-    notFound: (text) => `There is no offer for “${text}”`,
+    later: 'Please check back soon.',
+    notFound: (text) => `No offers found for “${text}”`,
     tryOther: 'Try a shorter word or another one.',
   },
 });

@@ -6,7 +6,7 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
   'pl-PL': { open: 'Szukaj', close: 'Zakończ szukanie' },
-  'en-001': { open: 'Search', close: 'End the search' },
+  'en-001': { open: 'Search', close: 'Close search' },
 });
 
 /** The search in a page's header. It opens ready to type; whoever comes back to what it found wants to read. */

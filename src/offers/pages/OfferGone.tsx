@@ -10,7 +10,7 @@ const t = texts({
     offers: 'Zobacz okazje',
   },
   'en-001': {
-    title: 'This offer is gone',
+    title: 'This offer is no longer available',
     text: 'It may have ended or changed. See what we have for you today.',
     offers: 'See the offers',
   },

@@ -4,7 +4,7 @@ import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 
 const t = texts({
   'pl-PL': { onlyWithCard: 'Tylko z kartą' },
-  'en-001': { onlyWithCard: 'With your card only' },
+  'en-001': { onlyWithCard: 'Only with your card' },
 });
 
 /** What a product on offer is, and who gets how much of it. */

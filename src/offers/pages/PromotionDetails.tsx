@@ -15,9 +15,9 @@ const t = texts({
     rules: 'Zasady promocji',
   },
   'en-001': {
-    onlyWithCard: 'With your card only',
-    mixFreely: 'Mix the products as you like',
-    rules: 'Rules of the promotion',
+    onlyWithCard: 'Only with your card',
+    mixFreely: 'Mix and match the products',
+    rules: 'Terms of the promotion',
   },
 });
 

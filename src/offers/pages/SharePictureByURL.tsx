@@ -7,7 +7,7 @@ import { pictureFile } from './pictureFile.ts';
 
 const t = texts({
   'pl-PL': { share: 'Udostępnij', unable: 'To urządzenie nie udostępnia obrazków.' },
-  'en-001': { share: 'Share', unable: 'This device does not share pictures.' },
+  'en-001': { share: 'Share', unable: 'This device cannot share pictures.' },
 });
 
 interface SharePictureByURLProps {

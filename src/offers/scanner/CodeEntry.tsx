@@ -11,7 +11,7 @@ const t = texts({
   },
   'en-001': {
     code: 'Digits below the barcode',
-    strange: 'This does not look like a product’s code. Check that no digit is missing.',
+    strange: 'This does not look like a product code. Check that no digits are missing.',
     check: 'Check the price',
   },
 });

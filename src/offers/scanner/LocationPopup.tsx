@@ -14,11 +14,11 @@ const t = texts({
   },
   'en-001': {
     title: 'Which store are you in?',
-    text: 'Prices differ between stores. With your location, we check the price where you are.',
-    notFound: 'Prices differ between stores, and your phone has not found your location yet.',
-    own: (store) => `Without it, we give the price in ${store}.`,
+    text: 'Prices vary between stores. If you share your location, we can check the price where you are.',
+    notFound: 'Prices vary between stores, and your phone has not found your location yet.',
+    own: (store) => `Without it, you’ll see the price in ${store}.`,
     proceed: 'Scan without location',
-    enable: 'Switch location on',
+    enable: 'Switch on location',
     lookAgain: 'Look again',
   },
 });

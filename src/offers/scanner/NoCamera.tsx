@@ -10,9 +10,9 @@ const t = texts({
     retry: 'Spróbuj ponownie',
   },
   'en-001': {
-    title: 'There is no picture from the camera',
-    text: 'Let the app use the camera in your phone’s settings, or just type the code.',
-    type: 'Type the code',
+    title: 'The camera is not available',
+    text: 'Allow the app to use the camera in your phone’s settings, or just enter the code.',
+    type: 'Enter the code',
     retry: 'Try again',
   },
 });

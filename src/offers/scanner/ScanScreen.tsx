@@ -24,9 +24,9 @@ const t = texts({
   'en-001': {
     scan: 'Scan a code',
     locating: 'We are checking which store you are in.',
-    hint: 'Hold the product’s barcode in the frame.',
-    strange: 'This is not a product’s code. Look for another one on the pack.',
-    type: 'Type the code',
+    hint: 'Hold the product’s barcode inside the frame.',
+    strange: 'This is not a product code. Look for another one on the pack.',
+    type: 'Enter the code',
   },
 });
 

@@ -9,7 +9,7 @@ const t = texts({
     pieces: (count: number) => `${count} szt.`,
     gone: 'Brak',
   },
-  'en-001': { here: 'Available', pieces: (count) => `${count} pcs`, gone: 'None left' },
+  'en-001': { here: 'Available', pieces: (count) => `${count} pcs`, gone: 'Out of stock' },
 });
 
 /** How much of a product a store has. What is weighed has no pieces to count. */

@@ -10,7 +10,7 @@ import { SelectStoreStep, StoreStep } from './StoreStep.tsx';
 
 const t = texts({
   'pl-PL': { joining: 'Łączymy kartę z telefonem…' },
-  'en-001': { joining: 'Linking your card with the phone…' },
+  'en-001': { joining: 'Linking your card to your phone…' },
 });
 
 /** Leads the holder of a card to an account for it. */

@@ -5,7 +5,7 @@ import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Twoja karta jest już w telefonie' },
-  'en-001': { title: 'Your card is now in your phone' },
+  'en-001': { title: 'Your card is now on your phone' },
 });
 
 interface AccountExist_ConfirmationProps {

@@ -9,7 +9,7 @@ const t = texts({
   },
   'en-001': {
     birthDate: 'Date of birth (optional)',
-    wrong: 'Please check the date: enter the day, month and year of your birth.',
+    wrong: 'Please check the date. Enter the day, month and year you were born.',
   },
 });
 

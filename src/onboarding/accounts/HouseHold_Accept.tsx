@@ -14,7 +14,7 @@ const t = texts({
   'en-001': {
     title: 'Join a household?',
     text: (name: string) =>
-      `${name ? `${name} invites you. ` : ''}It is one card for everybody at home. You can leave at any time.`,
+      `${name ? `${name} has invited you. ` : ''}You’ll share one card with everyone at home. You can leave at any time.`,
     accept: 'Join',
     reject: 'No, thank you',
   },

@@ -25,7 +25,7 @@ const t = texts({
   },
   'en-001': {
     title: 'What is your name?',
-    phone: 'Your card will belong to',
+    phone: 'Your card will be linked to',
     lastName: 'Last name (optional)',
     next: 'Next',
   },

@@ -24,7 +24,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Our documents have changed',
-    text: 'Please accept them to go on using your card.',
+    text: 'Please accept them to keep using your card.',
     logOut: 'Log out',
   },
 });

@@ -15,7 +15,7 @@ const t = texts({
   'en-001': {
     loggingIn: 'Logging you in…',
     title: 'You are not logged in yet',
-    text: 'Your code is still good. You do not need another SMS.',
+    text: 'Your code is still valid. You do not need another SMS.',
     again: 'Log in',
   },
 });

@@ -8,7 +8,7 @@ import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się sprawdzić, że nie jesteś automatem. Spróbuj ponownie za chwilę.' },
-  'en-001': { failed: 'We could not check that you are not a machine. Please try again in a moment.' },
+  'en-001': { failed: 'We could not confirm that you are not a robot. Please try again in a moment.' },
 });
 
 /** Gets a token that proves a person at work. Undefined when it failed, which the shopper has been told. */

@@ -7,8 +7,8 @@ const t = texts({
     text: 'Z tym numerem nie jest połączone żadne konto. Załóż je, a karta będzie zawsze w Twoim telefonie.',
   },
   'en-001': {
-    title: 'You have no account yet',
-    text: 'No account belongs to this number. Create one, and your card will always be in your phone.',
+    title: 'You do not have an account yet',
+    text: 'There is no account with this number. Create one and you’ll always have your card on your phone.',
   },
 });
 

@@ -12,7 +12,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Enter your phone number',
-    why: 'We will send a code to it by SMS.',
+    why: 'We’ll send you a code by SMS.',
   },
 });
 

@@ -8,7 +8,7 @@ import { acceptedCode, forgetCode, keepAcceptedCode } from './signInAttempt.ts';
 
 const t = texts({
   'pl-PL': { wrongCode: 'To nie jest właściwy kod. Sprawdź SMS i wpisz kod jeszcze raz.' },
-  'en-001': { wrongCode: 'That is not the right code. Check the SMS and type the code once more.' },
+  'en-001': { wrongCode: 'That is not the right code. Check the SMS and enter the code again.' },
 });
 
 /** Has a code checked, and leads on whoever has the right one. */

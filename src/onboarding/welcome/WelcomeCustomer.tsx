@@ -18,7 +18,7 @@ import { WelcomePage } from './WelcomePage.tsx';
 
 const t = texts({
   'pl-PL': { synchronising: 'Pobieramy Twoje okazje…' },
-  'en-001': { synchronising: 'Fetching your offers…' },
+  'en-001': { synchronising: 'Getting your offers…' },
 });
 
 interface WelcomeCustomerProps {

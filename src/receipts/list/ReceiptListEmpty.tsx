@@ -10,7 +10,7 @@ const t = texts({
   },
   'en-001': {
     none: 'You have no receipts yet',
-    how: 'Show your card at the till, and you will find the receipt here.',
+    how: 'Show your card at the till and you’ll find your receipt here.',
     noNew: 'You have no new receipts',
     old: 'Older ones are in the archive.',
   },

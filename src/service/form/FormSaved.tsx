@@ -16,8 +16,8 @@ const t = texts({
   },
   'en-001': {
     title: 'Sent',
-    thanks: 'Thank you, we have your submission',
-    next: 'We answer as soon as we can. You find the answer in the app, in your submissions.',
+    thanks: 'Thank you, we have received your submission',
+    next: 'We’ll reply as soon as we can. You’ll find the answer in the app, under My submissions.',
     submissions: 'My submissions',
     home: 'Home page',
   },

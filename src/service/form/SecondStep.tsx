@@ -18,8 +18,8 @@ const t = texts({
   },
   'en-001': {
     title: 'How can we reach you?',
-    why: 'What do we need this for?',
-    info: 'We only need it for this case: to look into it and to answer you. You also find the answer in the app.',
+    why: 'Why do we need this?',
+    info: 'We only need it to look into your submission and reply to you. You’ll also find the answer in the app.',
     privacy: 'Privacy policy',
     send: 'Send',
     back: 'Back to the details',

@@ -5,7 +5,10 @@ import './photos.css';
 
 const t = texts({
   'pl-PL': { add: 'Dodaj zdjęcie', limits: 'Najwyżej 3, JPG lub PNG. Zmniejszymy je przed wysłaniem.' },
-  'en-001': { add: 'Add a photo', limits: 'Up to 3, JPG or PNG. We make them smaller before they are sent.' },
+  'en-001': {
+    add: 'Add a photo',
+    limits: 'Up to 3, JPG or PNG. We’ll make them smaller before sending them.',
+  },
 });
 
 interface FileUploadInputProps {

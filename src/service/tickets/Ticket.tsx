@@ -19,7 +19,7 @@ import './conversation.css';
 
 const t = texts({
   'pl-PL': { notFound: 'Nie znaleźliśmy tego zgłoszenia' },
-  'en-001': { notFound: 'We did not find this submission' },
+  'en-001': { notFound: 'We could not find this submission' },
 });
 
 interface TicketProps {

@@ -5,7 +5,7 @@ import { readSubmittedForm, type SentForm } from './readSubmittedForm.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się pobrać formularza.' },
-  'en-001': { failed: 'The form could not be fetched.' },
+  'en-001': { failed: 'The form could not be loaded.' },
 });
 
 /** A form as it was sent. The conversation around it stays when it cannot be fetched. */

@@ -9,7 +9,10 @@ import { DataActionGetCompaintList } from './ticketCalls.ts';
 
 const t = texts({
   'pl-PL': { none: 'Nie masz jeszcze zgłoszeń', hint: 'Gdy do nas napiszesz, odpowiedź znajdziesz tutaj.' },
-  'en-001': { none: 'You have no submissions yet', hint: 'When you write to us, you find the answer here.' },
+  'en-001': {
+    none: 'You have no submissions yet',
+    hint: 'When you write to us, you’ll find the answer here.',
+  },
 });
 
 interface TicketsListProps {

@@ -9,7 +9,7 @@ import { GetSubmittedFields, GetSubmittedParentItem, GetSubmittedTicket } from '
 
 const t = texts({
   'pl-PL': { reason: 'Powód kontaktu', report: 'Rodzaj zgłoszenia', store: 'Sklep' },
-  'en-001': { reason: 'Reason for contact', report: 'Kind of report', store: 'Store' },
+  'en-001': { reason: 'Reason for contact', report: 'Type of report', store: 'Store' },
 });
 
 export interface SentForm {

@@ -23,7 +23,7 @@ const t = texts({
     newSubmission: 'New submission',
     newHint: 'A complaint, a question or an idea',
     submissions: 'My submissions',
-    submissionsHint: 'Answers, and the conversation',
+    submissionsHint: 'Our replies and your conversations',
     none: 'Nothing here yet',
   },
 });

@@ -7,7 +7,7 @@ import { DataActionGetItems } from './topicCalls.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się pobrać tematów.' },
-  'en-001': { failed: 'The topics could not be fetched.' },
+  'en-001': { failed: 'The topics could not be loaded.' },
 });
 
 interface ItemsProps {

@@ -17,6 +17,6 @@ export const barTexts = texts({
     scanner: 'Scanner',
     card: 'Card',
     close: 'Close',
-    closeCard: 'Close the card',
+    closeCard: 'Close card',
   },
 });

@@ -27,7 +27,7 @@ const t = texts({
     message: 'This version of the app no longer works. Get the new one to use offers and services.',
     download: 'Get the new version',
     system:
-      'This version of the app no longer works, and the new one needs a newer system. Please update your phone’s system. The card goes on working.',
+      'This version of the app no longer works, and the new one needs a newer system. Please update your phone’s system. Your card will still work.',
   },
 });
 

@@ -9,7 +9,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Updating the app',
-    message: 'The new version downloads in the background. You can go on using the app.',
+    message: 'The new version is downloading in the background. You can keep using the app.',
   },
 });
 

@@ -18,8 +18,8 @@ const t = texts({
     close: 'Zamknij',
   },
   'en-001': {
-    title: 'Technical break',
-    message: 'We are working on the app. Please look in again in a moment.',
+    title: 'Down for maintenance',
+    message: 'We are working on the app. Please check back in a moment.',
     close: 'Close',
   },
 });

@@ -3,7 +3,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { toOfflineCard } from './toOfflineCard.ts';
 
-const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show the card' } });
+const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
 
 /** For everybody who has a card. */
 export function CardWithoutConnection() {

@@ -5,7 +5,7 @@ import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Brak dostępu', message: 'Ta strona nie jest dla Ciebie dostępna.' },
-  'en-001': { title: 'No access', message: 'This page is not open to you.' },
+  'en-001': { title: 'No access', message: 'You do not have access to this page.' },
 });
 
 export function InvalidPermissions() {

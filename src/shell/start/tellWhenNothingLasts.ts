@@ -10,7 +10,7 @@ const t = texts({
   },
   'en-001': {
     forgetful:
-      'There is no room for data, or the browser keeps none. When you close the app, everything has to be loaded again.',
+      'There is no space for data, or your browser does not store any. Once you close the app, everything has to load again.',
   },
 });
 

@@ -15,8 +15,8 @@ export const hourTexts = texts({
   },
   'en-001': {
     until: (time: string) => `Open until ${time}`,
-    always: 'Open day and night',
-    allDay: 'Day and night',
+    always: 'Open 24 hours',
+    allDay: '24 hours',
     closed: 'Closed',
     opens: (day: string, time: string) => `Opens ${day} at ${time}`,
     today: 'today',

@@ -25,7 +25,7 @@ const t = texts({
     Nearest: 'Nearest stores',
     found: 'Results for:',
     nowhere: 'We do not know where you are. Enter a town or a street.',
-    nothing: 'We found no such store. Check the spelling, or enter only the town.',
+    nothing: 'No stores found. Check the spelling, or enter just the town.',
     failed: 'The stores did not load. Check your internet connection.',
     again: 'Try again',
   },

@@ -13,7 +13,7 @@ const t = texts({
   'en-001': {
     back: 'Back',
     position: 'My location',
-    noStreets: 'The streets need the internet. The stores are here without it.',
+    noStreets: 'Streets are only shown when you are online. The stores are always here.',
   },
 });
 

@@ -16,7 +16,8 @@ const t = texts({
     nowhere: 'Nie znamy Twojej lokalizacji. Możesz na nią pozwolić w ustawieniach aplikacji i telefonu.',
   },
   'en-001': {
-    nowhere: 'We do not know where you are. You can allow it in the settings of the app and of your phone.',
+    nowhere:
+      'We do not know where you are. You can share your location in the settings of the app and your phone.',
   },
 });
 

@@ -4,7 +4,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { useSwipeDown } from '../../theme/messages/useSwipeDown.ts';
 
-const t = texts({ 'pl-PL': { hide: 'Schowaj szczegóły' }, 'en-001': { hide: 'Hide the details' } });
+const t = texts({ 'pl-PL': { hide: 'Schowaj szczegóły' }, 'en-001': { hide: 'Hide details' } });
 
 interface StorePaneProps {
   isShown: boolean;

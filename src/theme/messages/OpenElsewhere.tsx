@@ -8,7 +8,7 @@ const t = texts({
   },
   'en-001': {
     title: 'The app is open in another window',
-    text: 'Close that one to go on here.',
+    text: 'Close it to continue here.',
   },
 });
 

@@ -14,7 +14,7 @@ const t = texts({
   },
   'en-001': {
     heading: 'Enter the BLIK code',
-    text: 'You find it in your banking app.',
+    text: 'You’ll find it in your banking app.',
     confirm: 'Confirm',
   },
 });

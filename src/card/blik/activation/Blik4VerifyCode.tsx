@@ -23,11 +23,11 @@ const t = texts({
     cancel: 'Anuluj aktywację',
   },
   'en-001': {
-    heading: 'Confirm it in your banking app',
-    text: 'Open your banking app and add Zivrana to your trusted sellers. You will see the result here.',
-    late: 'Your bank has not answered yet. We are still waiting. You can also cancel, and try again with a new code.',
-    later: 'You can leave this screen: we will check the result when you open your card again.',
-    cancel: 'Cancel the activation',
+    heading: 'Confirm in your banking app',
+    text: 'Open your banking app and add Zivrana to your trusted merchants. You’ll see the result here.',
+    late: 'Your bank has not replied yet. We are still waiting. You can also cancel and try again with a new code.',
+    later: 'You can leave this screen. We’ll check the result the next time you open your card.',
+    cancel: 'Cancel activation',
   },
 });
 

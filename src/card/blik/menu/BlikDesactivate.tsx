@@ -19,11 +19,11 @@ const t = texts({
     cancel: 'Zostaw włączone',
   },
   'en-001': {
-    title: 'Deactivating BLIK payments',
-    heading: 'Switch BLIK payments off?',
-    text: 'Your card goes on working at the till, but without payments. You can switch them on again at any time.',
-    confirm: 'Switch payments off',
-    cancel: 'Leave them on',
+    title: 'Deactivate BLIK payments',
+    heading: 'Switch off BLIK payments?',
+    text: 'Your card will still work at the till, but you will not be able to pay with it. You can switch payments back on at any time.',
+    confirm: 'Switch off payments',
+    cancel: 'Keep them on',
   },
 });
 

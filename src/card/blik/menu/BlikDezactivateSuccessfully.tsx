@@ -15,9 +15,9 @@ const t = texts({
     done: 'Gotowe',
   },
   'en-001': {
-    title: 'Deactivating BLIK payments',
+    title: 'Deactivate BLIK payments',
     heading: 'BLIK payments are off',
-    text: 'Your card works at the till as before.',
+    text: 'Your card still works at the till.',
     done: 'Done',
   },
 });

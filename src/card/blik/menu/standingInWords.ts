@@ -22,18 +22,19 @@ const t = texts({
   },
   'en-001': {
     on: 'Payments are on',
-    onText: 'Showing your card at the till is enough.',
+    onText: 'Just show your card at the till.',
     setUp: 'Payments are set up',
-    setUpText: 'They are still off on your card. To pay with it, activate them on the card’s screen.',
-    waiting: 'The activation is under way',
+    setUpText:
+      'They are not switched on for your card yet. To pay with it, activate them on the card screen.',
+    waiting: 'Activation in progress',
     waitingText: 'We are waiting for your bank to confirm.',
     refused: 'Payments are not available',
-    refusedText: 'Your card does not pay by BLIK now. You can switch payments on anew.',
+    refusedText: 'You cannot pay by BLIK with your card at the moment. You can switch payments on again.',
     off: 'Payments are off',
-    offText: 'Switch them on once, and showing your card at the till is enough.',
-    switchOff: 'Switch payments off',
+    offText: 'Switch them on once, then just show your card at the till.',
+    switchOff: 'Switch off payments',
     check: 'Check the result',
-    switchOn: 'Switch payments on',
+    switchOn: 'Switch on payments',
   },
 });
 

@@ -3,7 +3,7 @@ import { FailedPage } from './FailedPage.tsx';
 
 const t = texts({
   'pl-PL': { heading: 'Aktywacja anulowana', text: 'Płatności BLIK pozostają wyłączone.' },
-  'en-001': { heading: 'Activation cancelled', text: 'BLIK payments stay off.' },
+  'en-001': { heading: 'Activation cancelled', text: 'BLIK payments are still off.' },
 });
 
 /** The shopper has ended the wait. */

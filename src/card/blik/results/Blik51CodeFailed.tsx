@@ -11,10 +11,10 @@ const t = texts({
   },
   'en-001': {
     failed: 'Payments could not be switched on',
-    failedText: 'Your bank has not confirmed the activation. BLIK payments stay off.',
+    failedText: 'Your bank has not confirmed the activation. BLIK payments are still off.',
     notOffered: 'Your bank does not offer this yet',
     notOfferedText:
-      'Your banking app has no BLIK payments without a code. You can use a code from another bank.',
+      'Your banking app does not support BLIK payments without a code. You can use a code from another bank.',
   },
 });
 

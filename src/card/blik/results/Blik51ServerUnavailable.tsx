@@ -12,11 +12,11 @@ const t = texts({
     cancel: 'Rozumiem',
   },
   'en-001': {
-    heading: 'Payments are not available now',
+    heading: 'Payments are not available right now',
     off: 'BLIK payments were not switched on. Please try again later.',
     unknown:
-      'We do not know yet whether your bank has confirmed. We will check when you open your card again.',
-    cancel: 'I understand',
+      'We do not know yet whether your bank has confirmed. We’ll check the next time you open your card.',
+    cancel: 'Got it',
   },
 });
 

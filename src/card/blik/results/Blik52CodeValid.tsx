@@ -12,7 +12,7 @@ const t = texts({
   },
   'en-001': {
     heading: 'BLIK payments are active',
-    text: 'From now on, showing your card at the till is enough.',
+    text: 'From now on, just show your card at the till.',
   },
 });
 

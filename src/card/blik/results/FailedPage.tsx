@@ -11,7 +11,7 @@ import { readErrorText } from './ErrorMessageRec.ts';
 
 const t = texts({
   'pl-PL': { again: 'Spróbuj z nowym kodem', cancel: 'Nie teraz' },
-  'en-001': { again: 'Try with a new code', cancel: 'Not now' },
+  'en-001': { again: 'Try a new code', cancel: 'Not now' },
 });
 
 interface FailedPageProps {

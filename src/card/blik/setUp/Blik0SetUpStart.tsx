@@ -27,11 +27,11 @@ const t = texts({
   },
   'en-001': {
     heading: 'Pay with your Zivmora card, without a BLIK code',
-    text: 'The cashier scans your card, and the payment goes through. You switch it on once.',
+    text: 'The cashier scans your card and the payment goes through. You only need to switch it on once.',
     accept: 'I accept the terms of Tpay payments',
     terms: 'Read the terms',
-    withCode: 'Next, with a BLIK code',
-    atTheTill: 'Activate at the till in a store',
+    withCode: 'Continue with a BLIK code',
+    atTheTill: 'Activate at the till',
   },
 });
 

@@ -11,7 +11,7 @@ const t = texts({
   },
   'en-001': {
     heading: 'Get a BLIK code',
-    text: 'Open your banking app and create a BLIK code. You type it in on the next screen, before it expires.',
+    text: 'Open your banking app and create a BLIK code. Enter it on the next screen before it expires.',
     next: 'I have a code',
   },
 });

@@ -9,7 +9,7 @@ const t = texts({
   },
   'en-001': {
     heading: 'Finish at the till',
-    text: 'The next time you shop, show your card and say that you want to activate BLIK payments. From then on, the card is enough.',
+    text: 'The next time you shop, show your card and say that you want to activate BLIK payments. After that, your card is all you need.',
   },
 });
 

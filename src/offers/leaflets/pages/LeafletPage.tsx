@@ -12,7 +12,7 @@ const t = texts({
   },
   'en-001': {
     page: (number) => `Page ${number}`,
-    missing: 'This page is not on your phone yet. It will appear when there is a connection.',
+    missing: 'This page is not on your phone yet. It will appear once you are online.',
   },
 });
 

@@ -24,7 +24,7 @@ const t = texts({
     offer: 'Offer ',
     composition: 'Ingredients',
     allergens: 'Allergens',
-    others: 'Look at other stores',
+    others: 'Check other stores',
     less: 'Close',
   },
 });

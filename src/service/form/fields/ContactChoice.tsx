@@ -4,7 +4,7 @@ import { PreferredFormContact } from '../../ticketRecords.ts';
 
 const t = texts({
   'pl-PL': { [PreferredFormContact.Email]: 'E-mailem', [PreferredFormContact.Phone]: 'Telefonicznie' },
-  'en-001': { [PreferredFormContact.Email]: 'By e-mail', [PreferredFormContact.Phone]: 'By phone' },
+  'en-001': { [PreferredFormContact.Email]: 'By email', [PreferredFormContact.Phone]: 'By phone' },
 });
 
 interface ContactChoiceProps {

@@ -25,7 +25,7 @@ const t = texts({
     notGiven: 'Please tick this to send your submission.',
     noEmail: 'Please check the address. It should look like this: anna@mail.com',
     noPhone: 'Please check the number. It should have at least 9 digits.',
-    notYet: 'This day is still to come.',
+    notYet: 'This date is in the future.',
     optional: (label: string) => `${label} (optional)`,
   },
 });

@@ -14,7 +14,7 @@ const t = texts({
   'en-001': {
     title: 'Which store is it about?',
     prompt: 'Town or street',
-    nothing: 'We found no such store. Check the spelling, or enter only the town.',
+    nothing: 'No stores found. Check the spelling, or enter just the town.',
   },
 });
 

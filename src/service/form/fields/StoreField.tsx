@@ -9,7 +9,7 @@ const t = texts({
   'en-001': {
     store: 'Store',
     choose: 'Choose a store',
-    missing: 'Please choose the store that it is about.',
+    missing: 'Please choose the store this is about.',
   },
 });
 
