@@ -55,10 +55,10 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
     }
   };
   /** However many steps have led here, none of them waits for it. */
-  const logIn = () => void forPlace(at, () => login.run(enter));
+  const logIn = () => forPlace(at, () => login.run(enter));
   const PhoneRegistrationMainFinish = (answer: PhoneAnswer) => {
     beginAccount(answer);
-    if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) logIn();
+    if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) void logIn();
   };
 
   if (signInStep.value === MainFlow.Login)

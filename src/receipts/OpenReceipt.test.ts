@@ -45,8 +45,9 @@ test.each([
   const opened = new OpenReceipt();
   opened.open(keyOf(ids[0] ?? ''));
   fail();
-  await opened.DownloadReceiptsPdfClick();
-  expect(feedbackMessage.value?.text).toContain('PDF');
+  expect(await opened.DownloadReceiptsPdfClick()).toMatchObject({
+    aim: { text: expect.stringContaining('PDF') },
+  });
   expect(opened.IsDetailsError.value).toBe(false);
 });
 

@@ -2,7 +2,7 @@ import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { documents } from '../platform/files/documents.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../runtime/work/feedback.ts';
 import { background } from '../runtime/work/run.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { saveReceiptFile } from './saveReceiptFile.ts';
@@ -42,7 +42,7 @@ export const OpenReceipt = createModel(() => {
       if (isOnShow()) await (await documents())?.open(address);
     } catch (failure) {
       background('RecepitListWidget.DownloadReceiptsPdfClick', () => Promise.reject(failure));
-      if (isOnShow()) showFeedback(t.noFile, FeedbackMessage_Type.Error);
+      if (isOnShow()) return say(t.noFile, FeedbackMessage_Type.Error);
     }
   };
 

@@ -21,7 +21,7 @@ export function AgreedSwitch({ IsOn, change, children }: AgreedSwitchProps) {
   const choose = async (chosen: { IsOn: boolean }) => {
     choice.value = chosen;
     try {
-      await inTurn(() => change(chosen.IsOn));
+      return await inTurn(() => change(chosen.IsOn));
     } finally {
       if (choice.peek() === chosen) choice.value = undefined;
     }

@@ -2,7 +2,7 @@ import { tryPicturesAgain } from '../../components/pictures/useLostPicture.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { OfflineDataSycn_InitialOnPullDown } from '../../sync/sequences.ts';
 import { takeBackEveryComplaint } from './complaints.ts';
 
@@ -19,7 +19,5 @@ export async function fetchEverything(): Promise<void> {
   await OfflineDataSycn_InitialOnPullDown();
 }
 
-export async function pullDown(): Promise<void> {
-  if (isOnline.peek()) await fetchEverything();
-  else showFeedback(t.offline, FeedbackMessage_Type.Warning);
-}
+export const pullDown = () =>
+  isOnline.peek() ? fetchEverything() : say(t.offline, FeedbackMessage_Type.Warning);

@@ -1,5 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { beginAnew } from '../../shell/leaving/beginAnew.ts';
 import { deleteCustomer } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -24,7 +24,7 @@ export function CancelKXCard() {
   const cancel = async () => {
     const { Deleted, refusal } = await deleteCustomer(DeleteVQMCustomerAndVuzireeCustomer);
     if (Deleted) await beginAnew();
-    else showFeedback(refusal, FeedbackMessage_Type.Error);
+    else return say(refusal, FeedbackMessage_Type.Error);
   };
   return (
     <Page title={t.title} page_title="CancelKXCard">

@@ -1,6 +1,6 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { beginAnew } from '../../shell/leaving/beginAnew.ts';
 import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -26,7 +26,7 @@ export function DeleteAccount() {
     logTap('Delete account');
     const { Deleted, refusal } = await deleteAccount();
     if (Deleted) await beginAnew();
-    else showFeedback(refusal, FeedbackMessage_Type.Error);
+    else return say(refusal, FeedbackMessage_Type.Error);
   };
   return (
     <Page title={t.title} page_title="DeleteAccount">

@@ -2,7 +2,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { Page } from '../../shell/Page.tsx';
 import { GetCustomerAuthorization, UpdatePhoneNumberPosAuthorization } from './accountCalls.ts';
 
@@ -31,7 +31,7 @@ export function PhoneNumberAuthorization() {
     const held = Success ? wanted : await readAuthorization();
     IsAuthorization.value = held;
     AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: held ? 'on' : 'off' });
-    if (held !== wanted) showFeedback(refusal || t.refused, FeedbackMessage_Type.Error);
+    if (held !== wanted) return say(refusal || t.refused, FeedbackMessage_Type.Error);
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="PhoneNumberAuthorization">

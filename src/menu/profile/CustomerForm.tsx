@@ -6,7 +6,7 @@ import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
 import { forgetTypedData, useTypedData } from './useTypedData.ts';
@@ -45,7 +45,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
     await Customer_UpdateProfil2({ FirstName: FirstName.peek().trim(), Email: Email.peek() });
     forgetTypedData();
     TriggerOfflineDataSync(MainSyncUnit.CustomerData);
-    showFeedback(t.saved, FeedbackMessage_Type.Success);
+    return say(t.saved, FeedbackMessage_Type.Success);
   };
   return (
     <form

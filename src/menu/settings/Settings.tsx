@@ -3,7 +3,7 @@ import { phoneSettings } from '../../platform/phoneSettings.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { showFeedback } from '../../runtime/work/feedback.ts';
+import { say } from '../../runtime/work/feedback.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -41,10 +41,11 @@ const t = texts({
   },
 });
 
-async function openNotificationSettings(): Promise<undefined> {
+async function openNotificationSettings(): Promise<Way | undefined> {
   const settings = await phoneSettings();
-  if (settings) await settings.open('notification_id');
-  else showFeedback(t.noSettings);
+  if (!settings) return say(t.noSettings);
+  await settings.open('notification_id');
+  return undefined;
 }
 
 function BackOnClick(): Way {

@@ -1,6 +1,6 @@
 import { sharing } from '../../platform/files/sharing.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { GetImageBase64FromURL } from './offerPageCalls.ts';
 import { pictureFile } from './pictureFile.ts';
@@ -21,7 +21,7 @@ interface SharePictureByURLProps {
 export function SharePictureByURL({ Filename, Message, URL }: SharePictureByURLProps) {
   const LinkOnClick = async () => {
     const phone = await sharing();
-    if (!phone) return showFeedback(t.unable, FeedbackMessage_Type.Info);
+    if (!phone) return say(t.unable, FeedbackMessage_Type.Info);
     const { Base64 } = await GetImageBase64FromURL({ FileURL: URL });
     await phone.share(Message, pictureFile(Filename, Base64));
   };

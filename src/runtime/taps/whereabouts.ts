@@ -10,6 +10,17 @@ export const whereabouts = signal('');
 export const isOnShow = (place: string): boolean =>
   whereabouts.value === place || whereabouts.value.startsWith(`${place}/`);
 
+let moves = 0;
+whereabouts.subscribe(() => {
+  moves++;
+});
+
+/** Tells later whether the shopper has stayed where they are now: who has come back has gone on in between. */
+export function stay(): () => boolean {
+  const since = moves;
+  return () => moves === since;
+}
+
 const holders = signal(0);
 
 /** Nothing but the shopper takes the display from now on, as while the card is at the till. The answer ends it. */

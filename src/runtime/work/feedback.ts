@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals-core';
 import { isDisplayHeld } from '../taps/whereabouts.ts';
+import { Way } from './Way.ts';
 
 export const FeedbackMessage_Type = { Success: 1, Info: 2, Warning: 3, Error: 4 } as const;
 export type FeedbackMessage_Type = (typeof FeedbackMessage_Type)[keyof typeof FeedbackMessage_Type];
@@ -33,7 +34,11 @@ export function closeFeedback(): void {
   news.value = news.peek().filter((message) => message !== shown);
 }
 
-/** Answers the shopper. */
+/** Answers the shopper, unless they have gone on when the work is done. */
+export const say = (text: string, type: FeedbackMessage_Type = FeedbackMessage_Type.Info): Way =>
+  new Way({ text, type }, () => showFeedback(text, type, true));
+
+/** Answers the shopper at once. */
 export function showFeedback(
   text: string,
   type: FeedbackMessage_Type = FeedbackMessage_Type.Info,

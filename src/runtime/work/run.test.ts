@@ -33,6 +33,14 @@ test.each([
   expect(take).toHaveBeenCalledTimes(taken * works.length);
 });
 
+test('whoever has left and come back has gone on', async () => {
+  const asked = forShopper(() => late(way));
+  whereabouts.value = '7/4';
+  whereabouts.value = '7/1';
+  await asked;
+  expect(take).not.toHaveBeenCalled();
+});
+
 test('a failure is told to whoever still waits, and else only reported', async () => {
   await forShopper(() => late(fail));
   expect([uncaught.mock.calls.length, unnoticed.mock.calls.length]).toEqual([1, 0]);

@@ -12,7 +12,7 @@ import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
@@ -52,8 +52,7 @@ export function ErrorScreen(inputs: Inputs) {
       Zivrana.PreviousURL.value = '';
       return back();
     }
-    showFeedback(t.offline, FeedbackMessage_Type.Warning);
-    return undefined;
+    return say(t.offline, FeedbackMessage_Type.Warning);
   };
   const goBack = isSignedIn() ? goHome : back;
   useBackKey(goBack);

@@ -10,7 +10,7 @@ import {
   NotSignedInException,
   UserException,
 } from '../../runtime/work/exceptions.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say, showFeedback } from '../../runtime/work/feedback.ts';
 import { background } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import type { Way } from '../../runtime/work/Way.ts';
@@ -53,11 +53,12 @@ export function handleException(failure: unknown, isNeeded: boolean): Way | unde
   const isCommunication = isCommunicationProblem(failure);
   const isRefusal = !isCommunication && failure instanceof UserException;
   if (!isRefusal) background('Trace_LogError', () => Trace_LogError(logText(isCommunication, name, message)));
-  const needsScreen = isNeeded || (isRefusal && isMarked(message));
+  const isOwnText = isRefusal && !isMarked(message);
+  if (!isNeeded && (isOwnText || !isRefusal))
+    return say(textOf(isCommunication, isOwnText ? message : ''), FeedbackMessage_Type.Error);
   // The error screen has words of its own for everything but what the back end says.
-  if (!needsScreen || (isRefusal && !isMarked(message)))
-    showFeedback(textOf(isCommunication, isRefusal ? message : ''), FeedbackMessage_Type.Error, true);
-  return needsScreen ? toErrorScreen(isCommunication, message) : undefined;
+  if (isOwnText) showFeedback(message, FeedbackMessage_Type.Error);
+  return toErrorScreen(isCommunication, message);
 }
 
 function textOf(isCommunication: boolean, refusal: string): string {

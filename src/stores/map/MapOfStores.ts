@@ -2,7 +2,7 @@ import { batch, createModel, signal } from '@preact/signals-core';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { showFeedback } from '../../runtime/work/feedback.ts';
+import { say } from '../../runtime/work/feedback.ts';
 import { findStore } from '../data/findStore.ts';
 import { forgetRefusal } from '../data/location/permissionMemory.ts';
 import { readPosition } from '../data/location/readPosition.ts';
@@ -72,7 +72,7 @@ export const MapOfStores = createModel(() => {
     hidePane();
     const position = CurrentLocation ?? (await askForPosition());
     if (position) GoToLeafletStoreLocal.value = LeafletStoreRec(position);
-    else showFeedback(t.nowhere);
+    else return say(t.nowhere);
   };
 
   return {
