@@ -2,7 +2,7 @@ import { pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { isSignedIn, signedInUser } from '../../runtime/calls/session.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
-import { outcome, say } from './pushLog.ts';
+import { log, outcome } from './pushLog.ts';
 import { currentToken, noteAnswer, RegisteredToken, TokenCheckedOn } from './pushToken.ts';
 import { ApplicationId, thisDevice } from './thisDevice.ts';
 
@@ -18,15 +18,15 @@ const failureOf = (work: () => Promise<void>): Promise<string> =>
 
 /** Registers this phone for the signed-in customer's messages. */
 export async function InitCloudMessagingWrap(): Promise<{ Token: string; Success: boolean }> {
-  say('Entering CMW Module (register)');
+  log('Entering CMW Module (register)');
   let Token = '';
   const failure = await failureOf(async () => {
-    say('Entering RegisterDeviceCM Action');
+    log('Entering RegisterDeviceCM Action');
     Token = await currentToken();
     const device = { ...(await thisDevice()), RegistrationId: Token, UserId: signedInUser.value };
     noteAnswer(Token, await deviceRegistry.RegisterDevice(device));
   });
-  say('Register device exit:', ...outcome(failure));
+  log('Register device exit:', ...outcome(failure));
   return { Token, Success: !failure };
 }
 

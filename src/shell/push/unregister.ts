@@ -1,7 +1,7 @@
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
-import { outcome, say } from './pushLog.ts';
+import { log, outcome } from './pushLog.ts';
 import { forgetToken } from './pushToken.ts';
 import { ApplicationId, thisDevice } from './thisDevice.ts';
 
@@ -9,7 +9,7 @@ const limit = 5_000;
 
 /** Ends the messages on the phone itself. */
 export async function UnregisterDeviceNative() {
-  say('Unregistering the device from push messages');
+  log('Unregistering the device from push messages');
   try {
     await inTime(limit, Promise.resolve((await pushMessaging())?.unregister()));
     return { Success: true, ErrorCode: '', ErrorMessage: '' };
@@ -21,9 +21,9 @@ export async function UnregisterDeviceNative() {
 
 /** Ends the messages, on the phone and at the back end. Rejects when the back end has still to hear of it. */
 export async function UnregisterDeviceNewPlugin(): Promise<void> {
-  say('Entering CMW Module (unregister)');
+  log('Entering CMW Module (unregister)');
   forgetToken();
-  say('Entering UnregisterDeviceCM Action');
+  log('Entering UnregisterDeviceCM Action');
   let { ErrorMessage } = await UnregisterDeviceNative();
   const { DeviceHardwareId } = await thisDevice();
   try {
@@ -32,6 +32,6 @@ export async function UnregisterDeviceNewPlugin(): Promise<void> {
     ErrorMessage = (failure as Error).message;
     throw failure;
   } finally {
-    say('Unregister device exit', ...outcome(ErrorMessage));
+    log('Unregister device exit', ...outcome(ErrorMessage));
   }
 }
