@@ -9,7 +9,8 @@ import { texts } from '../../runtime/values/texts.ts';
 import { background, forPlace, forShopper } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
-import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { bringNews } from '../../sync/bringNews.ts';
 import { isLanguageUntold } from '../../sync/choices.ts';
 import { signInFacts } from '../login/signInFacts.ts';
 import { firstSynchronisation } from './firstSynchronisation.ts';
@@ -42,12 +43,12 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   }, [isSynchronising, at]);
 
   const ButtonOnClick = () => {
-    reportLogin(customer.peek());
+    reportLogin();
     return start();
   };
   useLayoutEffect(() => {
     const wish = endEarlyWelcome();
-    if (wish === 'offers') void forShopper(ButtonOnClick);
+    if (wish === 'start') void forShopper(ButtonOnClick);
     if (wish === 'card') void forShopper(() => showCard?.());
   }, []);
   return (
@@ -66,7 +67,11 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   );
 }
 
-function reportLogin(customer: LocalCustomerRec | undefined): void {
+function reportLogin(): void {
   logPageView('Home');
-  background('login', async () => AddAnalyticsLog('login', await signInFacts(customer)));
+  background('login', async () => {
+    // A phone whose database begins anew hears first who the customer is.
+    if (!(await GetLocalCustomer())) await bringNews();
+    AddAnalyticsLog('login', await signInFacts(await GetLocalCustomer()));
+  });
 }
