@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { parse } from 'node:path';
-import { build, defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
+import { build, createServer, defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
 import { licenceNotices } from './scripts/licenceNotices.ts';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
@@ -57,35 +57,22 @@ async function bundle(input: string): Promise<string> {
   const built = await build({
     configFile: false,
     logLevel: 'warn',
+    define: { newcomersPages: JSON.stringify(await drawNewcomersPages()) },
     build: { write: false, target, rolldownOptions },
   });
   return (built as Rolldown.RolldownOutput).output[0].code;
 }
 
-/** Fetches what every start needs in one go, behind the first script, and compiles none of it before the card stands. */
-function preload(...names: string[]): Plugin {
-  const link = (file: string, attrs: object) => ({
-    tag: 'link',
-    attrs: { ...attrs, href: `/${file}`, crossorigin: true, fetchpriority: 'low' },
-    injectTo: 'body' as const,
+/** The app's own components draw them, here and not on the phone. */
+async function drawNewcomersPages(): Promise<Record<string, string>> {
+  const app = await createServer({
+    configFile: false,
+    server: { middlewareMode: true, ws: false, watch: null },
+    optimizeDeps: { noDiscovery: true },
   });
-  return {
-    name: 'preload',
-    apply: 'build',
-    transformIndexHtml: {
-      order: 'post',
-      handler: (_, { bundle = {} }) =>
-        Object.values(bundle)
-          .filter((file) => file.type === 'chunk')
-          .filter(({ name }) => names.includes(name))
-          .flatMap(({ fileName, viteMetadata }) => [
-            link(fileName, { rel: 'preload', as: 'script' }),
-            ...[...(viteMetadata?.importedCss ?? [])].map((css) =>
-              link(css, { rel: 'preload', as: 'style' }),
-            ),
-          ]),
-    },
-  };
+  const { newcomersPages } = await app.ssrLoadModule('/src/onboarding/welcome/newcomersPages.tsx');
+  await app.close();
+  return newcomersPages;
 }
 
 const isOfThePage = (file: string) => !file.includes('serviceWorker');
@@ -113,7 +100,7 @@ const groups: Rolldown.CodeSplittingGroup[] = [
 const target = ['chrome119', 'safari17.4'];
 
 export default defineConfig(({ mode }) => ({
-  plugins: [firstScript, serviceWorker(), preload('rolldown-runtime', 'app', 'home'), licenceNotices],
+  plugins: [firstScript, serviceWorker(), licenceNotices],
   // The mode chooses the environment: see "imports" in package.json.
   resolve: { conditions: [mode, ...defaultClientConditions] },
   build: {

@@ -33,8 +33,6 @@ import { StartFailure } from './theme/messages/StartFailure.tsx';
 import './views.ts';
 
 async function start(): Promise<void> {
-  // Almost every way begins or ends there, so it loads beside all that follows.
-  void import('./home/Home2.tsx').catch(() => {});
   connectSimulatedPhone();
   await restoreSafeCopies();
   const card = readCard();

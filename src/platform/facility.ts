@@ -34,7 +34,7 @@ export function connectSimulatedPhone(): void {
 export interface NativeShell {
   isNativePlatform(): boolean;
   /** Asks a plugin without the package that describes it. */
-  nativePromise<T>(plugin: string, method: string): Promise<T>;
+  nativePromise<T>(plugin: string, method: string, options?: object): Promise<T>;
 }
 
 const shell = (globalThis as { Capacitor?: NativeShell }).Capacitor;

@@ -1,9 +1,11 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useLayoutEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { OnBoarding } from '../../screens/onboarding.ts';
 import card from '../../theme/pictures/card.svg';
+import { endEarlyWelcome } from './keptWelcome.ts';
 
 const t = texts({
   'pl-PL': {
@@ -24,6 +26,9 @@ const t = texts({
 export function WelcomeNewcomer() {
   useEffect(() => logPageView('Onboarding1Step'), []);
   const LoginOnClick = () => to(OnBoarding, {}, 'Fade');
+  useLayoutEffect(() => {
+    if (endEarlyWelcome()) void forShopper(LoginOnClick);
+  }, []);
   return (
     <>
       <h1 tabIndex={-1}>{t.title}</h1>

@@ -1,13 +1,20 @@
 /*
- * The first script of all, which stands in the page itself. Before anything else has loaded it shows a customer
- * the welcome section with the card, as the app has left it for this moment.
+ * The first script of all, which stands in the page itself. Before anything else has loaded it shows the welcome
+ * section: to a customer with the card, as the app has left it for this moment, and to a newcomer as the build has
+ * drawn it.
  */
 
 import { decipher } from '../../platform/cipher.ts';
 import { cipherKey } from '../../platform/cipherKey.ts';
+import { nativeShell } from '../../platform/facility.ts';
+import { hasStoredDatabase } from '../../platform/sqlDatabase/hasStoredDatabase.ts';
 import { longInteger, text } from '../../runtime/values/fields.ts';
 import { customersKeys, quickCopy } from '../../runtime/values/quickCopy.ts';
+import type { Locale } from '../../runtime/values/texts.ts';
 import type { Wish } from './keptWelcome.ts';
+
+/** The build puts them in. */
+declare const newcomersPages: Record<Locale, string>;
 
 const place = document.createElement('div');
 place.className = 'early-welcome';
@@ -26,7 +33,7 @@ function showCard(): void {
 place.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest('button');
   if (!button) return;
-  wish = button.matches('.card-face') ? 'card' : 'offers';
+  wish = button.matches('.card-face') ? 'card' : 'start';
   if (wish === 'card') showCard();
   else button.setAttribute('aria-busy', 'true');
 });
@@ -34,14 +41,29 @@ place.addEventListener('click', ({ target }) => {
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-async function show(): Promise<void> {
+async function customersPage(user: number): Promise<string> {
   // The phone takes longest to find the key, and looks for it while the page goes on.
   await Promise.race([cipherKey(), nextTask()]);
-  const [user, owner] = ['UserId', 'OwnerId'].map((name) => quickCopy.read(`Session.${name}`, longInteger()));
   const kept = quickCopy.read(`${customersKeys}Welcome.Page`, text());
-  if (!user || user !== owner || !kept || location.pathname !== '/') return;
-  const page = await decipher(kept);
-  if (isOver) return;
+  const isOwners = user === quickCopy.read('Session.OwnerId', longInteger());
+  return kept && isOwners ? decipher(kept) : '';
+}
+
+/** The quick copy may have forgotten a customer, who must not be asked to sign in. */
+async function newcomersPage(): Promise<string> {
+  const safeCopy = nativeShell?.nativePromise<{ value: string | null }>('Preferences', 'get', {
+    key: 'Session.UserId',
+  });
+  if ((await hasStoredDatabase()) || Number((await safeCopy)?.value)) return '';
+  const language = quickCopy.read('Language.Locale', text()) || navigator.language;
+  return newcomersPages[language.startsWith('en') ? 'en-001' : 'pl-PL'];
+}
+
+async function show(): Promise<void> {
+  if (location.pathname !== '/') return;
+  const user = quickCopy.read('Session.UserId', longInteger());
+  const page = await (user ? customersPage(user) : newcomersPage());
+  if (!page || isOver) return;
   place.innerHTML = page;
   document.body.append(place);
   await nextFrame();

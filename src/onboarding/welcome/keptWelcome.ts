@@ -4,7 +4,8 @@ import { text } from '../../runtime/values/fields.ts';
 /** The welcome section with the card as markup, enciphered as the card's number is. */
 export const keptWelcome = clientVariables('Welcome', { Page: ofCustomer(text()) });
 
-export type Wish = 'card' | 'offers';
+/** What the shopper can ask for before the app is there: the card, or to go on. */
+export type Wish = 'card' | 'start';
 
 declare global {
   /** What the page's own script has begun. There is none where the app starts without that page. */
