@@ -66,12 +66,15 @@ const startBarePage = (profile: string, address: string) =>
     return { 'a bare page with nothing but the code': await watch.momentOf('code') };
   });
 
-const startFirst = (profile: string, address: string) =>
+/** 1.6 Mbit/s */
+const slowLine = { downloadThroughput: 200_000, latency: 150 };
+
+/** On a phone that has never seen the page. */
+const startFirst = (profile: string, address: string, awaited: 'code' | 'usable', line?: typeof slowLine) =>
   open(profile, address, async (page, watch) => {
-    // 1.6 Mbit/s
-    await slowDown(page, { downloadThroughput: 200_000, latency: 150 });
+    await slowDown(page, line);
     await page.goto('/', { waitUntil: 'commit' });
-    return { 'first start on a slow line, until it can be used': await watch.momentOf('usable') };
+    return watch.momentOf(awaited);
   });
 
 /** From the icon to the till: each start in a new process, with a bare page's in turn to compare with. */
@@ -81,14 +84,23 @@ export async function benchStart(address: string): Promise<Moments> {
   const bare = await serveBarePage(await visitApp(profile, address));
   await visitBarePage(profile, bare.address);
   const all: Moments[] = [];
-  for (let start = 0; start < starts; start++)
+  for (let start = 0; start < starts; start++) {
+    const newPhone = (name: string) => join(folder, `${name} ${start}`);
     all.push({
       ...(await startBarePage(profile, bare.address)),
       ...(await startApp(profile, address)),
       'from the tap on the card to its code, at once': await tapAtOnce(profile, address, 'code'),
       'from the tap on the card to its code, as the app comes': await tapAtOnce(profile, address, 'app'),
-      ...(await startFirst(join(folder, String(start)), address)),
+      'a bare page at its first visit': await startFirst(newPhone('bare'), bare.address, 'code'),
+      'first start, until it can be used': await startFirst(newPhone('fast'), address, 'usable'),
+      'first start on a slow line, until it can be used': await startFirst(
+        newPhone('slow'),
+        address,
+        'usable',
+        slowLine,
+      ),
     });
+  }
   bare.close();
   rmSync(folder, { recursive: true, force: true });
   return medians(all);
