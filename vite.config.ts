@@ -107,7 +107,8 @@ export default defineConfig(({ mode }) => ({
     target,
     assetsInlineLimit: 1024,
     license: { fileName: 'licences.md' },
-    rolldownOptions: { output: { codeSplitting: { groups } } },
+    // Drawing the first page takes most of a build's time: that is known.
+    rolldownOptions: { output: { codeSplitting: { groups } }, checks: { pluginTimings: false } },
   },
   worker: { format: 'es' },
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },

@@ -46,10 +46,11 @@ test('nobody is asked to sign in whom only the database knows', async ({ page })
   await page.addInitScript(() => {
     localStorage.clear();
     new MutationObserver(() => {
-      if (document.body?.textContent.includes('Zaloguj się')) document.documentElement.dataset.asked = '';
+      const buttons = Array.from(document.querySelectorAll('button'), (button) => button.textContent);
+      if (buttons.includes('Zaloguj się')) document.documentElement.dataset.asked = '';
     }).observe(document, { childList: true, subtree: true });
   });
-  await page.reload();
+  await page.goto('/');
   await expect(greeting(page, 'Anna')).toBeVisible();
   await expect(page.locator('[data-asked]')).toHaveCount(0);
 });

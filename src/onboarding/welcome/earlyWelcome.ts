@@ -49,12 +49,14 @@ async function customersPage(user: number): Promise<string> {
   return kept && isOwners ? decipher(kept) : '';
 }
 
-/** The quick copy may have forgotten a customer, who must not be asked to sign in. */
+/** Nothing for somebody whom the quick copy may have forgotten: no customer is asked to sign in. */
 async function newcomersPage(): Promise<string> {
-  const safeCopy = nativeShell?.nativePromise<{ value: string | null }>('Preferences', 'get', {
+  if (await hasStoredDatabase()) return '';
+  // A phone that has cleared everything else still has this copy (`safeCopies.ts`).
+  const copy = await nativeShell?.nativePromise<{ value: string | null }>('Preferences', 'get', {
     key: 'Session.UserId',
   });
-  if ((await hasStoredDatabase()) || Number((await safeCopy)?.value)) return '';
+  if (Number(copy?.value)) return '';
   const language = quickCopy.read('Language.Locale', text()) || navigator.language;
   return newcomersPages[language.startsWith('en') ? 'en-001' : 'pl-PL'];
 }
