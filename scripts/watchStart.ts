@@ -27,6 +27,8 @@ function tell(selectors: Record<string, string>): void {
   look();
   addEventListener('pointerdown', ({ timeStamp }) => say('tap', timeStamp), true);
   let longest = 0;
+  // A quick start may have none.
+  say('longestTask', longest);
   new PerformanceObserver((list) => {
     for (const { startTime, duration } of list.getEntries())
       if (startTime < (shown.get('code') ?? Infinity)) longest = Math.max(longest, duration);
