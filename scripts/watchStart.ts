@@ -13,26 +13,26 @@ type Moment = keyof typeof wanted | 'longestTask' | 'tap';
 /** Says in the page, from its first moment, when each thing stands there to be seen. */
 function tell(selectors: Record<string, string>): void {
   const shown = new Map<string, number>();
-  const say = (name: string, time: number) => console.debug(`moment ${name} ${time}`);
+  const log = (name: string, time: number) => console.debug(`moment ${name} ${time}`);
   const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
   const look = () => {
     for (const [name, selector] of Object.entries(selectors))
       if (!Array.from(document.querySelectorAll(selector)).some(isSeen)) shown.delete(name);
       else if (!shown.has(name)) {
         shown.set(name, performance.now());
-        say(name, performance.now());
+        log(name, performance.now());
       }
     requestAnimationFrame(look);
   };
   look();
-  addEventListener('pointerdown', ({ timeStamp }) => say('tap', timeStamp), true);
+  addEventListener('pointerdown', ({ timeStamp }) => log('tap', timeStamp), true);
   let longest = 0;
   // A quick start may have none.
-  say('longestTask', longest);
+  log('longestTask', longest);
   new PerformanceObserver((list) => {
     for (const { startTime, duration } of list.getEntries())
       if (startTime < (shown.get('code') ?? Infinity)) longest = Math.max(longest, duration);
-    say('longestTask', longest);
+    log('longestTask', longest);
   }).observe({ type: 'longtask', buffered: true });
 }
 
