@@ -30,6 +30,10 @@ test('a question that nobody answers holds up no other button', async ({ page })
   await expect(page.getByRole('heading', { name: 'Ustawienia' })).toBeVisible({ timeout: 3000 });
   await pressBackKey(page);
   await expect(menuItem(page, 'Więcej')).toBeVisible({ timeout: 3000 });
+
+  await page.goto('/Zivrana/ScanScreen');
+  await page.getByRole('button', { name: 'Wpisz kod' }).click();
+  await expect(page.getByLabel('Cyfry pod kodem kreskowym')).toBeVisible({ timeout: 3000 });
 });
 
 test('receipts that fail while the shopper is at home change nothing there', async ({ page }) => {

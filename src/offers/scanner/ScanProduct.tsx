@@ -1,7 +1,9 @@
 import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { back, noteInputs } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { ScanProduct as own } from '../../screens/offers.ts';
+import { FindNearestStore } from '../../stores/data/nearest/FindNearestStore.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { CheckedProduct } from './CheckedProduct.tsx';
 import { CodeEntry } from './CodeEntry.tsx';
@@ -18,7 +20,13 @@ export function ScanProduct(inputs: Question) {
     // Whoever comes back after a failure finds the product that was asked for.
     noteInputs(own, question.value);
   };
-  const ButtonOnClick = (typed: string) => change({ ScanedCode: typed, TypeEan: false });
+  // Whoever types was perhaps quicker than the phone, which finds itself meanwhile.
+  const [search] = useState(() => (TypeEan && !inputs.StoreCode ? FindNearestStore() : undefined));
+  const ButtonOnClick = async (typed: string) => {
+    const found = await search;
+    const place = found && { StoreCode: found.Store.Code, IsInStore: found.IsInStore };
+    change({ ...place, ScanedCode: typed, TypeEan: false });
+  };
   const wasTyped = inputs.TypeEan && !TypeEan;
   return (
     <ProductFrame

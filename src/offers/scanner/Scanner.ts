@@ -35,7 +35,7 @@ export const Scanner = createModel(() => {
   /** The phone may still find out where it is. */
   const isFindable = signal(false);
 
-  const findStore = async () => {
+  const Scan = async () => {
     step.value = 'finding the store';
     const found = await FindNearestStore();
     isFindable.value = found.isFindable;
@@ -44,8 +44,6 @@ export const Scanner = createModel(() => {
     IsInStore.value = found.IsInStore;
     step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
   };
-  let search = Promise.resolve();
-  const Scan = () => (search = findStore());
   const LocationPopupProceedOnClick = () => (step.value = 'scanning');
   const EnableGpsOnClick = async () => {
     const NoLocationPerrmissions = GetIsLocalizationPermissionRejected();
@@ -57,10 +55,8 @@ export const Scanner = createModel(() => {
     step.value = 'paused';
     if (!NoLocationPerrmissions) return toSection(HomeSection.Home);
   };
-  const openProduct = async (ScanedCode: string) => {
+  const openProduct = (ScanedCode: string) => {
     lastCode = ScanedCode;
-    // Whoever would rather type may be quicker than the phone finds itself.
-    await search;
     const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
     return to(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
   };

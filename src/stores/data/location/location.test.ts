@@ -21,6 +21,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   globalThis.simulatedPhone = undefined;
+  vi.useRealTimers();
 });
 
 test('a position is given and remembered', async () => {
@@ -49,6 +50,17 @@ test('a phone that does not find itself in time has refused nothing', async () =
   LocationLat.value = 52.4;
   await GetUserLocation();
   expect(LocationLat.value).toBe(0);
+});
+
+test('nobody waits long for a shopper who leaves the phone’s question open, and a late answer counts', async () => {
+  vi.useFakeTimers();
+  const { promise, resolve } = Promise.withResolvers<object>();
+  read.mockReturnValue(promise);
+  const location = GetCurrentLocation();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await location).toEqual(nowhere);
+  resolve({ latitude: 52.4, longitude: 16.9 });
+  await vi.waitFor(() => expect(LocationLat.value).toBe(52.4));
 });
 
 describe('whether the phone may be located', () => {
