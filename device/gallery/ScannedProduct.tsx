@@ -43,7 +43,7 @@ export function WithoutCamera() {
   return (
     <Layout_Zivrana title="ScanScreen">
       <CodeEntry ScanedCode="590" onCode={() => {}} />
-      <NoCamera onType={() => undefined} onRetry={() => (isAsking.value = true)} />
+      <NoCamera what="camera" onType={() => undefined} onRetry={() => (isAsking.value = true)} />
       {isAsking.value && <LocationPopup store="Opole, Polna 1" onProceed={answer} onEnable={answer} />}
     </Layout_Zivrana>
   );

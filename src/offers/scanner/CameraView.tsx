@@ -15,6 +15,8 @@ const t = texts({
   'en-001': { camera: 'What the camera sees' },
 });
 
+export type Missing = 'camera' | 'reader';
+
 interface CameraViewProps {
   /** While it is not, codes are not read. */
   isScanning: boolean;
@@ -23,8 +25,8 @@ interface CameraViewProps {
   onCode(code: string): Onward;
   /** A code was read that is no product's. */
   onStrangeCode(): unknown;
-  /** There is no camera, or the shopper does not allow it. */
-  onMissing(): void;
+  /** There is no camera, or the shopper does not allow it; or what reads the codes did not load. */
+  onMissing(what: Missing): void;
 }
 
 /** What lies before the camera, and the code in it. */
@@ -33,6 +35,10 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
   const light = useSignal<OpenCamera['switchLight']>(undefined);
   const latest = useRef(listeners);
   latest.current = listeners;
+  const giveUp = (what: Missing, left: AbortSignal) => (failure: unknown) => {
+    trace('CameraView', `no ${what}`, failure);
+    if (!left.aborted) latest.current.onMissing(what);
+  };
 
   useEffect(() => {
     const left = new AbortController();
@@ -41,10 +47,7 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
         (switchLight) => {
           light.value = switchLight;
         },
-        (failure) => {
-          trace('CameraView', 'no camera', failure);
-          if (!left.signal.aborted) latest.current.onMissing();
-        },
+        giveUp('camera', left.signal),
       );
     return () => left.abort();
   }, [light]);
@@ -60,7 +63,7 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
       }
       if (code && !left.signal.aborted) await forShopper(() => latest.current.onCode(code));
     };
-    if (isScanning && video.current) void read(video.current);
+    if (isScanning && video.current) read(video.current).catch(giveUp('reader', left.signal));
     return () => left.abort();
   }, [isScanning, lastCode]);
 

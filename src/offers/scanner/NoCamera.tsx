@@ -1,27 +1,38 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import type { Missing } from './CameraView.tsx';
 
 const t = texts({
   'pl-PL': {
-    title: 'Nie widzimy obrazu z aparatu',
-    text: 'Pozwól aplikacji używać aparatu w ustawieniach telefonu albo po prostu wpisz kod.',
+    camera: 'Nie widzimy obrazu z aparatu',
+    allow: 'Pozwól aplikacji używać aparatu w ustawieniach telefonu albo po prostu wpisz kod.',
+    reader: 'Skaner się nie wczytał',
+    connect: 'Sprawdź połączenie z internetem albo po prostu wpisz kod.',
     type: 'Wpisz kod',
     retry: 'Spróbuj ponownie',
   },
   'en-001': {
-    title: 'The camera is not available',
-    text: 'Allow the app to use the camera in your phone’s settings, or just enter the code.',
+    camera: 'The camera is not available',
+    allow: 'Allow the app to use the camera in your phone’s settings, or just enter the code.',
+    reader: 'The scanner did not load',
+    connect: 'Check your internet connection, or just enter the code.',
     type: 'Enter the code',
     retry: 'Try again',
   },
 });
 
-/** A phone without a camera, or one whose camera the app may not use. */
-export const NoCamera = ({ onType, onRetry }: { onType(): Onward; onRetry(): unknown }) => (
+interface NoCameraProps {
+  what: Missing;
+  onType(): Onward;
+  onRetry(): unknown;
+}
+
+/** Where no code can be read before the camera. */
+export const NoCamera = ({ what, onType, onRetry }: NoCameraProps) => (
   <BlankSlate
     icon="camera"
-    title={t.title}
+    title={t[what]}
     actions={
       <>
         <button type="button" class="btn btn-primary" onClick={() => onType()}>
@@ -33,6 +44,6 @@ export const NoCamera = ({ onType, onRetry }: { onType(): Onward; onRetry(): unk
       </>
     }
   >
-    <p>{t.text}</p>
+    <p>{what === 'camera' ? t.allow : t.connect}</p>
   </BlankSlate>
 );

@@ -1,13 +1,14 @@
 import { useModel, useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useContext, useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/run.ts';
+import { background, forPlace } from '../../runtime/work/run.ts';
 import { ScanProduct } from '../../screens/offers.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { CameraView } from './CameraView.tsx';
+import { CameraView, type Missing } from './CameraView.tsx';
 import { LocationPopup } from './LocationPopup.tsx';
 import { NoCamera } from './NoCamera.tsx';
 import { Scanner } from './Scanner.ts';
@@ -39,24 +40,25 @@ const hints = {
 };
 
 export function ScanScreen() {
+  const at = useContext(OwnPlace);
   const scanner = useModel(Scanner);
   const { Store, step, Scan, openProduct } = scanner;
-  const isWithoutCamera = useSignal(false);
+  const missing = useSignal<Missing>();
   const isStrange = useSignal(false);
   useEffect(() => {
     const OnReady = async () => {
       await Scan();
       AddAnalyticsLog('scan_item', { product_scan: 'true' });
     };
-    void OnReady();
+    void forPlace(at, OnReady);
     // The price is to be there as soon as the code is read.
     background('ScanScreen', () => loadView(ScanProduct));
-  }, [Scan]);
+  }, [Scan, at]);
   const typeCode = () => openProduct('');
   return (
     <ProductFrame page_title="Scanner" title={t.scan} onBack={back}>
-      {isWithoutCamera.value ? (
-        <NoCamera onType={typeCode} onRetry={() => (isWithoutCamera.value = false)} />
+      {missing.value ? (
+        <NoCamera what={missing.value} onType={typeCode} onRetry={() => (missing.value = undefined)} />
       ) : (
         <div class="stack">
           <CameraView
@@ -64,7 +66,7 @@ export function ScanScreen() {
             lastCode={scanner.knownCode.value}
             onCode={openProduct}
             onStrangeCode={() => (isStrange.value = true)}
-            onMissing={() => (isWithoutCamera.value = true)}
+            onMissing={(what) => (missing.value = what)}
           />
           <p role="status" style={{ textAlign: 'center' }}>
             {isStrange.value ? t.strange : hints[step.value]()}

@@ -1,8 +1,18 @@
-import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
+import { BarcodeDetector, prepareZXingModule, purgeZXingModule } from 'barcode-detector/ponyfill';
 import reader from 'zxing-wasm/reader/zxing_reader.wasm?url';
 
-// Packaged with the app: from its usual address it would not come without a connection.
-prepareZXingModule({ overrides: { locateFile: () => reader }, fireImmediately: true });
+/** Packaged with the app: from its usual address it would not come without a connection. */
+const overrides = { locateFile: () => reader };
+
+async function loadReader(): Promise<void> {
+  try {
+    await prepareZXingModule({ overrides, fireImmediately: true });
+  } catch (failure) {
+    // It would keep the failure, whoever tries again.
+    purgeZXingModule();
+    throw failure;
+  }
+}
 
 const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
 
@@ -23,6 +33,7 @@ interface Reading {
  * when two pictures in a row show it: a single one is misread now and then.
  */
 export async function readCode(video: HTMLVideoElement, { end, known }: Reading) {
+  await loadReader();
   let last: string | undefined;
   let knownUntil = known ? performance.now() + blurred : 0;
   while (!end.aborted) {
