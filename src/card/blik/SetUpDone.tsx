@@ -1,6 +1,4 @@
-import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
-import { tolerate } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { BlikPage } from './BlikPage.tsx';
@@ -25,8 +23,6 @@ interface SetUpDoneProps {
   heading: string;
   /** How the shopper pays from now on. */
   text: string;
-  /** Lets the back end know what only the phone has stored yet. */
-  tellBackEnd?(): Promise<unknown>;
   /** The shopper has read it. */
   confirmed?(): void;
   back?(): Onward;
@@ -34,18 +30,11 @@ interface SetUpDoneProps {
 
 /** Ends a set-up. Nothing is switched on here: whoever comes back to it finds payments as they are now. */
 export function SetUpDone(props: SetUpDoneProps) {
-  const { page_title, heading, text, tellBackEnd, confirmed, back = GoToStartingPoint } = props;
+  const { page_title, heading, text, confirmed, back = GoToStartingPoint } = props;
   const { IsBlikFullSetUp, IsBlikPaymentOn } = cardCopy;
-  const told = useRef<Promise<unknown>>(undefined);
-  useEffect(() => {
-    if (IsBlikFullSetUp.peek())
-      told.current = tellBackEnd && tolerate('payments that are set up', tellBackEnd);
-  }, []);
   if (!IsBlikFullSetUp.value) return <BlikMenu />;
 
-  const confirm = async () => {
-    // The card asks for a payment at once, and gets none before the back end knows.
-    await told.current;
+  const confirm = () => {
     confirmed?.();
     return GoToStartingPoint();
   };

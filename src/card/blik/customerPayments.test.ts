@@ -45,9 +45,11 @@ test.each([
   expect(paymentStanding()).toBe(isOn ? 'on' : 'not set up');
 });
 
-test('what the back end knows nothing of does not count as on', async () => {
+test('the card pays although the back end has missed the set-up, but not when it knows better', async () => {
   await storeSetUp();
+  expect(await cardPayments.fetchPayment('123')).toMatch(/^1,123,/);
   expect(paymentStanding()).toBe('on');
+  for (const customer of customers.value) customer.paysByPhone = false;
   expect(await cardPayments.fetchPayment('123')).toBe('');
   expect(paymentStanding()).toBe('refused');
 });

@@ -1,9 +1,11 @@
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
 import { chosen } from '../../sync/choices.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
 type Payments = Pick<LocalCustomerRec, 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
@@ -31,7 +33,11 @@ const setUp = ({ BlikStartingPoint }: LocalCustomerRec): Payments => ({
   IsBlikPaymentOn: !BlikStartingPoint,
 });
 
-export const storeSetUp = () => storePayments(setUp);
+/** The back end hears of it next. Where that fails, the card sees to it as soon as it is to pay. */
+export async function storeSetUp(): Promise<void> {
+  await storePayments(setUp);
+  TriggerOfflineDataSync(MainSyncUnit.CustomerData);
+}
 
 /** The back end hears of it first: the card asks it for a payment as soon as the phone knows. */
 async function settle(payments: Payments): Promise<void> {

@@ -1,5 +1,7 @@
 import { now } from '../../runtime/values/dateTime.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
+import { isRowUntold } from '../../sync/choices.ts';
+import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 import { cardCalls, profileCalls } from '../cardCalls.ts';
 import { noteBackEnd } from './standing.ts';
 
@@ -16,7 +18,12 @@ const paymentText = (...parts: string[]) => ['1', ...parts].join(',');
 export const cardPayments: Payments = {
   isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
   fetchPayment: async (CustomerCardNumber) => {
-    const { IsBlikFullSetUp } = await cardCalls.GetCustomerData();
+    let { IsBlikFullSetUp } = await cardCalls.GetCustomerData();
+    if (!IsBlikFullSetUp && isRowUntold()) {
+      // Only this phone knows of the set-up yet.
+      await OfflineDataSync_OnCustomerSync();
+      ({ IsBlikFullSetUp } = await cardCalls.GetCustomerData());
+    }
     noteBackEnd(IsBlikFullSetUp);
     if (!IsBlikFullSetUp) return '';
     const { TimeStamp } = await cardCalls.GetTimeStamp();

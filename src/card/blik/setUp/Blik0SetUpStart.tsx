@@ -1,9 +1,10 @@
 import { useSignal } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { logPageView } from '../../../common/analytics/logTap.ts';
 import { HomeSection } from '../../../model/HomeSection.ts';
 import { to, upTo } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import type { Way } from '../../../runtime/work/Way.ts';
 import {
   Blik1SetUpWithCode,
@@ -59,7 +60,9 @@ async function Blink_OneClickPaymentsWithoutCode(): Promise<Way> {
 export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: boolean }) {
   const Accepted = useSignal(false);
   useEffect(() => void storeStartingPoint(IsStartingPointMenu), [IsStartingPointMenu]);
-  const isDisabled = !Accepted.value;
+  // Of the two ways, only the first one counts.
+  const [settingUp] = useState(() => new OneAtATime());
+  const isDisabled = !Accepted.value || settingUp.isRunning.value;
   return (
     <BlikPage
       page_title="BlikSetUpStart"
@@ -68,8 +71,8 @@ export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: 
       icon="card"
       heading={t.heading}
       actions={[
-        { label: t.withCode, act: Blink_OneClickPaymentsWithCode, isDisabled },
-        { label: t.atTheTill, act: Blink_OneClickPaymentsWithoutCode, isDisabled },
+        { label: t.withCode, act: () => settingUp.run(Blink_OneClickPaymentsWithCode), isDisabled },
+        { label: t.atTheTill, act: () => settingUp.run(Blink_OneClickPaymentsWithoutCode), isDisabled },
       ]}
     >
       <p>{t.text}</p>

@@ -1,5 +1,4 @@
 import { texts } from '../../../runtime/values/texts.ts';
-import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
 import { SetUpDone } from '../SetUpDone.tsx';
 
 const t = texts({
@@ -14,10 +13,5 @@ const t = texts({
 });
 
 export const Blik1SetUpWithoutCode = () => (
-  <SetUpDone
-    page_title="BlikSetUpWithoutCode"
-    heading={t.heading}
-    text={t.text}
-    tellBackEnd={OfflineDataSync_OnCustomerSync}
-  />
+  <SetUpDone page_title="BlikSetUpWithoutCode" heading={t.heading} text={t.text} />
 );
