@@ -1,8 +1,10 @@
 import { HomeSection } from '../model/HomeSection.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { toSection } from '../shell/toSection.ts';
-import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
+import { cardCopy } from '../store/customer/cardCopy.ts';
+import { OfflineDataSync_OnCustomerSync } from '../sync/sequences.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
 const t = texts({
@@ -24,10 +26,16 @@ const t = texts({
   },
 });
 
+async function fetchCard(): Promise<void> {
+  await OfflineDataSync_OnCustomerSync();
+  // Without a connection, the synchronisation ends at once.
+  if (!cardCopy.CardNumber.peek()) throw new CommunicationException('the card has not come');
+}
+
 /** In place of the card, on a phone that does not know its number. */
 export function NoCard() {
   const isCustomer = isSignedIn();
-  const goOn = () => (isCustomer ? TriggerOfflineDataSync('CustomerData') : toSection(HomeSection.Welcome));
+  const goOn = () => (isCustomer ? fetchCard() : toSection(HomeSection.Welcome));
   const action = (
     <button type="button" class="btn btn-primary" onClick={goOn}>
       {isCustomer ? t.fetch : t.signIn}
