@@ -48,6 +48,7 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
   const customer = useData(GetLocalCustomer, { isOptional: true }).value;
   // Two buttons, of which only the first tapped one counts.
   const [answering] = useState(() => new OneAtATime());
+  const isAnswered = answering.isRunning.value;
   if (!invitation) return null;
   const { HouseholdMemberId, HostName, HostPhoneNumber } = invitation;
 
@@ -72,10 +73,15 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
       {customer?.IsHouseholdHost && <p>{t.isHost}</p>}
       {customer?.IsHouseholdMember && <p>{t.isMember}</p>}
       <div class="row">
-        <button type="button" class="btn btn-primary grow" onClick={() => ResultOnClick(true)}>
+        <button
+          type="button"
+          class="btn btn-primary grow"
+          disabled={isAnswered}
+          onClick={() => ResultOnClick(true)}
+        >
           {t.accept}
         </button>
-        <button type="button" class="btn grow" onClick={() => ResultOnClick(false)}>
+        <button type="button" class="btn grow" disabled={isAnswered} onClick={() => ResultOnClick(false)}>
           {t.reject}
         </button>
       </div>

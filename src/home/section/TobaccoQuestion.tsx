@@ -1,10 +1,12 @@
 import { signal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
@@ -55,12 +57,25 @@ const putOff = () => {
 
 /** Asks whether the customer wants to hear of tobacco. */
 export function TobaccoQuestion() {
+  // Of the two answers, only the first one counts.
+  const [answering] = useState(() => new OneAtATime());
+  const isAnswered = answering.isRunning.value;
   const actions = (
     <>
-      <button type="button" class="btn btn-primary" onClick={SegmentationTabaccoAcceptOnClick}>
+      <button
+        type="button"
+        class="btn btn-primary"
+        disabled={isAnswered}
+        onClick={() => answering.run(SegmentationTabaccoAcceptOnClick)}
+      >
         {t.accept}
       </button>
-      <button type="button" class="btn" onClick={SegmentationTabaccoRejectOnClick}>
+      <button
+        type="button"
+        class="btn"
+        disabled={isAnswered}
+        onClick={() => answering.run(SegmentationTabaccoRejectOnClick)}
+      >
         {t.reject}
       </button>
       <button type="button" class="btn-text" onClick={TermsConditionsOfTobaccoZone_OnClick}>
