@@ -62,7 +62,13 @@ test('the host sees whom they have invited meanwhile, and whom they have removed
   await button(page, 'Wyślij zaproszenie').click();
   await button(page, 'Wstecz').click();
   await expect(button(page, 'Usuń: Piotr')).toBeVisible();
+  await button(page, 'Zaproś kolejną osobę').click();
+  await page.getByLabel('Numer telefonu').fill('500000003');
+  const answered = page.waitForResponse(`**/${Household_RequestNewMemeber.path}`);
   letAnswer();
+  await answered;
+  await expect(page.getByLabel('Numer telefonu')).toHaveValue('500000003');
+  await button(page, 'Wstecz').click();
   const remove = button(page, 'Usuń: +48 500 000 002');
   await expect(remove).toBeVisible();
 

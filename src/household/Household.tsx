@@ -38,21 +38,23 @@ function reportChange(event: AnalyticsEvents['household']): void {
 
 export function Household() {
   const Mode = useHeld(readMode);
-  const isInviting = useSignal(false);
+  /** The form that is open for an invitation, if any. */
+  const form = useSignal<object>();
   const invitations = useSignal(0);
 
   const BackOnClick = () => {
-    if (!isInviting.peek()) return back();
-    isInviting.value = false;
+    if (!form.peek()) return back();
+    form.value = undefined;
     return undefined;
   };
   const invite = () => {
-    isInviting.value = true;
+    form.value = {};
   };
-  const AddGuestPhoneNrSendInvite = () => {
+  const AddGuestPhoneNrSendInvite = (sent: object) => {
     Mode.value = host;
     invitations.value++;
-    isInviting.value = false;
+    // By now, the shopper may be typing the next number.
+    if (form.peek() === sent) form.value = undefined;
     reportChange({ household: 'invite', phone_add: 'true' });
   };
   const MemberManagementLeave = () => {
@@ -67,7 +69,8 @@ export function Household() {
   };
 
   const content = () => {
-    if (isInviting.value) return <AddGuestPhoneNr SendInvite={AddGuestPhoneNrSendInvite} />;
+    const open = form.value;
+    if (open) return <AddGuestPhoneNr SendInvite={() => AddGuestPhoneNrSendInvite(open)} />;
     if (Mode.value === host)
       return (
         <GuestManagement
