@@ -5,22 +5,26 @@ import { IsEmailValid } from '../../common/IsEmailValid.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { stay } from '../../runtime/taps/whereabouts.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
+import { hasLeft } from '../../runtime/work/exceptions.ts';
+import { FeedbackMessage_Type, say, showNews } from '../../runtime/work/feedback.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
-import { forgetTypedData, useTypedData } from './useTypedData.ts';
+import { forgetTypedData, saving, useTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': {
     email: 'E-mail',
     wrongEmail: 'Sprawdź adres. Powinien wyglądać tak: anna@poczta.pl',
     saved: 'Zapisaliśmy Twoje dane.',
+    notSaved: 'Nie udało się zapisać Twoich danych. Czekają w Profilu, w „Moje dane”.',
   },
   'en-001': {
     email: 'Email',
     wrongEmail: 'Please check the address. It should look like this: anna@mail.com',
     saved: 'Your data has been saved.',
+    notSaved: 'Your data could not be saved. It is still under “My data” in your profile.',
   },
 });
 
@@ -32,6 +36,7 @@ interface CustomerFormProps {
 
 export function CustomerForm({ id, fetched }: CustomerFormProps) {
   const { FirstName, Email } = useTypedData(fetched);
+  const isFixed = !fetched || saving.isRunning.value;
   const isAsked = useSignal(false);
   const isRight = useSignal(true);
   const form = useRef<HTMLFormElement>(null);
@@ -42,7 +47,14 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
     if (firstNameProblem(FirstName.peek())) return form.current?.querySelector('input')?.focus();
     isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
     if (!isRight.peek()) return emailField.current?.focus();
-    await Customer_UpdateProfil2({ FirstName: FirstName.peek().trim(), Email: Email.peek() });
+    const typed = { FirstName: FirstName.peek().trim(), Email: Email.peek() };
+    const isHere = stay();
+    try {
+      await saving.run(() => Customer_UpdateProfil2(typed));
+    } catch (failure) {
+      if (!isHere() && !hasLeft(failure)) showNews(t.notSaved, FeedbackMessage_Type.Error);
+      throw failure;
+    }
     forgetTypedData();
     TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     return say(t.saved, FeedbackMessage_Type.Success);
@@ -61,7 +73,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
       <FirstNameField
         value={FirstName.value}
         isAsked={isAsked.value}
-        disabled={!fetched}
+        disabled={isFixed}
         change={(typed) => (FirstName.value = typed)}
       />
       <CustomAnimatedLabel Label={t.email} IsValid={isRight.value}>
@@ -70,7 +82,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
           inputMode="email"
           autocomplete="email"
           autocapitalize="off"
-          disabled={!fetched}
+          disabled={isFixed}
           value={Email}
           aria-describedby={`${id}-email`}
           onInput={({ currentTarget }) => {

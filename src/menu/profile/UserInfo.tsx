@@ -9,7 +9,7 @@ import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
 import { StoreField } from './StoreField.tsx';
-import { forgetTypedData } from './useTypedData.ts';
+import { forgetTypedData, saving } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': { title: 'Moje dane', save: 'Zapisz' },
@@ -20,7 +20,8 @@ const form = 'customer';
 
 /** Not where the shopper was before: that may be the choice of a store, which leads here again. */
 function BackOnClick(): Way {
-  forgetTypedData();
+  // What may still fail to be saved is there for another try.
+  if (!saving.isRunning.peek()) forgetTypedData();
   return upTo(Profile);
 }
 
@@ -34,7 +35,12 @@ export function UserInfo() {
       page_title="UserInfo"
       back={BackOnClick}
       bottom={
-        <button type="submit" form={form} class="btn btn-primary" disabled={!Customer}>
+        <button
+          type="submit"
+          form={form}
+          class="btn btn-primary"
+          disabled={!Customer || saving.isRunning.value}
+        >
           {t.save}
         </button>
       }

@@ -3,6 +3,7 @@ import { useEffect } from 'preact/hooks';
 import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
 import { list, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 
 const TypedDataRec = record('TypedDataRec', { FirstName: text(), Email: text() });
 type TypedDataRec = RecordOf<typeof TypedDataRec>;
@@ -11,6 +12,9 @@ const { Unsaved } = clientVariables('UserInfo', {
   /** What was typed and not saved yet, if anything. */
   Unsaved: ofCustomer(list(TypedDataRec)),
 });
+
+/** While it is on its way to the back end, what was typed stays as it is. */
+export const saving = new OneAtATime();
 
 export function forgetTypedData(): void {
   Unsaved.value = [];
