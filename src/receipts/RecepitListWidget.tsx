@@ -84,7 +84,10 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
               {...receipt}
               ErrorHandler={opened.ReceiptDetailsErrorHandler}
               EventCustomerSupport={(ReceiptsId, _receipt, ItemId) =>
-                to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
+                // By the time that the topic is there, the receipt may be closed.
+                opened.receipt.peek() === receipt
+                  ? to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
+                  : undefined
               }
             />
           )}

@@ -1,6 +1,6 @@
 import { useModel, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
-import { useEffect } from 'preact/hooks';
+import { useContext, useEffect } from 'preact/hooks';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
@@ -8,6 +8,8 @@ import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { forPlace } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { customersStoreId } from '../data/customersStoreId.ts';
 import { hasActiveStore } from '../data/hasActiveStore.ts';
@@ -42,6 +44,7 @@ const loadMap = async () => (await import('./LeafletMap.tsx')).LeafletMap;
 /** The stores on a street map, with the details of one of them. Despite its name, it is the map that shoppers see. */
 export function Dev_map(props: Dev_mapProps) {
   const { GoToLeafletStore, ShowStoreInfo, CurrentLocation, IsiOS, IsFromMenu } = props;
+  const at = useContext(OwnPlace);
   const map = useModel(() => new MapOfStores());
   const widget = useData(loadMap, { isOptional: true });
   const own = useData(customersStoreId);
@@ -50,8 +53,8 @@ export function Dev_map(props: Dev_mapProps) {
   const IsGroundMissing = useSignal(false);
   useBackKey(() => props.Back());
   useEffect(() => {
-    if (hasStores) void map.showStore(GoToLeafletStore.Id, ShowStoreInfo);
-  }, [GoToLeafletStore, hasStores]);
+    if (hasStores) void forPlace(at, () => map.showStore(GoToLeafletStore.Id, ShowStoreInfo));
+  }, [GoToLeafletStore, hasStores, at]);
 
   const findMe = () => map.MapsOnMyLocationButtonClick(CurrentLocation);
   const start = map.start.value;

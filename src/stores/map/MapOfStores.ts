@@ -70,7 +70,10 @@ export const MapOfStores = createModel(() => {
   /** Leads to where the phone is. */
   const MapsOnMyLocationButtonClick = async (CurrentLocation?: GeoLocationRec | null) => {
     hidePane();
+    const before = GoToLeafletStoreLocal.peek();
     const position = CurrentLocation ?? (await askForPosition());
+    // Whoever has gone on to another store meanwhile stays there.
+    if (before && before !== GoToLeafletStoreLocal.peek()) return;
     if (position) GoToLeafletStoreLocal.value = LeafletStoreRec(position);
     else return say(t.nowhere);
   };
