@@ -1,6 +1,9 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useId, useRef } from 'preact/hooks';
+import { useContext, useEffect, useId, useRef } from 'preact/hooks';
+import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { useComingBack } from '../../runtime/taps/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { forPlace } from '../../runtime/work/run.ts';
 import './cardCode.css';
 
 const t = texts({ 'pl-PL': { code: 'Kod do zeskanowania' }, 'en-001': { code: 'Code to scan' } });
@@ -14,9 +17,11 @@ interface GeneratePdf417CodeProps {
 
 /** The code that the till's scanner reads. */
 export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: GeneratePdf417CodeProps) {
+  const at = useContext(OwnPlace);
   const WidgetId = useId();
   const container = useRef<HTMLDivElement>(null);
   const IsLoading = useSignal(true);
+  const tries = useSignal(0);
 
   // Only another text is drawn again.
   useEffect(() => {
@@ -31,11 +36,13 @@ export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: Genera
       IsLoading.value = false;
       if (Expression) await OnEndingGenerate?.(WidgetId);
     };
-    void Generate();
+    void forPlace(at, Generate);
     return () => {
       isCurrent = false;
     };
-  }, [Expression]);
+  }, [Expression, tries.value, at]);
+  // What draws it may not have loaded.
+  useComingBack(() => IsLoading.peek() && tries.value++);
 
   return (
     <div class="qr-wrapper" aria-busy={IsLoading.value}>
