@@ -41,7 +41,10 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   const { isOptional = false, isSearch = false, inputs = [] } = options;
   const at = useContext(OwnPlace);
   const asked = useSignal(0);
-  const refresh = () => void asked.value++;
+  const refresh = () => {
+    // Whoever calls it in an effect must not be called by it again.
+    asked.value = asked.peek() + 1;
+  };
   // It stands above the question itself, so that the first one is not asked twice.
   useLayoutEffect(refresh, inputs);
   const latest = useAsyncComputed(
