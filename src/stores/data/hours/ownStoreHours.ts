@@ -2,6 +2,7 @@ import { addDays } from '../../../common/DateTimeUtils_Lib.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { today } from '../../../runtime/values/dateTime.ts';
+import { turns } from '../../../runtime/work/turns.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../../store/customer/LocalCustomer.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { GetStoreOpeningHoursByStoreId } from '../storeCalls.ts';
@@ -12,7 +13,12 @@ const { OwnStoreHours } = storeVariables;
  * Keeps the coming week of the customer's own store, and the day before: so the phone tells on any day, at
  * night and without a connection whether it is open. Asks once a day.
  */
-export async function refreshOwnStoreHours(): Promise<void> {
+export const refreshOwnStoreHours = () => inTurn(askOnceADay);
+
+/** Whoever asks while it is being asked finds the answer there. */
+const inTurn = turns();
+
+async function askOnceADay(): Promise<void> {
   const customer = await GetLocalCustomer();
   const StoreId = customer?.StoreId ?? 0;
   const kept = OwnStoreHours.peek();
