@@ -24,12 +24,17 @@ export const findTicket = (customer: Customer, id: number) =>
 /** Whether this sending was overtaken by a later one of the same. */
 const isOvertaken = ({ Version = 0 }: Sent, known: Sent) => Version < (known.Version ?? 0);
 
-const isSame = ({ SubmissionId }: Sent, other: Sent) =>
-  Boolean(SubmissionId) && SubmissionId === other.SubmissionId;
+/** What has been answered stays as it was: a change that comes later is something new. */
+const isSame = ({ SubmissionId, Version = 0 }: Sent, known: Sent, isAnswered: boolean) =>
+  Boolean(SubmissionId) &&
+  SubmissionId === known.SubmissionId &&
+  (!isAnswered || Version <= (known.Version ?? 0));
 
 /** Adds a message, or changes the one that has come before. */
 export function write(ticket: Ticket, written: Written): void {
-  const known = ticket.messages.find((message) => isSame(written, message));
+  const known = ticket.messages.find((message) =>
+    isSame(written, message, message !== ticket.messages.at(-1)),
+  );
   if (known) {
     if (!isOvertaken(written, known)) Object.assign(known, written);
     return;
@@ -47,7 +52,9 @@ export function write(ticket: Ticket, written: Written): void {
 /** Files a complaint, or changes the one that has come before. */
 export function fileTicket(customer: Customer, form: TicketsRec, photos: number[]): void {
   const { SubmissionId, Version, Content: text } = form;
-  const known = ticketsOf(customer).find((ticket) => isSame(form, ticket.form));
+  const known = ticketsOf(customer).find(({ form: sent, messages }) =>
+    isSame(form, sent, messages.length > 1),
+  );
   const ticket = known ?? openTicket(customer, form);
   if (!isOvertaken(form, ticket.form)) ticket.form = form;
   write(ticket, { text, photos, SubmissionId, Version });

@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals-core';
+import { signedInUser } from '../runtime/calls/session.ts';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
-import { type Field, list, longInteger, text } from '../runtime/values/fields.ts';
+import { type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
@@ -12,6 +13,14 @@ const withoutCard: Field<TicketsRec> = {
   toJson: (ticket) => TicketsRec.toJson({ ...ticket, KXcardNumber: '' }),
 };
 
+/** Something that was sent. As long as its answer is not there, it may have arrived or not. */
+const AttemptRec = record('AttemptRec', {
+  Version: integer(),
+  ImagesIds: list(longInteger()),
+  /** The last message that was known then. */
+  AfterMessage: longInteger(),
+});
+
 /** What somebody has written and not sent yet. */
 export const DraftRec = record('DraftRec', {
   /** Of the screen on which it is written. */
@@ -21,8 +30,9 @@ export const DraftRec = record('DraftRec', {
   /** Where the ticket's store is. */
   StoreText: text(),
   Photos: list(TextBinaryDataLongIntegerLongIntegerRecord),
-  /** The last message that was known when a reply was sent. 0 as long as nobody has tried to send it as it is now. */
-  SentAfter: longInteger(),
+  /** The fields that the customer has filled in or emptied: nothing else fills them in again. */
+  Touched: list(text()),
+  Attempts: list(AttemptRec),
 });
 export type DraftRec = RecordOf<typeof DraftRec>;
 
@@ -37,14 +47,6 @@ export const isBegun = ({ Ticket, Photos }: DraftRec) =>
   (Object.keys(Ticket) as (keyof TicketsRec)[]).some(
     (name) => !(name in submission) && !isEmpty(Ticket, name),
   );
-
-/** Forgets what the back end has as it is here: only the answer to its sending got lost. */
-export function forgetArrived(sent: readonly TicketsRec[]): void {
-  const hasArrived = ({ Ticket: { SubmissionId, Version } }: DraftRec) =>
-    // Without a version, nobody knows whether it has changed since.
-    Version > 0 && sent.some((ticket) => ticket.SubmissionId === SubmissionId && ticket.Version === Version);
-  if (Drafts.peek().some(hasArrived)) Drafts.value = Drafts.peek().filter((draft) => !hasArrived(draft));
-}
 
 interface Change {
   Ticket?: Partial<TicketsRec>;
@@ -68,13 +70,33 @@ function makeDraft(Address: string) {
     sending: new OneAtATime(),
     isUploading: signal(false),
 
-    change({ Ticket: entered, ...columns }: Change) {
-      const { Ticket } = written.peek();
-      keep({ ...columns, Ticket: { ...Ticket, ...entered, Version: Ticket.Version + 1 }, SentAfter: 0 });
+    change({ Ticket: entered = {}, ...columns }: Change) {
+      const { Ticket, Touched } = written.peek();
+      keep({
+        ...columns,
+        Ticket: { ...Ticket, ...entered, Version: Ticket.Version + 1 },
+        Touched: [...new Set([...Touched, ...Object.keys(entered)])],
+      });
     },
 
-    /** Notes that it is about to be sent as it is, and after which message. */
-    noteSending: (SentAfter: number) => keep({ SentAfter }),
+    /** Notes that it is about to be sent as it is. */
+    beginAttempt(AfterMessage = 0) {
+      const { Ticket, Photos, Attempts } = written.peek();
+      const ImagesIds = Photos.map(({ Id }) => Id);
+      const attempt = AttemptRec({ Version: Ticket.Version, ImagesIds, AfterMessage });
+      keep({ Attempts: [...Attempts, attempt] });
+      return attempt;
+    },
+
+    /** Customer service has it as it was then. What is written here now is something new, with its own photos. */
+    separateFrom(arrivedVersion: number) {
+      const { Ticket, Photos, Attempts } = written.peek();
+      const arrived = Attempts.find(({ Version }) => Version === arrivedVersion)?.ImagesIds ?? [];
+      keep({
+        Ticket: { ...Ticket, SubmissionId: crypto.randomUUID() },
+        Photos: Photos.filter(({ Id }) => !arrived.includes(Id)),
+      });
+    },
 
     drop() {
       Drafts.value = others();
@@ -90,7 +112,9 @@ const drafts = new Map<string, Draft>();
  * one, such as a photo that is still being added, ends where the customer looks now.
  */
 export function draftAt(Address: string): Draft {
-  const draft = drafts.get(Address) ?? makeDraft(Address);
-  drafts.set(Address, draft);
+  // The next customer does not wait for the photos of the one before.
+  const key = `${signedInUser.peek()} ${Address}`;
+  const draft = drafts.get(key) ?? makeDraft(Address);
+  drafts.set(key, draft);
   return draft;
 }

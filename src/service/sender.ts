@@ -1,8 +1,9 @@
 import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
-import { FeedbackMessage_Type, showNews } from '../runtime/work/feedback.ts';
-import type { Draft } from './drafts.ts';
+import { FeedbackMessage_Type, showFeedback, showNews, takeBackNews } from '../runtime/work/feedback.ts';
+import { type Draft, Drafts, draftAt } from './drafts.ts';
 import { presence } from './presence.ts';
+import type { TicketsRec } from './ticketRecords.ts';
 
 const t = texts({
   'pl-PL': {
@@ -23,6 +24,7 @@ export function sender({ sending }: Draft) {
   const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
       const isTaken = await send();
+      if (isTaken) takeBackNews(t.notSent);
       if (isTaken && !isHere()) showNews(t.sent, FeedbackMessage_Type.Success);
       return isTaken && isHere();
     } catch (failure) {
@@ -33,4 +35,24 @@ export function sender({ sending }: Draft) {
   };
   const sendOnce = async (send: () => Promise<boolean>) => (await sending.run(() => tell(send))) ?? false;
   return { isSending: sending.isRunning, sendOnce };
+}
+
+/**
+ * Hears what customer service has. A draft of which it has all is over: only the answer to its sending got lost.
+ * What was changed since is something new, so that nobody changes a message that stands there already.
+ */
+export function noteArrived(arrived: readonly Pick<TicketsRec, 'SubmissionId' | 'Version'>[]): void {
+  for (const { Address, Ticket } of Drafts.peek()) {
+    const found = arrived.find(({ SubmissionId }) => SubmissionId === Ticket.SubmissionId);
+    const draft = draftAt(Address);
+    // Without a version, nobody knows whether it has changed since.
+    if (!found?.Version || draft.sending.isRunning.peek()) continue;
+    if (found.Version !== Ticket.Version) draft.separateFrom(found.Version);
+    else {
+      draft.drop();
+      takeBackNews(t.notSent);
+      // It takes the place of the failure that was told.
+      showFeedback(t.sent, FeedbackMessage_Type.Success);
+    }
+  }
 }

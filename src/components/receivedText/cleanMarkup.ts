@@ -25,7 +25,12 @@ DOMPurify.addHook('uponSanitizeElement', (node, { tagName }) => {
     (node as Element).remove();
 });
 
+/** Their names become properties of the page or of the form around them, in place of its own. */
+const nameGivers = 'img, object, embed, iframe, form, button, fieldset, input, output, select, textarea';
+
 DOMPurify.addHook('uponSanitizeAttribute', (element, attribute) => {
+  // A chapter may be called "cookie" or "title".
+  if (/^(id|name)$/.test(attribute.attrName) && !element.matches(nameGivers)) attribute.forceKeepAttr = true;
   const isReference = element.namespaceURI === svg && /(^|:)href$/.test(attribute.attrName);
   if (isReference && !/^(#|data:image\/)/.test(attribute.attrValue)) attribute.keepAttr = false;
 });

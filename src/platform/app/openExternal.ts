@@ -26,11 +26,24 @@ const isScreen = (address: URL) => isOwn(address) && readAddress(address.href) !
 /** Tables of contents point into their own text, also after their links were marked as outside ones. */
 const isPlaceInText = (address: URL) => isOwn(address) && address.href.includes('#');
 
+/** Authors write "#rabat-50%" as well, where the percent sign stands for itself. */
+const nameIn = (hash: string) =>
+  hash.slice(1).replace(/(?:%[0-9a-f]{2})+/gi, (bytes) => {
+    try {
+      return decodeURIComponent(bytes);
+    } catch {
+      return bytes;
+    }
+  });
+
 /** Left to the browser, it would add an entry to the history, which stops every way back. */
 function scrollToPlace({ hash }: URL): void {
-  const name = decodeURIComponent(hash.slice(1));
-  const place = name ? document.getElementById(name) : document.querySelector('main');
-  (place ?? document.getElementsByName(name)[0])?.scrollIntoView();
+  const name = nameIn(hash);
+  const named = name ? document.getElementById(name) : document.querySelector('main');
+  const place = named ?? document.getElementsByName(name)[0];
+  for (let part = place?.closest('details'); part; part = part.parentElement?.closest('details'))
+    part.open = true;
+  place?.scrollIntoView();
 }
 
 /**

@@ -51,9 +51,9 @@ export function Form(props: FormProps) {
 function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   const { ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId } = props;
   const form = useForm({ ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId });
-  const { isRestored, isFixed } = form.complaint;
+  const { isRestored, isFixed, attached } = form.complaint;
   const startAnew = () => {
-    form.complaint.drop();
+    form.complaint.giveUp();
     onDropped();
   };
   const visibility = form.sources.FormItemsVisibility.value;
@@ -67,7 +67,8 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
         <div class="card row">
           <span class="grow">{isFixed.value ? t.sending : t.kept}</span>
           {!isFixed.value && (
-            <button type="button" class="btn-text" onClick={startAnew}>
+            // A photo that is still being added would join the new one.
+            <button type="button" class="btn-text" disabled={attached.isUploading.value} onClick={startAnew}>
               {t.anew}
             </button>
           )}

@@ -43,7 +43,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
     return (await complaint.send()) ? events.EventSaveForm() : true;
   };
   const AnulujOnClick = () => {
-    complaint.drop();
+    complaint.giveUp();
     return events.EventCancel();
   };
   return (

@@ -5,6 +5,7 @@ import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { closeFeedback, feedbackMessage } from '../../runtime/work/feedback.ts';
+import { forShopper } from '../../runtime/work/run.ts';
 import { draftAt } from '../drafts.ts';
 import { AttachmentStrip } from './AttachmentStrip.ts';
 import { attachedPhotos } from './attachedPhotos.ts';
@@ -69,14 +70,13 @@ test('photos go when the back end has deleted them, and make room for others', a
   const { host, strip, add } = await pick(3);
   const GenericResponse = GenericResponseRec({ HasError: true });
   deliver(DeleteImageFile, { GenericResponse });
-  await strip.DeleteFileOnClick(2);
+  await forShopper(() => strip.DeleteFileOnClick(2));
   expect(idsOf(host.photos.value)).toEqual([1, 2, 3]);
   expect(feedbackMessage.value?.text).toContain('Nie udało się usunąć');
 
   switchCall(DeleteImageFile, { isLost: true });
-  await expect(strip.DeleteFileOnClick(2)).rejects.toThrow();
-  switchCall(DeleteImageFile);
   await Promise.all([strip.DeleteFileOnClick(2), strip.DeleteFileOnClick(2)]);
+  switchCall(DeleteImageFile);
   expect(idsOf(host.photos.value)).toEqual([1, 3]);
 
   // One that is added meanwhile is not among those that are cleared.

@@ -10,4 +10,6 @@ export interface StripEvents {
   IsNextButtonAvailable?(IsAvailable: boolean): unknown;
   OnUploadError?(FileName: string, FileSize: number, GenericErrorMessage: string): unknown;
   OnDeleteError?(): unknown;
+  /** Whether a photo was sent with a text, which may have arrived. */
+  isSent?(FileId: number): boolean;
 }

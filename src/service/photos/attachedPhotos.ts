@@ -1,6 +1,6 @@
 import { computed } from '@preact/signals-core';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import type { Draft } from '../drafts.ts';
 import type { StripEvents } from './StripEvents.ts';
 
@@ -24,7 +24,8 @@ export function attachedPhotos({ written, change, isUploading }: Draft) {
     IsNextButtonAvailable: (IsAvailable) => {
       isUploading.value = !IsAvailable;
     },
-    OnDeleteError: () => showFeedback(t.notDeleted, FeedbackMessage_Type.Error),
+    isSent: (FileId) => written.peek().Attempts.some(({ ImagesIds }) => ImagesIds.includes(FileId)),
+    OnDeleteError: () => say(t.notDeleted, FeedbackMessage_Type.Error),
   } satisfies StripEvents;
   return { photos, isUploading, events };
 }

@@ -5,6 +5,7 @@ import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { Language } from '../../model/configuration/Language.ts';
+import { AttachmentStrip } from '../photos/AttachmentStrip.ts';
 import { GetImages_CommentId, SaveImageFileByDataURL } from '../photos/photoCalls.ts';
 import { Conversation } from './Conversation.ts';
 import {
@@ -42,8 +43,9 @@ test('a reply joins the conversation once, and somebody answers it after a while
     true,
     false,
   ]);
-  expect(texts(conversation)).toEqual([...before, 'Dziękuję! ']);
   expect(conversation.MessageContent.value).toBe('');
+  await conversation.GetTicket();
+  expect(texts(conversation)).toEqual([...before, 'Dziękuję! ']);
 
   vi.setSystemTime(Date.now() + secondsToAnswer * 1000);
   const later = await openTicket();
@@ -86,6 +88,11 @@ test('a reply that was not taken is kept, and one whose answer got lost is not s
   expect(texts(again).filter((text) => text === 'Kiedy odpowiecie?')).toHaveLength(1);
 });
 
+async function photosOf(message: { Id: number } | undefined) {
+  const { Response } = await GetImages_CommentId({ TicketCommentsId: message?.Id ?? 0, IsClient: true });
+  return Response.length;
+}
+
 test('what is added after a lost answer belongs to the same message', async () => {
   const conversation = await openTicket();
   const before = texts(conversation);
@@ -94,13 +101,45 @@ test('what is added after a lost answer belongs to the same message', async () =
   await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
   switchCall(CreateCustomerTicketMessage);
   await addPhoto(conversation);
-  await conversation.GetTicket();
-  expect(conversation.attached.photos.value).toHaveLength(1);
   conversation.write('Oto zdjęcie');
   expect(await conversation.SaveMessageOnClick()).toBe(true);
+  await conversation.GetTicket();
   expect(texts(conversation)).toEqual([...before, 'Oto zdjęcie']);
-  const TicketCommentsId = conversation.messages.value.at(-1)?.Id ?? 0;
-  expect((await GetImages_CommentId({ TicketCommentsId, IsClient: true })).Response).toHaveLength(1);
+  expect(await photosOf(conversation.messages.value.at(-1))).toBe(1);
+});
+
+test('a reply that is on show keeps its text and its photos, whatever is written next', async () => {
+  const conversation = await openTicket();
+  const before = texts(conversation);
+  const { photos, events } = conversation.attached;
+  conversation.write('Oto');
+  await addPhoto(conversation);
+  await addPhoto(conversation);
+  switchCall(CreateCustomerTicketMessage, { isLost: true });
+  await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
+  switchCall(CreateCustomerTicketMessage);
+  await new AttachmentStrip(photos, events).DeleteFileOnClick(photos.value[0]?.Id ?? 0);
+  await addPhoto(conversation);
+  await conversation.GetTicket();
+  expect(photos.value).toHaveLength(1);
+  conversation.write('Halo?');
+  await conversation.SaveMessageOnClick();
+  await conversation.GetTicket();
+  expect(texts(conversation)).toEqual([...before, 'Oto', 'Halo?']);
+  expect(await Promise.all(conversation.messages.value.slice(-2).map(photosOf))).toEqual([2, 1]);
+});
+
+test('an answered message stays as it was answered', async () => {
+  const conversation = await openTicket();
+  conversation.write('Oto');
+  switchCall(CreateCustomerTicketMessage, { isLost: true });
+  await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
+  switchCall(CreateCustomerTicketMessage);
+  vi.setSystemTime(Date.now() + secondsToAnswer * 1000);
+  conversation.write('Halo?');
+  await conversation.SaveMessageOnClick();
+  await conversation.GetTicket();
+  expect(texts(conversation).slice(-3)).toEqual(['Oto', expect.any(String), 'Halo?']);
 });
 
 test('a back end that knows no attempts gets a reply once too', async () => {

@@ -1,12 +1,11 @@
-import { computed, createModel, effect, signal } from '@preact/signals-core';
+import { computed, createModel, signal } from '@preact/signals-core';
 import { sessionIsOpening } from '../../runtime/calls/session.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
-import { tolerate } from '../../runtime/work/run.ts';
 import { Ticket } from '../../screens/service.ts';
-import { draftAt, isBegun } from '../drafts.ts';
+import { draftAt } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
 import { presence } from '../presence.ts';
-import { sender } from '../sender.ts';
+import { noteArrived, sender } from '../sender.ts';
 import type { TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 import { CreateCustomerTicketMessage, DataActionGetMessages, DataActionGetTicket } from './ticketCalls.ts';
 
@@ -25,34 +24,35 @@ export const Conversation = createModel((Ticket_ID: number) => {
   const { isSending, sendOnce } = sender(draft);
   const isHere = presence();
 
-  // Whoever sees the reply among the messages, and empties the box all the same, writes another one next.
-  effect(() => {
-    const { SubmissionId } = draft.written.value.Ticket;
-    const isKnown = messages.value.some((message) => message.SubmissionId === SubmissionId);
-    if (isKnown && !isBegun(draft.written.value)) draft.drop();
-  });
-
-  const GetMessages = async () => {
-    messages.value = (await DataActionGetMessages({ Ticket_ID })).Response.sort(inTime);
+  /** A back end that tells nothing of its sending has the reply in a new message with the same text. */
+  const recognise = (message: TicketCommentsRec): TicketCommentsRec => {
+    const { Ticket: reply, Attempts } = draft.written.peek();
+    const { SubmissionId, Version, Content } = reply;
+    const attempt = Attempts.find((one) => one.Version === Version);
+    const isNew = attempt && message.IsClient && message.Id > attempt.AfterMessage;
+    const isReply = isNew && !message.SubmissionId && message.Message === Content;
+    return isReply ? { ...message, SubmissionId, Version } : message;
   };
 
-  /** Whether the reply stands among the messages as it is: then only the answer to its sending got lost. */
+  const GetMessages = async () => {
+    const { Response } = await DataActionGetMessages({ Ticket_ID });
+    messages.value = Response.map(recognise).sort(inTime);
+    noteArrived(messages.peek());
+  };
+
+  /** Only the answer to its sending got lost. */
   const hasArrived = () => {
-    const { Ticket: reply, SentAfter } = draft.written.peek();
-    const isReply = ({ SubmissionId, Version, IsClient, Id, Message }: TicketCommentsRec) =>
-      SubmissionId
-        ? SubmissionId === reply.SubmissionId && Version === reply.Version
-        : // Of a back end that tells nothing of its sending, a new message with the same text is the reply.
-          IsClient && Id > SentAfter && Message === reply.Content;
-    return SentAfter > 0 && messages.peek().some(isReply);
+    const reply = draft.written.peek().Ticket;
+    return messages
+      .peek()
+      .some(({ SubmissionId, Version }) => SubmissionId === reply.SubmissionId && Version === reply.Version);
   };
 
   const load = async () => {
     const { Response } = await DataActionGetTicket({ Ticket_ID });
-    await GetMessages();
     // Nobody should write before the phone can keep it.
     await sessionIsOpening();
-    if (!isSending.peek() && hasArrived()) draft.drop();
+    await GetMessages();
     ticket.value = Response;
   };
 
@@ -62,10 +62,8 @@ export const Conversation = createModel((Ticket_ID: number) => {
     });
 
   const CreateMessage = (CCIG_TicketID: string) => {
-    draft.noteSending(Math.max(0, ...messages.peek().map(({ Id }) => Id)));
-    const { Ticket: reply, Photos } = draft.written.peek();
-    const { Content: Message, SubmissionId, Version } = reply;
-    const ImagesIds = Photos.map(({ Id }) => Id);
+    const { ImagesIds } = draft.beginAttempt(Math.max(0, ...messages.peek().map(({ Id }) => Id)));
+    const { Content: Message, SubmissionId, Version } = draft.written.peek().Ticket;
     return CreateCustomerTicketMessage({
       Ticket_ID,
       CCIG_TicketID,
@@ -80,15 +78,12 @@ export const Conversation = createModel((Ticket_ID: number) => {
   const SaveMessageOnClick = async (): Promise<boolean> => {
     const CCIG_TicketID = ticket.peek()?.CCIG_ID;
     if (CCIG_TicketID === undefined) return false;
-    const isSent = await sendOnce(async () => {
-      if (draft.written.peek().SentAfter) await GetMessages();
+    return sendOnce(async () => {
+      if (draft.written.peek().Attempts.length) await GetMessages();
       if (!hasArrived()) await CreateMessage(CCIG_TicketID);
       draft.drop();
       return true;
     });
-    // Whatever becomes of the list, the message has arrived.
-    if (isSent) await tolerate('GetMessages', GetMessages);
-    return isSent;
   };
 
   return {

@@ -32,8 +32,9 @@ interface TicketProps {
 export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
   const conversation = useModel(() => new Conversation(Ticket_ID));
   useData(async () => {
-    // An answer that arrives while somebody looks appears within a minute.
-    if (isInFront.value && currentTime.value) await untracked(conversation.GetTicket);
+    // An answer that arrives while somebody looks appears within a minute, and a reply as soon as it is sent.
+    if (isInFront.value && currentTime.value && !conversation.isSending.value)
+      await untracked(conversation.GetTicket);
     return true;
   });
   const ticket = conversation.ticket.value;

@@ -3,7 +3,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { forgetArrived } from '../drafts.ts';
+import { noteArrived } from '../sender.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';
 
@@ -24,7 +24,7 @@ interface TicketsListProps {
 export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
   const GetCompaintList = async () => {
     const { Response } = await DataActionGetCompaintList({ LanguageId });
-    forgetArrived(Response);
+    noteArrived(Response);
     return Response;
   };
   const answer = useData(GetCompaintList, { inputs: [LanguageId] });

@@ -1,6 +1,7 @@
 import { computed, createModel, signal } from '@preact/signals-core';
 import { FeedbackMessageWithCustomerEventsLogs } from '../../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
-import { FeedbackMessage_Type } from '../../../runtime/work/feedback.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { FeedbackMessage_Type, showNews } from '../../../runtime/work/feedback.ts';
 import { type Draft, isBegun } from '../../drafts.ts';
 import { attachedPhotos } from '../../photos/attachedPhotos.ts';
 import { sender } from '../../sender.ts';
@@ -9,13 +10,17 @@ import type { StoreEntry } from '../fields/storeEntries.ts';
 import { Customer_SaveTicketForm } from './formCalls.ts';
 import { fillIn } from './knownFacts.ts';
 
+const t = texts({
+  'pl-PL': { mayBeThere: 'Jeśli zgłoszenie zdążyło do nas dotrzeć, znajdziesz je w „Moje zgłoszenia”.' },
+  'en-001': { mayBeThere: 'If your submission has already reached us, you’ll find it under My submissions.' },
+});
+
 /** What a customer writes to the customer service: the draft, completed with what the app knows. */
 export const Complaint = createModel((draft: Draft, ItemsId: number) => {
   const { written } = draft;
   const begunBefore = isBegun(written.peek()) ? written.peek().Ticket.SubmissionId : undefined;
   const known = signal<Partial<TicketsRec>>({ ItemsId });
   const suggestedStore = signal<StoreEntry>();
-  const touched = new Set<string>();
   /** What was sent or given up stays on show until the next screen stands. */
   const last = signal<TicketsRec>();
   const { isSending, sendOnce } = sender(draft);
@@ -26,14 +31,8 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
   });
   const ComplaintForm = computed(() => {
     const facts = { ...known.value, StoreCode: StoreDropdownItem.value?.Value ?? '' };
-    return last.value ?? fillIn(written.value.Ticket, facts, touched);
+    return last.value ?? fillIn(written.value, facts);
   });
-
-  /** Takes what the customer has entered. */
-  const change = (columns: Partial<TicketsRec>) => {
-    for (const name of Object.keys(columns)) touched.add(name);
-    draft.change({ Ticket: columns });
-  };
 
   /** Fills in what is known already, and nothing that the customer has filled in or emptied. */
   const suggest = (columns: Partial<TicketsRec>) => {
@@ -45,10 +44,15 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     draft.drop();
   };
 
+  const giveUp = () => {
+    if (written.peek().Attempts.length) showNews(t.mayBeThere);
+    drop();
+  };
+
   /** Gives whether the customer can go on. */
   const send = () =>
     sendOnce(async () => {
-      const ImagesIds = written.peek().Photos.map(({ Id }) => Id);
+      const { ImagesIds } = draft.beginAttempt();
       const answer = await Customer_SaveTicketForm({ ComplaintForm: ComplaintForm.peek(), ImagesIds });
       if (answer.IsWarning)
         FeedbackMessageWithCustomerEventsLogs(answer.WarningMessage, FeedbackMessage_Type.Error);
@@ -64,7 +68,8 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     attached: attachedPhotos(draft),
     /** It is on its way or over: nobody can write into it. */
     isFixed: computed(() => isSending.value || last.value !== undefined),
-    change,
+    /** Takes what the customer has entered. */
+    change: (Ticket: Partial<TicketsRec>) => draft.change({ Ticket }),
     suggest,
     chooseStore: ({ Value: StoreCode, Text: StoreText }: StoreEntry) =>
       draft.change({ Ticket: { StoreCode }, StoreText }),
@@ -72,7 +77,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     suggestStore: (store: StoreEntry) => {
       suggestedStore.value = store;
     },
-    drop,
+    giveUp,
     send,
   };
 });

@@ -67,10 +67,10 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
     complaint.suggest({ KXcardNumber: (await LocalCardNumber_Get()).CustomerCardNumber });
   };
 
-  /** The customer's own store fills an empty place only: a receipt may have named another one. */
+  /** A receipt is of the store that it names, and the customer's own one is no guess. */
   const takeStores = ({ own, offered }: GatheredStores) => {
     stores.value = offered;
-    if (own && !complaint.StoreDropdownItem.peek()) complaint.suggestStore(own);
+    if (own && !hasReceipt) complaint.suggestStore(own);
   };
 
   /** Without its fields there is no form. Everything else only helps to fill it in. */

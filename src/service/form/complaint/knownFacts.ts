@@ -1,14 +1,15 @@
 import type { CustomerRec } from '../../../model/customer/customerRecords.ts';
 import type { ReceiptDetailsDTORec } from '../../../model/receipts/ReceiptDetailsDTORec.ts';
 import { dateTime } from '../../../runtime/values/fields.ts';
+import type { DraftRec } from '../../drafts.ts';
 import { isEmpty, type TicketsRec } from '../../ticketRecords.ts';
 
 /** Fills in what is known, and nothing that has been filled in or touched. */
-export function fillIn(ticket: TicketsRec, known: Partial<TicketsRec>, touched: Set<string>): TicketsRec {
+export function fillIn({ Ticket, Touched }: DraftRec, known: Partial<TicketsRec>): TicketsRec {
   const wanted = Object.entries(known).filter(
-    ([name]) => !touched.has(name) && isEmpty(ticket, name as keyof TicketsRec),
+    ([name]) => !Touched.includes(name) && isEmpty(Ticket, name as keyof TicketsRec),
   );
-  return { ...ticket, ...Object.fromEntries(wanted) };
+  return { ...Ticket, ...Object.fromEntries(wanted) };
 }
 
 /** What a receipt tells about the case. Tills write "2024-06-28 14:05". */
