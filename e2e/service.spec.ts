@@ -127,10 +127,10 @@ test('what is confirmed was on the form when it was sent, also after a lost answ
 test('a table of contents leads to the place under the finger, and the ways back still work', async ({
   page,
 }) => {
-  const places = ['Opakowanie', 'Etykieta', 'Paragon'];
+  const places = ['Opakowanie', 'cookie', 'Rabat 50%'];
   const contents = places.map((place) => `<li><a href="#${place}">${place}</a></li>`).join('');
   const chapters = places.map((place) => `<h3 id="${place}">${place}</h3>${'<p>Zachowaj.</p>'.repeat(30)}`);
-  const Description_PL = `<ul>${contents}</ul>${chapters.join('')}`;
+  const Description_PL = `<ul>${contents}</ul><details><summary>Więcej</summary>${chapters.join('')}</details>`;
   switchCall(DataActionGetFormParentItem, { answer: { outputs: { Description_PL } } });
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/Type');

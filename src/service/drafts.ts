@@ -4,10 +4,11 @@ import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.t
 import { type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
+import { OfferAdd, OfferReturn } from '../store/customer/cardNumberCipher.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
 import { isEmpty, submission, TicketsRec } from './ticketRecords.ts';
 
-/** The card's number lies on the phone only enciphered, and is filled in again from there. */
+/** The card's number lies on the phone only enciphered. */
 const withoutCard: Field<TicketsRec> = {
   ...TicketsRec,
   toJson: (ticket) => TicketsRec.toJson({ ...ticket, KXcardNumber: '' }),
@@ -27,6 +28,8 @@ export const DraftRec = record('DraftRec', {
   Address: text(),
   /** Only what the customer has entered. */
   Ticket: withoutCard,
+  /** The ticket's card number, enciphered. */
+  CardNumber: text(),
   /** Where the ticket's store is. */
   StoreText: text(),
   Photos: list(TextBinaryDataLongIntegerLongIntegerRecord),
@@ -79,6 +82,21 @@ function makeDraft(Address: string) {
       });
     },
 
+    async keepCardNumber() {
+      const { KXcardNumber } = written.peek().Ticket;
+      const CardNumber = await OfferAdd(KXcardNumber);
+      // Somebody may have typed on.
+      if (written.peek().Ticket.KXcardNumber === KXcardNumber) keep({ CardNumber });
+    },
+
+    /** After a restart, the ticket is without it. */
+    async restoreCardNumber() {
+      const { CardNumber, Ticket } = written.peek();
+      if (!CardNumber || Ticket.KXcardNumber) return;
+      const KXcardNumber = await OfferReturn(CardNumber);
+      keep({ Ticket: { ...written.peek().Ticket, KXcardNumber } });
+    },
+
     /** Notes that it is about to be sent as it is. */
     beginAttempt(AfterMessage = 0) {
       const { Ticket, Photos, Attempts } = written.peek();
@@ -88,7 +106,7 @@ function makeDraft(Address: string) {
       return attempt;
     },
 
-    /** Customer service has it as it was then. What is written here now is something new, with its own photos. */
+    /** Customer service has this version. What is written here now is something new, with its own photos. */
     separateFrom(arrivedVersion: number) {
       const { Ticket, Photos, Attempts } = written.peek();
       const arrived = Attempts.find(({ Version }) => Version === arrivedVersion)?.ImagesIds ?? [];

@@ -44,9 +44,10 @@ export function sender({ sending }: Draft) {
 export function noteArrived(arrived: readonly Pick<TicketsRec, 'SubmissionId' | 'Version'>[]): void {
   for (const { Address, Ticket } of Drafts.peek()) {
     const found = arrived.find(({ SubmissionId }) => SubmissionId === Ticket.SubmissionId);
-    const draft = draftAt(Address);
     // Without a version, nobody knows whether it has changed since.
-    if (!found?.Version || draft.sending.isRunning.peek()) continue;
+    if (!found?.Version) continue;
+    const draft = draftAt(Address);
+    if (draft.sending.isRunning.peek()) continue;
     if (found.Version !== Ticket.Version) draft.separateFrom(found.Version);
     else {
       draft.drop();

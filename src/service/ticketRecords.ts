@@ -7,7 +7,8 @@ export type PreferredFormContact = (typeof PreferredFormContact)[keyof typeof Pr
 /**
  * Made on the phone, for whatever is sent again because its answer got lost. All that comes with the same
  * `SubmissionId` is one complaint or message, which holds what came with the highest `Version`: the text may have
- * changed between two attempts, and the later one may arrive first. Empty for what was not written on a phone.
+ * changed between two attempts, and the later one may arrive first. Once it is answered it stays as it is, and a
+ * higher `Version` is something new. Empty for what was not written on a phone.
  */
 export const submission = { SubmissionId: text(), Version: integer() };
 

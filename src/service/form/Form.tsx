@@ -66,9 +66,9 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
       {isRestored.value && (
         <div class="card row">
           <span class="grow">{isFixed.value ? t.sending : t.kept}</span>
-          {!isFixed.value && (
-            // A photo that is still being added would join the new one.
-            <button type="button" class="btn-text" disabled={attached.isUploading.value} onClick={startAnew}>
+          {/* A photo that is still being added would join the new one. */}
+          {!isFixed.value && !attached.isUploading.value && (
+            <button type="button" class="btn-text" onClick={startAnew}>
               {t.anew}
             </button>
           )}

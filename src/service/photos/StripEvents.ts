@@ -1,6 +1,6 @@
 import type { UploadedFile } from './photoRecords.ts';
 
-/** What the strip of photos tells its host. */
+/** What the strip of photos tells its host, and asks it. */
 export interface StripEvents {
   /** A photo was saved. The list holds it too. */
   OnFilesListUpdate?(FileId_Out: number, UploadedFilesList: readonly UploadedFile[]): unknown;

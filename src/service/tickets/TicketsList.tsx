@@ -3,6 +3,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { Drafts } from '../drafts.ts';
 import { noteArrived } from '../sender.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';
@@ -23,6 +24,8 @@ interface TicketsListProps {
 /** Everything that the customer has written to the customer service. */
 export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
   const GetCompaintList = async () => {
+    // What was still on its way when the list was opened has arrived.
+    Drafts.value;
     const { Response } = await DataActionGetCompaintList({ LanguageId });
     noteArrived(Response);
     return Response;

@@ -2,6 +2,7 @@ import { computed, createModel, signal } from '@preact/signals-core';
 import { FeedbackMessageWithCustomerEventsLogs } from '../../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showNews } from '../../../runtime/work/feedback.ts';
+import { background } from '../../../runtime/work/run.ts';
 import { type Draft, isBegun } from '../../drafts.ts';
 import { attachedPhotos } from '../../photos/attachedPhotos.ts';
 import { sender } from '../../sender.ts';
@@ -69,7 +70,11 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     /** It is on its way or over: nobody can write into it. */
     isFixed: computed(() => isSending.value || last.value !== undefined),
     /** Takes what the customer has entered. */
-    change: (Ticket: Partial<TicketsRec>) => draft.change({ Ticket }),
+    change: (Ticket: Partial<TicketsRec>) => {
+      draft.change({ Ticket });
+      if ('KXcardNumber' in Ticket) background('keepCardNumber', draft.keepCardNumber);
+    },
+    restoreCardNumber: draft.restoreCardNumber,
     suggest,
     chooseStore: ({ Value: StoreCode, Text: StoreText }: StoreEntry) =>
       draft.change({ Ticket: { StoreCode }, StoreText }),

@@ -35,6 +35,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
     const { Response } = await DataActionGetFormFieldsVisibility(about);
     // Nobody should write before the phone can keep it.
     await sessionIsOpening();
+    await complaint.restoreCardNumber();
     FormItemsVisibility.value = FieldRule(Response);
   };
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { switchCall } from '../../../../backend/switches.ts';
 import { deliver } from '../../../../test/deliver.ts';
 import { signIn } from '../../../../test/signIn.ts';
@@ -6,9 +6,11 @@ import { startPhone } from '../../../../test/startPhone.ts';
 import { Language } from '../../../model/configuration/Language.ts';
 import { ReceiptDetailsDTORec } from '../../../model/receipts/ReceiptDetailsDTORec.ts';
 import { StoreDTORec } from '../../../model/receipts/StoreDTORec.ts';
+import { list } from '../../../runtime/values/fields.ts';
 import { feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
 import { LocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { DraftRec, Drafts } from '../../drafts.ts';
 import { noteArrived } from '../../sender.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
 import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
@@ -65,19 +67,27 @@ test('asks what the topic wants to know, in its order, and fills in what is know
 
 test('what was written outlives the app, and no answer overwrites it', async () => {
   const { complaint } = await openForm();
-  complaint.change({ Content: 'Mleko było kwaśne', CustomerName: '' });
+  complaint.change({ Content: 'Mleko było kwaśne', CustomerName: '', KXcardNumber: '2990111122223' });
   complaint.chooseStore(elsewhere);
   complaint.attached.events.OnFilesListUpdate(7, [
     { Id: 7, Name: 'a.jpg', Binary: new Uint8Array(), Size: 1 },
   ]);
   complaint[Symbol.dispose]();
+  await vi.waitFor(() => expect(Drafts.value[0]?.CardNumber).not.toBe(''));
+  const stored = JSON.stringify(list(DraftRec).toJson(Drafts.value));
+  expect(stored).not.toContain('2990111122223');
+  Drafts.value = list(DraftRec).parse(JSON.parse(stored)) ?? [];
 
   const { complaint: later, sources, ticket } = await openForm();
   expect(ticket.value).toMatchObject({ Content: 'Mleko było kwaśne', StoreCode: '1091' });
   expect(later.StoreDropdownItem.value).toEqual(elsewhere);
   expect(later.attached.photos.value.map(({ Id }) => Id)).toEqual([7]);
   await sources.OnParametersChanged();
-  expect(ticket.value).toMatchObject({ CustomerName: '', StoreCode: '1091' });
+  expect(ticket.value).toMatchObject({
+    CustomerName: '',
+    KXcardNumber: '2990111122223',
+    StoreCode: '1091',
+  });
 });
 
 test('a complaint about a receipt names it, its day and its store', async () => {
