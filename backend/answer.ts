@@ -53,7 +53,11 @@ export async function handleRequest({ path, body, sessionKey }: PhoneRequest) {
 
 async function ownAnswer(path: string, body: unknown, session: Session): Promise<ServerResponse> {
   const known = answers.get(path);
-  if (!known) return { status: 501, body: `nobody answers ${path} yet` };
+  if (!known) {
+    const body = `nobody answers ${path} yet`;
+    console.warn(body);
+    return { status: 501, body };
+  }
   const { call, handler } = known;
   if (!isObject(body) || body.version !== call.version) return { status: 409, body: 'another version' };
   try {

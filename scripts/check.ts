@@ -8,3 +8,5 @@ step('tsc');
 step('tsc', '-p', 'src');
 if (files.length) step('vitest', 'related', '--run', ...files);
 else step('vitest', 'run', '--changed');
+// These read every file, and import none.
+step('vitest', 'run', 'scripts');

@@ -33,3 +33,8 @@ test('every import leads down', () => {
   });
   expect(against).toEqual([]);
 });
+
+test('every flow of screens says what draws it', () => {
+  const views = readFileSync('src/views.ts', 'utf8');
+  expect(readdirSync('src/screens').filter((flow) => !views.includes(`./screens/${flow}`))).toEqual([]);
+});

@@ -1,4 +1,4 @@
-// Each screen with the file that draws it. A screen that is missing here does not compile.
+// Each screen with the file that draws it. One that is missing in its flow does not compile.
 import { drawScreens } from './runtime/navigation/screen.ts';
 import * as blik from './screens/blik.ts';
 import * as card from './screens/card.ts';

@@ -10,7 +10,7 @@ import { useContext, useLayoutEffect } from 'preact/hooks';
 import { OwnPlace } from '../taps/OwnPlace.ts';
 import { useComingBack } from '../taps/useComingBack.ts';
 import { CommunicationException } from '../work/exceptions.ts';
-import { background, failPlace } from '../work/run.ts';
+import { background, forPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';
 
 type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed' | 'error'>;
@@ -65,7 +65,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     const isAway = document.visibilityState === 'hidden';
     // What the screen shows already is better than none.
     if (isTold || isAway || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
-    else void failPlace(at, failure);
+    else void forPlace(at, () => Promise.reject(failure), true);
   });
   // What has not come gets another chance.
   useComingBack(() => failed.peek() && data.peek() === undefined && refresh());

@@ -17,6 +17,8 @@ export class Column<T = unknown> {
 
   /** The value as its cell holds it. */
   write(value: T): SqlValue {
+    // Bound as nothing, it would take the value of the row before, or match no row at all.
+    if (value === undefined) throw new Error(`${this.quoted} was given no value`);
     const { reference, places } = this.field;
     if (reference && (value === 0 || value === '')) return null;
     if (places !== undefined) return Number((value as number).toFixed(places));

@@ -59,6 +59,7 @@ export class Table<Row extends object> {
     this.column = Object.fromEntries(
       this.#columns.map((column) => [column.name, column]),
     ) as typeof this.column;
+    if (!key && !('Id' in record.fields)) throw new Error(`${name} needs an Id, or has to name its key`);
     this.#isNumbered = key === undefined;
     this.#key = this.column[key ?? ('Id' as keyof Row)] as unknown as Column<Key>;
     const names = this.#columns.map((column) => `"${column.name}"`).join(', ');

@@ -1,7 +1,7 @@
 import { Component, type ComponentChildren } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
 import { OwnPlace } from '../taps/OwnPlace.ts';
-import { failPlace } from '../work/run.ts';
+import { forPlace } from '../work/run.ts';
 import { currentPlace, type Place } from './navigation.ts';
 import { placeIsDrawn } from './transition.ts';
 
@@ -37,7 +37,7 @@ class FailureBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
   override componentDidCatch(failure: unknown) {
     placeIsDrawn();
-    void failPlace(this.props.place, failure);
+    void forPlace(this.props.place, () => Promise.reject(failure), true);
   }
 
   override render() {

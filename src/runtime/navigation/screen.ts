@@ -1,6 +1,7 @@
 import type { ComponentType } from 'preact';
 import { type Field, type Fields, type Json, readField, type ValuesOf } from '../values/fields.ts';
 import { yesOrNo } from '../values/yesOrNo.ts';
+import { CommunicationException } from '../work/exceptions.ts';
 
 interface ScreenDeclaration<I extends Fields> {
   /** The group of screens that it belongs to. Failures are logged under it. */
@@ -59,7 +60,9 @@ export function drawScreens<Screens extends object>(_flow: Screens, own: Views<S
 export async function loadView({ name }: Screen): Promise<ComponentType<object>> {
   const load = views.get(name);
   if (!load) throw new Error(`nothing draws ${name}`);
-  const module = (await load()) as Record<string, ComponentType<object> | undefined>;
+  const module = (await load().catch((cause) => {
+    throw new CommunicationException(`${name} did not load`, { cause });
+  })) as Record<string, ComponentType<object> | undefined>;
   const view = module[name] ?? module[`${name}Screen`];
   if (!view) throw new Error(`the module of ${name} does not export it`);
   return view;

@@ -1,5 +1,4 @@
 import { OvertakenAnswer } from './exceptions.ts';
-import { trace } from './trace.ts';
 import type { Way } from './Way.ts';
 
 interface FailureHandlers {
@@ -9,10 +8,7 @@ interface FailureHandlers {
   unnoticed(failure: unknown, task: string): void;
 }
 
-let handlers: FailureHandlers = {
-  uncaught: (failure) => void trace('failures', 'nobody caught', failure),
-  unnoticed: (failure, task) => trace('failures', task, failure),
-};
+let handlers: FailureHandlers = { uncaught: () => undefined, unnoticed: () => {} };
 
 /** Sends every failure that nobody catches to one place. */
 export function handleFailures(own: FailureHandlers): void {
@@ -20,11 +16,16 @@ export function handleFailures(own: FailureHandlers): void {
 }
 
 /** Tells the shopper, who waits for what has failed. */
-export const explain: FailureHandlers['uncaught'] = (...failure) => handlers.uncaught(...failure);
+export function explain(failure: unknown, isNeeded: boolean): Way | undefined {
+  console.error(failure);
+  return handlers.uncaught(failure, isNeeded);
+}
 
 /** Tells nobody on the phone. Somebody who has left meanwhile is no failure at all. */
 export function report(failure: unknown, task: string): void {
-  if (!(failure instanceof OvertakenAnswer)) handlers.unnoticed(failure, task);
+  if (failure instanceof OvertakenAnswer) return;
+  console.error(`[${task}]`, failure);
+  handlers.unnoticed(failure, task);
 }
 
 /** What belongs to no work that the app runs, such as a promise that a library has left alone, is only reported. */

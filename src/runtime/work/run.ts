@@ -5,56 +5,68 @@ import { explain, report } from './failures.ts';
 import { feedbackMessage, forgetFeedback } from './feedback.ts';
 import { Way } from './Way.ts';
 
-interface Errand {
-  /** What it is, for the reports. */
-  task?: string;
-  /** Whether the shopper is still where it began: if not, it leads nowhere. Left out for what concerns no place. */
-  isThere?: () => boolean;
-  /** The shopper has asked for it. Anything else leads nowhere as long as the card is at the till. */
-  isAsked?: boolean;
-  /** Without it, the place has nothing to show. */
-  isNeeded?: boolean;
-}
+type OnFailure = (failure: unknown) => unknown;
 
-/** Does work, and sees to what comes of it: the way that it answers, or its failure. */
-async function run(work: () => unknown, errand: Errand): Promise<void> {
-  const { task = 'for a screen that has been left', isThere, isAsked = false, isNeeded = false } = errand;
-  const earlier = feedbackMessage.peek();
+/** Does work, and gives the way that it answers. A failure may lead on as well. */
+async function wayOf(work: () => unknown, onFailure: OnFailure): Promise<Way | undefined> {
   let answer: unknown;
   try {
     answer = await work();
   } catch (thrown) {
-    const isForShopper = isThere?.() && !(thrown instanceof OvertakenAnswer);
-    if (thrown instanceof Way) answer = thrown;
-    else answer = isForShopper ? explain(thrown, isNeeded) : report(thrown, task);
+    answer = thrown instanceof Way ? thrown : onFailure(thrown);
   }
-  if (!(answer instanceof Way)) return;
-  const way = answer;
-  way.hear();
-  if (!isAsked) await displayIsFree();
-  if (isThere?.() === false) return;
-  forgetFeedback(earlier);
-  // From here on the shopper is on the way.
-  await run(() => way.take(), { task, isAsked, isThere: isThere && (() => true) });
+  if (!(answer instanceof Way)) return undefined;
+  answer.hear();
+  return answer;
 }
 
-const standsAt = (place: string) => () => untracked(() => isOnShow(place));
+/** Tells of a failure, as long as somebody waits for what has failed. */
+const tellIf =
+  (isThere: () => boolean, isNeeded = false): OnFailure =>
+  (failure) =>
+    isThere() && !(failure instanceof OvertakenAnswer)
+      ? explain(failure, isNeeded)
+      : report(failure, 'for a screen that has been left');
+
+/** Takes a way. The message from before goes: it would stand over what comes now. */
+async function follow(way: Way, before = feedbackMessage.peek()): Promise<void> {
+  forgetFeedback(before);
+  const next = await wayOf(
+    () => way.take(),
+    tellIf(() => true),
+  );
+  if (next) await follow(next);
+}
 
 /** Does what the shopper has asked for just now. The handlers of all elements come here by themselves. */
-export const forShopper = (work: () => unknown): Promise<void> =>
-  run(work, { isThere: stay(), isAsked: true });
+export async function forShopper(work: () => unknown): Promise<void> {
+  const isThere = stay();
+  const before = feedbackMessage.peek();
+  const way = await wayOf(work, tellIf(isThere));
+  if (way && isThere()) await follow(way, before);
+}
 
-/** Does what a place begins by itself, such as a question that it asks again and again. */
-export const forPlace = (at: string, work: () => unknown): Promise<void> =>
-  run(work, { isThere: standsAt(at) });
+/** What nobody has asked for leads nowhere as long as the card is at the till. */
+async function unasked(work: () => unknown, onFailure: OnFailure, isThere: () => boolean): Promise<void> {
+  const way = await wayOf(work, onFailure);
+  if (!way) return;
+  await displayIsFree();
+  if (isThere()) await follow(way);
+}
 
-/** Tells what has left a place with nothing to show. */
-export const failPlace = (at: string, failure: unknown): Promise<void> =>
-  run(() => Promise.reject(failure), { isThere: standsAt(at), isNeeded: true });
+/**
+ * Does what a place begins by itself, such as a question that it asks again and again. With `isNeeded`, the place has
+ * nothing to show without it.
+ */
+export function forPlace(at: string, work: () => unknown, isNeeded = false): Promise<void> {
+  const isThere = () => untracked(() => isOnShow(at));
+  return unasked(work, tellIf(isThere, isNeeded), isThere);
+}
 
-/** Begins what nobody has asked for. Its failure is reported, and never takes a screen away. */
+/** Begins what belongs to no place. Its failure is reported, and never takes a screen away. */
 export function background(task: string, work: () => unknown): void {
-  void run(work, { task });
+  const onFailure = (failure: unknown) => report(failure, task);
+  void unasked(work, onFailure, () => true);
 }
 
 /** Begins background work after the current event, so that nobody waits for it. */
