@@ -2,7 +2,7 @@ import { untracked } from '@preact/signals-core';
 import { displayIsFree, isOnShow, stay } from '../taps/whereabouts.ts';
 import { OvertakenAnswer } from './exceptions.ts';
 import { explain, report } from './failures.ts';
-import { feedbackMessage, forgetFeedback } from './feedback.ts';
+import { type FeedbackMessage, feedbackMessage, forgetFeedback } from './feedback.ts';
 import { Way } from './Way.ts';
 
 type OnFailure = (failure: unknown) => unknown;
@@ -28,8 +28,8 @@ const tellIf =
       ? explain(failure, isNeeded)
       : report(failure, 'for a screen that has been left');
 
-/** Takes a way. The message from before goes: it would stand over what comes now. */
-async function follow(way: Way, before = feedbackMessage.peek()): Promise<void> {
+/** Takes a way. The message from before the work goes: it would stand over what comes now. */
+async function follow(way: Way, before?: FeedbackMessage): Promise<void> {
   forgetFeedback(before);
   const next = await wayOf(
     () => way.take(),
@@ -48,10 +48,11 @@ export async function forShopper(work: () => unknown): Promise<void> {
 
 /** What nobody has asked for leads nowhere as long as the card is at the till. */
 async function unasked(work: () => unknown, onFailure: OnFailure, isThere: () => boolean): Promise<void> {
+  const before = feedbackMessage.peek();
   const way = await wayOf(work, onFailure);
   if (!way) return;
   await displayIsFree();
-  if (isThere()) await follow(way);
+  if (isThere()) await follow(way, before);
 }
 
 /**
