@@ -12,7 +12,26 @@ test.each([
   { name: 'the card closes onto what lay below', from: More, steps: [KXCard, KXCard], shown: More },
   { name: 'a card that opened first closes onto home', from: KXCard, steps: [KXCard], shown: Home },
   { name: 'back leads from the card to what lay below', from: More, steps: [KXCard, back], shown: More },
-  { name: 'back again leads to the card again', from: More, steps: [KXCard, back, back], shown: KXCard },
+  { name: 'back again leads home', from: More, steps: [KXCard, back, back], shown: Home },
+  {
+    name: 'the card always closes onto the latest',
+    from: KXCard,
+    steps: [More, KXCard, KXCard],
+    shown: More,
+  },
+  {
+    name: 'back leads to the section before the card',
+    from: More,
+    steps: [KXCard, Transaction, back],
+    shown: More,
+  },
+  {
+    name: 'back never leads to a section twice',
+    from: More,
+    steps: [Transaction, More, Transaction, back, back],
+    shown: Home,
+  },
+  { name: 'nothing lies below home', from: More, steps: [Transaction, Home, back], shown: Home },
   {
     name: 'back leads on as if no card had been there',
     from: More,

@@ -1,4 +1,4 @@
-import { createModel, effect, signal } from '@preact/signals-core';
+import { computed, createModel, effect, signal } from '@preact/signals-core';
 import { DisplayLight } from '../card/light/DisplayLight.ts';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
@@ -19,11 +19,11 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   const first = sectionOf(ShowSectionNumber);
   /** Nobody who comes from outside into the card or a list should be led to the welcome section. */
   const below = first === Welcome ? Welcome : Home;
-  const ActiveSection = signal<HomeSection>(below);
+  /** The section on show, on top of those that the back key leads through: none of them twice, or it went in circles. */
+  const opened = signal<readonly HomeSection[]>([below]);
+  const ActiveSection = computed(() => opened.value.at(-1) ?? below);
   /** Where the back key leads. */
-  const PreviousActiveSection = signal<HomeSection>(below);
-  /** Where it led before the card lay on top. */
-  let beforeCard: HomeSection = below;
+  const PreviousActiveSection = computed(() => opened.value.at(-2) ?? below);
   const loaded = signal<ReadonlySet<HomeSection>>(new Set());
   const light = new DisplayLight();
   let release: (() => void) | undefined;
@@ -33,26 +33,23 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     if (!loaded.peek().has(section)) loaded.value = new Set(loaded.peek()).add(section);
   };
 
-  /** The key leads to the section before; from what lies below a closed card, as if the card had not been there. */
-  const noteWayBack = (next: HomeSection, isClosing: boolean) => {
-    const before = PreviousActiveSection.peek();
-    if (next === KXCard && before !== KXCard) beforeCard = before;
-    PreviousActiveSection.value = isClosing ? beforeCard : ActiveSection.peek();
+  /** The card lies on top of a section, and never below one: whatever is opened from it closes it. */
+  const sectionsBelow = (next: HomeSection) => {
+    const sections: HomeSection[] = opened.peek().filter((section) => section !== KXCard);
+    return sections.includes(next) ? sections.slice(0, sections.indexOf(next)) : sections;
   };
 
   /** The card, asked for while it is on show, gives way to the section below it. */
   const show = (SelectedSection: HomeSection) => {
-    const shown = ActiveSection.peek();
-    const isClosing = SelectedSection === KXCard && shown === KXCard;
+    const isClosing = SelectedSection === KXCard && ActiveSection.peek() === KXCard;
     const next = isClosing ? PreviousActiveSection.peek() : sectionOf(SelectedSection);
     enterSection(next);
-    if (next !== shown) noteWayBack(next, isClosing);
     release?.();
     release = next === KXCard ? holdDisplay() : undefined;
     if (next === KXCard) light.BrightnessON();
     else light.BrightnessOFF();
     LoadSection(next);
-    ActiveSection.value = next;
+    opened.value = [...sectionsBelow(next), next];
   };
 
   const ChangeActiveSection = (SelectedSection: HomeSection): Way =>
