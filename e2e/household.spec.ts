@@ -94,9 +94,26 @@ test('an invitation is accepted once on the home screen, and leads into the hous
   await expect(page.getByRole('listitem').filter({ hasText: 'Kasia' })).not.toContainText('Właściciel');
 });
 
+test('an invitation counts as accepted when only the answer was lost', async ({ page }) => {
+  await openHome(page, 'Kasia');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.route(`**/${Household_MemberDecision.path}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Przyjmij').click();
+  await expect(heading(page, 'Zaproszenie do gospodarstwa')).toBeHidden();
+  await expect(page.getByText('Nie udało się')).toBeHidden();
+  await openHousehold(page);
+  await expect(page.getByRole('listitem').filter({ hasText: 'Ewa' })).toContainText('Właściciel');
+});
+
 test('a member leaves only after a second thought', async ({ page }) => {
   await signInAs(page, 'Piotr');
   await openHousehold(page);
+  await button(page, 'Opuść gospodarstwo').click();
+  await button(page, 'Wstecz').click();
   await button(page, 'Opuść gospodarstwo').click();
   await button(page, 'Zostaję').click();
   await button(page, 'Opuść gospodarstwo').click();

@@ -3,8 +3,9 @@ import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { sql } from '../runtime/database/sql.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
-import { background } from '../runtime/work/run.ts';
+import { tolerate } from '../runtime/work/run.ts';
 import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
 import { CheckInvitationManually } from '../sync/household/CheckInvitationManually.ts';
@@ -60,8 +61,10 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
         await Household_MemberDecision({ HouseholdMemberId, IsAccept });
       } catch (failure) {
         // The host may have taken it back.
-        background('CheckInvitationManually', CheckInvitationManually);
-        throw failure;
+        await tolerate('CheckInvitationManually', CheckInvitationManually);
+        // Where only the answer was lost, the invitation does not wait for one any more.
+        const isDecided = failure instanceof CommunicationException && !(await readInvitation());
+        if (!isDecided) throw failure;
       }
       await Answer(IsAccept);
     });

@@ -41,10 +41,13 @@ export function Household() {
   /** The form that is open for an invitation, if any. */
   const form = useSignal<object>();
   const invitations = useSignal(0);
+  /** A member is asked whether to leave. */
+  const Confirmation = useSignal(false);
 
   const BackOnClick = () => {
-    if (!form.peek()) return back();
+    if (!form.peek() && !Confirmation.peek()) return back();
     form.value = undefined;
+    Confirmation.value = false;
     return undefined;
   };
   const invite = () => {
@@ -59,6 +62,7 @@ export function Household() {
   };
   const MemberManagementLeave = () => {
     Mode.value = singleCustomer;
+    Confirmation.value = false;
     reportChange({ household: 'leave' });
   };
   const GuestManagementGeustOnDelete = async () => {
@@ -79,7 +83,8 @@ export function Household() {
           GeustOnDelete={GuestManagementGeustOnDelete}
         />
       );
-    if (Mode.value === member) return <MemberManagement Leave={MemberManagementLeave} />;
+    if (Mode.value === member)
+      return <MemberManagement Confirmation={Confirmation} Leave={MemberManagementLeave} />;
     return Mode.value && <Invite OnInvite={invite} />;
   };
   return (

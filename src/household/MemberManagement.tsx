@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals';
+import type { Signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { useData } from '../runtime/calls/useData.ts';
 import { texts } from '../runtime/values/texts.ts';
@@ -33,10 +33,15 @@ const t = texts({
   },
 });
 
+interface MemberManagementProps {
+  /** Whether the member is asked to think again. */
+  Confirmation: Signal<boolean>;
+  Leave(): unknown;
+}
+
 /** The household as a member sees it, and the way out of it. */
-export function MemberManagement({ Leave }: { Leave(): unknown }) {
+export function MemberManagement({ Confirmation, Leave }: MemberManagementProps) {
   const members = useData(GetMemebers);
-  const Confirmation = useSignal(false);
   if (Confirmation.value)
     return (
       <LeaveConfirmation
