@@ -45,12 +45,7 @@ export function BlikPage(props: BlikPageProps) {
     </button>
   );
   return (
-    <Page
-      {...page}
-      title={title}
-      headerRight={showCard}
-      bottom={actions.length > 0 && <Actions actions={actions} />}
-    >
+    <Page {...page} title={title} headerRight={showCard} bottom={<Actions actions={actions} />}>
       <section class="blik-page">
         <div class="blik-marks">
           <img src={marks.blik} alt="BLIK" />

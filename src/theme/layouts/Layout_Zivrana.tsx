@@ -34,7 +34,7 @@ export function Layout_Zivrana(props: Layout_ZivranaProps) {
       <main class="content" tabIndex={-1}>
         {children}
       </main>
-      {bottom && <footer class="footer">{bottom}</footer>}
+      <footer class="footer">{bottom}</footer>
     </div>
   );
 }

@@ -18,13 +18,15 @@ export interface LayoutProps {
   NetworkStatusChanged?(IsOnline: boolean): void;
 }
 
-/** Tells the styles how high the bars are, so that what takes the focus is never hidden behind them. */
+/** Tells the styles how high the bars are, so that what has the focus is never hidden behind them. */
 function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => void {
   const heights = new ResizeObserver((entries) => {
     for (const { target, borderBoxSize } of entries) {
       const height = `${borderBoxSize[0]?.blockSize ?? 0}px`;
       layout.style.setProperty(`--${target.localName}-height`, height);
       if (target.localName === 'header') headerHeight.value = height;
+      // Buttons may come while somebody types.
+      else layout.querySelector(':is(input, textarea):focus')?.scrollIntoView({ block: 'nearest' });
     }
   });
   for (const bar of layout.querySelectorAll(':scope > :is(header, footer)')) heights.observe(bar);
