@@ -42,8 +42,8 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   const JolteramaShakeIt_Nem = async () => {
     step.value = 'revealing';
     const result = await revealOffer(IsJolterama2).catch((failure) => {
-      // The game has had its shakes: without this page nobody could go on.
-      step.value = 'not now';
+      // A message tells why, and the game begins anew.
+      step.value = 'shaking';
       throw failure;
     });
     if ('won' in result) return to(KippletsSuccess, { OfferExtId: result.won, IsJolterama2nd: IsJolterama2 });
