@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
 import {
@@ -73,8 +73,11 @@ test('a code of six digits can be confirmed, typed or pasted, and one that is to
   const confirm = button(page, 'Potwierdź');
   await code.pressSequentially('12345');
   await expect(confirm).toBeHidden();
+  // The keyboard leaves this much.
+  await page.setViewportSize({ width: 360, height: 300 });
   await code.press('6');
-  await expect(confirm).toBeVisible();
+  const top = async (element: Locator) => (await element.boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await top(confirm)) - (await top(code))).toBeGreaterThan(50);
   await code.fill('123 456');
   await expect(confirm).toBeVisible();
   await code.fill('12345678');
@@ -155,7 +158,7 @@ test('payments that were set up from the menu are switched on at the card', asyn
   await menuItem(page, 'Karta').click();
   await expectCode(page, cardAlone);
   await button(page, 'Aktywuj płatności BLIK').click();
-  await expect(page.getByText('Ten kod płaci')).toBeVisible();
+  await expect(page.getByText('Ten kod obsługuje')).toBeVisible();
   await expectCode(page, pays);
 });
 
@@ -163,8 +166,8 @@ test('a card says when it does not pay, and the menu says the same', async ({ pa
   switchCall(cardCalls.GetTimeStamp, { delay: 4000 });
   await openHome(page, 'Adam');
   await menuItem(page, 'Karta').click();
-  await expect(page.getByText('jeszcze nie płaci')).toBeVisible();
-  await expect(page.getByText('Ten kod płaci')).toBeVisible();
+  await expect(page.getByText('jeszcze nie obsługuje')).toBeVisible();
+  await expect(page.getByText('Ten kod obsługuje')).toBeVisible();
   switchCall(cardCalls.GetCustomerData, { answer: { user: 1010, outputs: { IsBlikFullSetUp: false } } });
   await menuItem(page, 'Zamknij kartę').click();
   await menuItem(page, 'Karta').click();

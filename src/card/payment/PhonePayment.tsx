@@ -13,14 +13,14 @@ const t = texts({
   'pl-PL': {
     activate: 'Aktywuj płatności BLIK',
     missing: 'Płatności BLIK bez kodu\nsą niedostępne',
-    pays: 'Ten kod płaci też BLIK-iem',
-    soon: 'Chwileczkę: ten kod\njeszcze nie płaci BLIK-iem',
+    pays: 'Ten kod obsługuje też BLIK',
+    soon: 'Chwileczkę: ten kod\njeszcze nie obsługuje BLIK-a',
   },
   'en-001': {
     activate: 'Activate BLIK payments',
     missing: 'BLIK payments without a code\nare not available',
-    pays: 'This code also works for BLIK payments',
-    soon: 'One moment: this code\ndoes not work for BLIK yet',
+    pays: 'This code also supports BLIK payments',
+    soon: 'One moment: this code\ndoes not support BLIK yet',
   },
 });
 

@@ -7,7 +7,7 @@ import { paymentStanding } from '../../payment/standing.ts';
 const t = texts({
   'pl-PL': {
     on: 'Płatności są włączone',
-    onText: 'Przy kasie wystarczy pokazać kartę.',
+    onText: 'Pokaż kartę przy kasie, żeby zapłacić BLIK-iem.',
     setUp: 'Płatności są skonfigurowane',
     setUpText: 'Na karcie są jeszcze wyłączone. Żeby nią płacić, aktywuj je na ekranie karty.',
     waiting: 'Aktywacja trwa',
@@ -22,7 +22,7 @@ const t = texts({
   },
   'en-001': {
     on: 'Payments are on',
-    onText: 'Just show your card at the till.',
+    onText: 'Show your card at the till to pay by BLIK.',
     setUp: 'Payments are set up',
     setUpText:
       'They are not switched on for your card yet. To pay with it, activate them on the card screen.',
