@@ -15,7 +15,7 @@ import { useQuestionSearch } from './useQuestionSearch.ts';
 
 const t = texts({
   'pl-PL': { title: 'Pytania i odpowiedzi', search: 'O co chcesz zapytać?' },
-  'en-001': { title: 'Questions and answers', search: 'What would you like to ask?' },
+  'en-001': { title: 'Questions and answers', search: 'What’s your question?' },
 });
 
 const CustomerEventTypeId = CustomerEventsType.userclicked;
