@@ -71,13 +71,14 @@ test('a code of six digits can be confirmed, typed or pasted, and one that is to
   await page.goto('/Zivrana/Blik3Code');
   const code = page.getByRole('textbox', { name: 'Kod BLIK' });
   const confirm = button(page, 'Potwierdź');
+  await expect(code).toBeFocused();
   await code.pressSequentially('12345');
   await expect(confirm).toBeHidden();
   // The keyboard leaves this much.
-  await page.setViewportSize({ width: 360, height: 300 });
+  await page.setViewportSize({ width: 360, height: 260 });
   await code.press('6');
   const top = async (element: Locator) => (await element.boundingBox())?.y ?? 0;
-  await expect.poll(async () => (await top(confirm)) - (await top(code))).toBeGreaterThan(50);
+  await expect.poll(async () => (await top(confirm)) - (await top(code))).toBeGreaterThanOrEqual(60);
   await code.fill('123 456');
   await expect(confirm).toBeVisible();
   await code.fill('12345678');
