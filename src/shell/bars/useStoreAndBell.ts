@@ -2,7 +2,9 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { currentPlace } from '../../runtime/navigation/navigation.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { NotificationList } from '../../screens/notifications.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
@@ -23,7 +25,7 @@ async function readBars() {
 
 function OnNotificationBellClick(): Onward {
   // The inbox is on show already.
-  if (document.querySelector('.notification-list')) return;
+  if (currentPlace.peek()?.screen.name === NotificationList.name) return undefined;
   logTap('Notification list');
   return toNotificationList();
 }
