@@ -61,6 +61,9 @@ async function ownAnswer(path: string, body: unknown, session: Session): Promise
   const { call, handler } = known;
   if (!isObject(body) || body.version !== call.version) return { status: 409, body: 'another version' };
   try {
+    // The phone still holds the data of another customer: nothing is done with them in this one's name.
+    if (body.user && session.userId && body.user !== session.userId)
+      throw new UserException('Zivrana.CustomerError', 'Somebody else is signed in');
     const given = { ...(body.inputs as object), ...(body.variables as object) };
     const outputs = await handler(readFields(call.inputs, given, 'inputs'), session);
     const whole = Object.entries(call.outputs).map(([name, field]) => [

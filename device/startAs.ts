@@ -2,6 +2,7 @@ import { languageOf } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { askBackEnd } from '../src/platform/askBackEnd.ts';
 import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
+import { ownerOfData, userOfSession } from '../src/runtime/calls/session.ts';
 import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
 import { setLocale } from '../src/runtime/values/texts.ts';
 import { Zivrana } from '../src/store/Zivrana.ts';
@@ -17,6 +18,7 @@ export async function startAs(phoneNumber: string): Promise<void> {
   await fetch('/back-end/sign-in', { method: 'POST', body: JSON.stringify({ phoneNumber }) });
   // This page and the app share one store, so the app finds here what its own sign-in would leave.
   const { NewCustomer } = await VQM_Login({ PhoneNumber: phoneNumber, PinCode: '' });
+  ownerOfData.value = userOfSession.peek();
   setLocale(NewCustomer.Locale);
   Zivrana.LanguageId.value = languageOf(NewCustomer.Locale);
   await show(display, '/');

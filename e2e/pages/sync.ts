@@ -4,6 +4,7 @@ import { fileStore } from '../../src/platform/files/files.ts';
 import { watchNetwork } from '../../src/platform/network.ts';
 import { openSqlDatabase } from '../../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { connectBackEnd } from '../../src/runtime/calls/serverCall.ts';
+import { ownerOfData, userOfSession } from '../../src/runtime/calls/session.ts';
 import { openDatabase } from '../../src/runtime/database/database.ts';
 import { prepareTables } from '../../src/runtime/database/prepareTables.ts';
 import { LocalCustomer_Set } from '../../src/store/customer/customerActions.ts';
@@ -28,6 +29,7 @@ await ChecksMapStoreDateIfLoad();
 async function signIn(phoneNumber: string): Promise<void> {
   await fetch('/back-end/sign-in', { method: 'POST', body: JSON.stringify({ phoneNumber }) });
   const { NewCustomer } = await VQM_Login({ PhoneNumber: phoneNumber, PinCode: '' });
+  ownerOfData.value = userOfSession.peek();
   await LocalCustomer_Set(NewCustomer);
 }
 

@@ -1,4 +1,4 @@
-import { ownerOfData, signedInUser } from '../runtime/calls/session.ts';
+import { ownerOfData, userOfSession } from '../runtime/calls/session.ts';
 import type { SqlEngine } from '../runtime/database/database.ts';
 import { deleteCustomersVariables, writeStatements } from '../runtime/database/savedVariables.ts';
 import { forgetCustomersVariables } from '../runtime/values/clientVariables.ts';
@@ -23,6 +23,6 @@ export async function forgetCustomer(database: SqlEngine): Promise<void> {
     await database.beginAnew();
   }
   // Last of all: what a sudden end has left of the tables goes at the next start.
-  ownerOfData.value = signedInUser.peek();
+  ownerOfData.value = userOfSession.peek();
   for (const table of tablesOfCustomer) table.changed();
 }

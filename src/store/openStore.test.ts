@@ -38,7 +38,7 @@ async function start(copy: Copy) {
   openStore(file, whenEmpty);
   await session.sessionIsOpening();
   const signIn = async (user: number, CardNumber: string) => {
-    session.signedInUser.value = user;
+    session.userOfSession.value = user;
     session.ownerOfData.value = user;
     await LocalCustomer_Set({ CardNumber });
     await LocalJ4y.create({ Name: `for ${user}` });
@@ -97,7 +97,7 @@ test('what belongs to somebody else than the session goes at the start', async (
   const phone = await start(copy);
   await phone.signIn(1, '123');
   // The battery ends here, in the middle of a logout.
-  phone.signedInUser.value = 0;
+  phone.userOfSession.value = 0;
   await settle();
   const later = await start(copy);
   expect(await later.offers()).toEqual([]);
@@ -110,7 +110,7 @@ test('what a page that was cut off has told the quick copy alone still counts', 
   await phone.signIn(1, '123');
   await settle();
   vi.spyOn(file, 'run').mockRejectedValueOnce(new Error('cut off'));
-  phone.signedInUser.value = 0;
+  phone.userOfSession.value = 0;
   await settle();
   const later = await start(copy);
   expect(later.signedInUser.value).toBe(0);

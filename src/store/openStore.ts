@@ -1,5 +1,5 @@
 import { isOpenElsewhere } from '../platform/sqlDatabase/openSqlDatabase.ts';
-import { awaitSession, ownerOfData, signedInUser } from '../runtime/calls/session.ts';
+import { awaitSession, ownerOfData, userOfSession } from '../runtime/calls/session.ts';
 import { openDatabase, type SqlEngine } from '../runtime/database/database.ts';
 import { prepareTables } from '../runtime/database/prepareTables.ts';
 import { replaceWhenDamaged } from '../runtime/database/replaceWhenDamaged.ts';
@@ -21,7 +21,7 @@ import { tables } from './tables.ts';
  */
 export function openStore(file: SqlEngine, whenEmpty: () => void): void {
   // A copy that was cut off in the middle of a logout must not show a card until the database is open.
-  if (ownerOfData.peek() !== signedInUser.peek()) forgetCustomersVariables();
+  if (ownerOfData.peek() !== userOfSession.peek()) forgetCustomersVariables();
   const prepare = async (engine: SqlEngine) => {
     const { isNew } = await prepareTables(engine, [savedVariables, ...tables]);
     // What this window has noted beside the one before is older than what that one has left.
@@ -44,5 +44,5 @@ export function openStore(file: SqlEngine, whenEmpty: () => void): void {
 /** After a sudden end, the tables may hold the data of somebody else than the session, or of nobody. */
 async function clearAway(engine: SqlEngine): Promise<void> {
   saveVariables();
-  if (ownerOfData.peek() !== signedInUser.peek()) await forgetCustomer(engine);
+  if (ownerOfData.peek() !== userOfSession.peek()) await forgetCustomer(engine);
 }

@@ -6,7 +6,7 @@ import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { Language } from '../model/configuration/Language.ts';
-import { signedInUser } from '../runtime/calls/session.ts';
+import { signedInUser, userOfSession } from '../runtime/calls/session.ts';
 import type { Table } from '../runtime/database/table.ts';
 import { now } from '../runtime/values/dateTime.ts';
 import { OvertakenAnswer } from '../runtime/work/exceptions.ts';
@@ -143,7 +143,7 @@ test('one unit that fails at the sign-in does not keep the others from coming', 
 });
 
 test('nobody gets nothing', async () => {
-  signedInUser.value = 0;
+  userOfSession.value = 0;
   await synchronise();
   await OfflineDataSycn_InitialOnPullDown();
   expect(askedFor()).toEqual([]);

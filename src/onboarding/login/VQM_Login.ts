@@ -7,5 +7,5 @@ export const VQM_Login = serverCall('Zivrana/RegistrationFlow/OnBoarding/ActionV
   version: 'TQeVGwo_1deHWVRFvy+xdg',
   inputs: { PinCode: text(), PhoneNumber: phoneNumber() },
   outputs: { NewCustomer: required(LocalCustomerRec) },
-  startsSession: true,
+  session: 'begins',
 });

@@ -2,7 +2,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
-import { ownerOfData, signedInUser } from '../../runtime/calls/session.ts';
+import { ownerOfData, userOfSession } from '../../runtime/calls/session.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
@@ -42,7 +42,7 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   });
   AddActivity(step(`End loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
   await clearFormerCustomer();
-  ownerOfData.value = signedInUser.peek();
+  ownerOfData.value = userOfSession.peek();
   // Whoever is back may have changed something that the back end has not heard of: the two compare what they know.
   if ((await GetLocalCustomer())?.CardNumber) TriggerOfflineDataSync(MainSyncUnit.CustomerData);
   else {
@@ -59,10 +59,10 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
 
 /** Another customer's store, offers and balances must not mix with this one's. */
 async function clearFormerCustomer(): Promise<void> {
-  if (ownerOfData.peek() === signedInUser.peek()) return;
+  if (ownerOfData.peek() === userOfSession.peek()) return;
   // An older version has kept the store there that somebody chose on the way to an account, and never got there.
   if (!ownerOfData.peek()) return LocalCustomer_Clear();
-  await ClearLocalData(signedInUser.peek());
+  await ClearLocalData(userOfSession.peek());
   // That customer has not logged out: the messages would go on coming here if the new registration failed.
   await UnregisterDeviceNative();
 }

@@ -11,12 +11,12 @@ import {
   UserException,
 } from '../work/exceptions.ts';
 import { serverCall } from './serverCall.ts';
-import { signedInUser } from './session.ts';
+import { ownerOfData, signedInUser, userOfSession } from './session.ts';
 
 const SignIn = serverCall('Test/SignIn', {
   version: 'a',
   inputs: { UserId: integer() },
-  startsSession: true,
+  session: 'begins',
 });
 const Ask = serverCall('Test/Ask', {
   version: 'b',
@@ -31,7 +31,10 @@ answer(SignIn, ({ UserId }, session) => {
 });
 answer(Ask, ({ Name }) => ({ Greeting: `Hi ${Name}`, Names: [Name] }));
 
-beforeEach(() => startPhone([]));
+beforeEach(async () => {
+  await startPhone([]);
+  ownerOfData.value = 17;
+});
 
 test('brings the answer under its declaration, and the signed-in user beside it', async () => {
   await SignIn({ UserId: 17 });
@@ -73,6 +76,16 @@ test('an answer for somebody else is nobody’s here, and ends the session', asy
   expect(signedInUser.value).toBe(0);
 });
 
+test('nothing is done with one customer’s data in the session of the next one', async () => {
+  await SignIn({ UserId: 17 });
+  await SignIn({ UserId: 18 });
+  expect(signedInUser.value).toBe(0);
+  await expect(Ask({ Name: 'Ola' })).rejects.toThrow('Somebody else is signed in');
+  ownerOfData.value = 18;
+  expect(signedInUser.value).toBe(18);
+  expect(await Ask({ Name: 'Ewa' })).toMatchObject({ Greeting: 'Hi Ewa' });
+});
+
 test('does not wait longer than 10 seconds', async () => {
   vi.useFakeTimers();
   switchCall(Ask, { delay: 3_600_000 });
@@ -85,7 +98,7 @@ test('does not wait longer than 10 seconds', async () => {
 test('drops an answer for somebody who has left meanwhile', async () => {
   await SignIn({ UserId: 17 });
   const asked = Ask({ Name: 'Ola' });
-  signedInUser.value = 0;
+  userOfSession.value = 0;
   await expect(asked).rejects.toThrow(OvertakenAnswer);
   expect(signedInUser.value).toBe(0);
 });
@@ -101,7 +114,7 @@ test('an answer from before a sign-in does not end the new session', async () =>
 
 test('nobody is signed in again by an answer, when the back end has not heard of the logout', async () => {
   await SignIn({ UserId: 17 });
-  signedInUser.value = 0;
+  userOfSession.value = 0;
   await Ask({ Name: 'Ola' });
   expect(signedInUser.value).toBe(0);
 });

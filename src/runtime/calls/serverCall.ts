@@ -8,7 +8,7 @@ import {
   UserException,
 } from '../work/exceptions.ts';
 import { inTime } from '../work/inTime.ts';
-import { loseSession, sessionIsOpening, signedInUser } from './session.ts';
+import { loseSession, ownerOfData, sessionIsOpening, signedInUser, userOfSession } from './session.ts';
 
 export interface ServerRequest {
   path: string;
@@ -35,10 +35,10 @@ interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> 
   /** Of a list that comes in pages, how many rows are asked for, from the first on. */
   max?: number;
   /**
-   * Signs somebody in. No other answer can: else a phone whose logout did not reach the back end would soon
-   * be signed in again.
+   * Begins or ends the session, whoever's it is. No other answer can begin one: else a phone whose logout did not reach
+   * the back end would soon be signed in again.
    */
-  startsSession?: boolean;
+  session?: 'begins' | 'ends';
 }
 
 type None = Record<never, never>;
@@ -67,13 +67,16 @@ export function serverCall<I extends Fields = None, O extends Fields = None, V e
   path: string,
   declaration: CallDeclaration<I, V, O>,
 ): ServerCall<I & V, O> {
-  const { version, inputs = {} as I, variables, outputs = {} as O, client, max, startsSession } = declaration;
+  const { version, inputs = {} as I, variables, outputs = {} as O, client, max, session } = declaration;
   const call = (values = {} as ValuesOf<I & V>) => {
     const body: ServerRequest['body'] = { version, inputs: writeFields(inputs, values) };
     if (variables) body.variables = writeFields(variables, values);
     if (client) body.client = variablesAsJson(client);
     if (max) Object.assign(body, { start: 0, max });
-    return ask(path, body, outputs, startsSession);
+    // Whose data go along. The session may be that of somebody who is just signing in, or whose sign-in was never
+    // answered here: then the back end does nothing.
+    if (!session) body.user = ownerOfData.peek();
+    return ask(path, body, outputs, session === 'begins');
   };
   const described = { path, version, inputs: { ...inputs, ...variables }, outputs };
   return Object.assign(call, described) as unknown as ServerCall<I & V, O>;
@@ -83,7 +86,7 @@ async function ask<O extends Fields>(
   path: string,
   body: ServerRequest['body'],
   outputs: O,
-  startsSession?: boolean,
+  startsSession: boolean,
 ) {
   const asker = signedInUser.peek();
   const askedAfter = signIns;
@@ -106,7 +109,7 @@ async function ask<O extends Fields>(
   const values = readAnswer(path, outputs, answer.outputs);
   if (startsSession) {
     signIns++;
-    signedInUser.value = Number(answer.user);
+    userOfSession.value = Number(answer.user);
   } else if (answer.user === 0) endSessionOf(asker);
   return values;
 }

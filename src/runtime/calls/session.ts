@@ -1,3 +1,4 @@
+import { computed } from '@preact/signals-core';
 import { clientVariables, ofPhone } from '../values/clientVariables.ts';
 import { longInteger } from '../values/fields.ts';
 
@@ -8,15 +9,22 @@ const session = clientVariables('Session', {
   OwnerId: ofPhone(longInteger()),
 });
 
-/** The signed-in user's id, 0 for nobody. */
-export const signedInUser = session.UserId;
+export const userOfSession = session.UserId;
 export const ownerOfData = session.OwnerId;
+
+/**
+ * The signed-in user's id, 0 for nobody. Between a sign-in and the end of the former customer's data nobody acts for
+ * anybody: else the one would get the other's language and store.
+ */
+export const signedInUser = computed(() =>
+  userOfSession.value === ownerOfData.value ? userOfSession.value : 0,
+);
 
 export const isSignedIn = () => signedInUser.value !== 0;
 
 type Forget = (successor: number) => void;
 let forget: Forget = () => {
-  signedInUser.value = 0;
+  userOfSession.value = 0;
 };
 
 /** Lets the app decide what becomes of a customer whom the back end no longer knows. */

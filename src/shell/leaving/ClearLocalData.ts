@@ -1,5 +1,5 @@
 import { documents } from '../../platform/files/documents.ts';
-import { signedInUser } from '../../runtime/calls/session.ts';
+import { userOfSession } from '../../runtime/calls/session.ts';
 import { openedDatabase } from '../../runtime/database/database.ts';
 import { forgetCustomersVariables } from '../../runtime/values/clientVariables.ts';
 import { tolerate } from '../../runtime/work/run.ts';
@@ -15,7 +15,7 @@ import { DiscardPendingSyncUnits } from '../../sync/queue/syncQueue.ts';
  */
 export async function ClearLocalData(nextUser = 0): Promise<void> {
   // First of all: answers that are still on their way find nobody to write them for.
-  signedInUser.value = nextUser;
+  userOfSession.value = nextUser;
   await DiscardPendingSyncUnits();
   // A row that is just being written would bring the card back.
   await inTurn(async () => {

@@ -6,7 +6,7 @@ import { startPhone } from '../../../test/startPhone.ts';
 import type { PushMessaging } from '../../platform/app/pushMessaging.ts';
 import type { Documents } from '../../platform/files/documents.ts';
 import { isOnline } from '../../platform/network.ts';
-import { signedInUser } from '../../runtime/calls/session.ts';
+import { signedInUser, userOfSession } from '../../runtime/calls/session.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
@@ -101,7 +101,7 @@ test('a refusal is an answer, and the next customer keeps the session', async ()
   await signIn('Emily');
   clearJournal();
   await sayFarewell();
-  signedInUser.value = 0;
+  userOfSession.value = 0;
   await sayFarewell();
   expect(calls()).toEqual([]);
 });

@@ -7,7 +7,10 @@ export const GetLogoutEvent = serverCall('Zivrana/ActionGetLogoutEvent', {
 });
 
 /** Ends the customer's sign-in. */
-export const LogoutUser = serverCall('Zivrana/ActionLogoutUser', { version: 'Pz8dLi2mV6oRc0jWf5GyKA' });
+export const LogoutUser = serverCall('Zivrana/ActionLogoutUser', {
+  version: 'Pz8dLi2mV6oRc0jWf5GyKA',
+  session: 'ends',
+});
 
 /** Deletes the customer's account. Only an answer that says so, with no text in `Error`, means that it is gone. */
 export const DeleteVQMCustomer = serverCall('Zivrana/ActionDeleteVQMCustomer', {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { signedInUser } from '../../runtime/calls/session.ts';
+import { ownerOfData, userOfSession } from '../../runtime/calls/session.ts';
 import { NullDate } from '../../runtime/values/dateTime.ts';
 import { LocalCarousel } from '../offers/LocalCarousel.ts';
 import { LocalJ4y } from '../offers/LocalJ4y.ts';
@@ -21,12 +21,13 @@ async function recorded(event: Partial<EventStructRec>) {
 }
 
 test('stores the event as it was at the call, with its time and its user', async () => {
-  signedInUser.value = 17;
+  userOfSession.value = 17;
+  ownerOfData.value = 17;
   const event = { Message: 'My store', ItemIndex: 4 };
   AddEvent(event);
   event.Message = 'changed';
   expect(await LocalCustomerEvent.rows()).toEqual([]);
-  signedInUser.value = 0;
+  userOfSession.value = 0;
   const [row] = await vi.waitUntil(async () => {
     const rows = await LocalCustomerEvent.rows();
     return rows.length > 0 && rows;
