@@ -1,7 +1,7 @@
 import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
 import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
-import { untoldChoices } from './choices.ts';
+import { followLanguage, untoldChoices } from './choices.ts';
 import { timed } from './queue/timed.ts';
 import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';
 
@@ -11,6 +11,7 @@ export const CustomerSync = (answer: CustomerDataSyncRec) =>
 
 async function writeCustomer({ CustomerData, LocalStore, HouseholdHostDetails }: CustomerDataSyncRec) {
   const StoreId = LocalStore.StoreId || CustomerData.StoreId;
+  await followLanguage(CustomerData);
   // An answer that names nobody must not wipe the card.
   if (CustomerData.ExternalCustomerId || CustomerData.CardNumber)
     await LocalCustomer_SetRecord(

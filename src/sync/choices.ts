@@ -1,7 +1,13 @@
 import { isSignedIn } from '../runtime/calls/session.ts';
+import { NullDateTime } from '../runtime/values/dateTime.ts';
+import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import type { CustomerColumns } from '../store/customer/changeCustomer.ts';
+import { SetDefaultLocale } from '../store/customer/customerActions.ts';
 import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
+import { RefreshSyncValidityLanguage } from './queue/refreshValidity.ts';
+import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { resetValidity } from './queue/validities.ts';
+import type { CustomerDataRec } from './rows/CustomerDataSyncRec.ts';
 import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
 const { UntoldColumns } = Zivrana_Sync;
@@ -23,6 +29,31 @@ export function chosen(columns: CustomerColumns): CustomerColumns {
 /** The choices that the back end has still to hear, as the row holds them. A new row has none. */
 export const untoldChoices = (customer: LocalCustomerRec): CustomerColumns =>
   customer.Id ? Object.fromEntries(UntoldColumns.peek().map((name) => [name, customer[name]])) : {};
+
+/**
+ * The row as the back end gets it. What was not chosen here may have been chosen on another phone since, so it says
+ * nothing: no store, no language, and no time at which payments were set up.
+ */
+export const rowToTell = (customer: LocalCustomerRec): LocalCustomerRec => ({
+  ...customer,
+  StoreId: 0,
+  Locale: '',
+  UpdatedOn: NullDateTime,
+  ...untoldChoices(customer),
+});
+
+/** Takes over the language that the customer has chosen on another phone. */
+export async function followLanguage({ ExternalCustomerId, Locale }: CustomerDataRec): Promise<void> {
+  // An answer that names nobody has a language too.
+  if (!ExternalCustomerId || !Locale || isLanguageUntold() || Locale === currentLocale.peek()) return;
+  // First of all: the first page speaks the language of the row.
+  await SetDefaultLocale(Locale);
+  // The shopper may have chosen one here meanwhile.
+  if (isLanguageUntold()) return;
+  setLocale(Locale);
+  RefreshSyncValidityLanguage();
+  TriggerOfflineDataSync('ChangeLanguage');
+}
 
 /** The language has a call of its own. All else goes along with the row. */
 const isLanguage = (name: keyof LocalCustomerRec) => name === 'Locale';

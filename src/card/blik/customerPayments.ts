@@ -1,6 +1,6 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
-import { now } from '../../runtime/values/dateTime.ts';
+import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
@@ -16,10 +16,16 @@ async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
   return GetLocalCustomer();
 }
 
-/** The time tells the back end that the phone knows better when the two next compare their data. */
+/**
+ * The time tells the back end that the phone knows better when the two next compare their data. It is later than all
+ * that the phone has heard, also when the phone's clock is behind.
+ */
 async function storePayments(payments: (customer: LocalCustomerRec) => Payments): Promise<void> {
   if (!(await presentCustomer())) return;
-  await changeCustomer((customer) => chosen({ ...payments(customer), UpdatedOn: now() }));
+  await changeCustomer((customer) => {
+    const last = customer.UpdatedOn;
+    return chosen({ ...payments(customer), UpdatedOn: now() > last ? now() : addSeconds(last, 1) });
+  });
 }
 
 /** No news for the back end: whoever only looks at the set-up must not overrule what it has heard meanwhile. */

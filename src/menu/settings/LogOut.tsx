@@ -1,7 +1,9 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { Page } from '../../shell/Page.tsx';
+import { isRowUntold } from '../../sync/choices.ts';
 import { Decision } from '../Decision.tsx';
 
 const t = texts({
@@ -9,11 +11,14 @@ const t = texts({
     title: 'Wyloguj się',
     question: 'Wylogować Cię z tego telefonu?',
     text: 'Karta i oferty znikną z niego, ale zostaną na Twoim koncie. Wrócisz do nich swoim numerem telefonu.',
+    untold: 'Bez internetu przepadną Twoje ostatnie zmiany, na przykład wybór sklepu.',
   },
   'en-001': {
     title: 'Log out',
     question: 'Log out on this phone?',
     text: 'Your card and offers will be removed from this phone but stay in your account. Log in with your phone number to get them back.',
+    untold:
+      'Without an internet connection, you will lose your latest changes, such as your choice of store.',
   },
 });
 
@@ -26,6 +31,7 @@ export function LogOut() {
     <Page title={t.title} page_title="LogOut">
       <Decision icon="logout" question={t.question} answer={t.title} decide={LogOutOnClick}>
         <p>{t.text}</p>
+        {!isOnline.value && isRowUntold() && <p>{t.untold}</p>}
       </Decision>
     </Page>
   );

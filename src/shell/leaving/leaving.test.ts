@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { customers, storeIn } from '../../../backend/customers/customers.ts';
 import { clearJournal, journal } from '../../../backend/journal.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
@@ -10,11 +11,13 @@ import { signedInUser, userOfSession } from '../../runtime/calls/session.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
+import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { LocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { chosen } from '../../sync/choices.ts';
 import { OfflineDataSycn_InitialOnReady } from '../../sync/sequences.ts';
 import { deviceRegistry } from '../push/deviceRegistry.ts';
 import { DeleteAccount } from './DeleteAccount.ts';
@@ -65,6 +68,13 @@ test('a logout leaves nothing of the customer, and keeps what is everybody’s o
   expect(Zivrana.WalletBalace1.value).toBe(0);
   expect(await LocalMapsStore2.rows({ where: { StoreId: 4 } })).toHaveLength(1);
   expect(await LocalCustomerEvent.rows({ where: { Message: 'not sent yet' } })).toHaveLength(1);
+});
+
+test('a logout tells what the customer has chosen while the back end failed', async () => {
+  const StoreId = storeIn('Gdynia');
+  await changeCustomer(() => chosen({ StoreId }));
+  await DoLogout();
+  expect(customers.value.find(({ firstName }) => firstName === 'Anna')?.storeId).toBe(StoreId);
 });
 
 test.each([

@@ -14,6 +14,7 @@ import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.
 import { GetLocalCustomer, LocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { CustomerSync } from '../CustomerSync.ts';
+import { followLanguage } from '../choices.ts';
 import { HouseholdInvitationSync } from '../household/HouseholdInvitationSync.ts';
 import { logOutOnDemand } from '../logOutOnDemand.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
@@ -65,6 +66,7 @@ const OfflineDataSync_1_CustomerSettings = syncUnit({
   async write(settings) {
     await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
     await HouseholdInvitationSync(settings.Invitation);
+    await followLanguage(settings.ResultCustomerData.CustomerData);
     // After a sign-in the back end may know of one.
     if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData);
     if (!settings.NeedLogout) await applySettings(settings);

@@ -5,7 +5,7 @@ import { currentLocale } from '../../runtime/values/texts.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
-import { isLanguageUntold, languageIsConfirmed } from '../choices.ts';
+import { isLanguageUntold, languageIsConfirmed, rowToTell } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
@@ -24,8 +24,9 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
     // Who has chosen it may have closed the app before the row was written.
     if (isLanguageUntold()) await SetDefaultLocale(currentLocale.peek());
-    const CustomerData = (await GetLocalCustomer()) ?? LocalCustomerRec();
-    return { ...(await ServerDataSync_ChangeLanguage({ CustomerData })), told: CustomerData.Locale };
+    const customer = (await GetLocalCustomer()) ?? LocalCustomerRec();
+    const CustomerData = rowToTell(customer);
+    return { ...(await ServerDataSync_ChangeLanguage({ CustomerData })), told: customer.Locale };
   },
   async write({ SearchCategoryList, StaticContentAttributes, told }) {
     // Another one may have been chosen meanwhile.

@@ -6,7 +6,7 @@ import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
-import { rowIsConfirmed } from '../choices.ts';
+import { rowIsConfirmed, rowToTell } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
@@ -29,11 +29,12 @@ export const ServerDataSync_CustomerData = serverCall('Zivrana_Sync/ActionServer
   },
 });
 
-/** Sends the customer as the phone holds it, and takes over what the back end knows better. */
+/** Tells what was chosen on this phone, and takes over what the back end knows better. */
 export const OfflineDataSync_CustomerData = syncUnit({
   async ask() {
     const sent = await GetLocalCustomer();
-    return { ...(await ServerDataSync_CustomerData({ CustomerData: sent ?? LocalCustomerRec() })), sent };
+    const CustomerData = rowToTell(sent ?? LocalCustomerRec());
+    return { ...(await ServerDataSync_CustomerData({ CustomerData })), sent };
   },
   async write({ ResultCustomerData, SyncStatus, IsSvg, sent }) {
     VQM_Common_MCW.IsSvg.value = IsSvg;
