@@ -1,9 +1,18 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
+import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { dateTime } from '../../runtime/values/fields.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
+import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
+
+const { AskedOn } = clientVariables('Deletion', {
+  /** When the back end was asked to delete the customer, as long as it has not answered. */
+  AskedOn: ofCustomer(dateTime()),
+});
 
 /**
  * Has the back end delete the customer, and deletes everything on this phone with it. A refusal leaves all in place,
@@ -15,8 +24,10 @@ export async function deleteCustomer(
   // First of all: the back end takes it from a customer only.
   await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
   let Deleted = false;
+  AskedOn.value = now();
   try {
     const { Error: refusal } = await ask();
+    AskedOn.value = NullDateTime;
     Deleted = !refusal;
     if (refusal) return { Deleted, refusal };
   } finally {
@@ -25,6 +36,15 @@ export async function deleteCustomer(
   }
   await ClearLocalData();
   return { Deleted, refusal: '' };
+}
+
+const aDay = 24 * 60 * 60;
+
+/** A session that has ended soon after an unanswered deletion has ended with the account, and the card is dead. */
+export async function finishDeletion(): Promise<void> {
+  if (now() > addSeconds(AskedOn.peek(), aDay)) return;
+  await ClearLocalData();
+  await beginAnew();
 }
 
 export function DeleteAccount() {

@@ -5,12 +5,13 @@ import { loadView } from '../../runtime/navigation/screen.ts';
 import { beginInLanguage } from '../../runtime/values/texts.ts';
 import { handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
-import { background } from '../../runtime/work/run.ts';
+import { background, later } from '../../runtime/work/run.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
 import { onComingOnline } from '../../sync/onComingOnline.ts';
 import { handleException } from '../failures/handleException.ts';
+import { finishDeletion } from '../leaving/DeleteAccount.ts';
 import { endStraySession } from '../leaving/farewell.ts';
 import { logOut } from '../leaving/logOut.ts';
 import { openDeepLinks } from '../push/openDeepLinks.ts';
@@ -35,6 +36,8 @@ export function startShell(): void {
   handleLostSession((successor) => {
     Zivrana.ForceRelogin.value = true;
     if (successor) background('end a stray session', endStraySession);
+    // Not before a deletion that has just been answered says so itself.
+    later('finish a deletion', finishDeletion);
   });
   isOpenElsewhere.subscribe((isWaiting) => {
     if (isWaiting) background('take over', takeOver);
