@@ -4,8 +4,8 @@ import { texts } from '../../runtime/values/texts.ts';
 import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({
-  'pl-PL': { title: 'Twoja karta jest już w telefonie' },
-  'en-001': { title: 'Your card is now on your phone' },
+  'pl-PL': { title: 'Twoja karta jest już połączona z kontem' },
+  'en-001': { title: 'Your card is now linked to your account' },
 });
 
 interface AccountExist_ConfirmationProps {
