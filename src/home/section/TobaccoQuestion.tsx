@@ -10,6 +10,7 @@ import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
+import { resetValidity } from '../../sync/queue/validities.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 import { TobaccoPopupAnswer } from './homeCalls.ts';
 
@@ -33,6 +34,8 @@ const t = texts({
 /** The question stays until the back end has the answer. */
 async function answer(Answer: boolean, Message: string): Promise<void> {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });
+  // Whoever closes the app before the answer is there must not be asked again.
+  resetValidity('SyncValidityCustomSettings');
   await TobaccoPopupAnswer({ Answer });
   tobaccoIsAnswered();
 }

@@ -6,6 +6,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
 import { forgetTobaccoOffers, tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
+import { resetValidity } from '../../sync/queue/validities.ts';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
 
 const t = texts({
@@ -24,6 +25,8 @@ const t = texts({
 export function TobaccoArea() {
   const IsTabacoEnabled = useHeld(async () => (await GetTabaccoConsentEnabled()).IsTabaccoEnabled);
   const change = async (Consent: boolean) => {
+    // Whoever closes the app before the answer is there must not be asked again.
+    resetValidity('SyncValidityCustomSettings');
     await SetTobaccoConsent({ Consent });
     IsTabacoEnabled.value = Consent;
     logTap(Consent ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
