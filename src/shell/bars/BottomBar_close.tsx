@@ -16,6 +16,23 @@ export interface BottomBar_closeProps {
 
 /** The main menu while the loyalty card is on show. Its middle closes the card. */
 export function BottomBar_close({ ActiveItem = -1, OnClickBottomItem }: BottomBar_closeProps) {
+  const HomeOnClick = () => {
+    logMenuClick('home');
+    logPageView('Home');
+    logTap('Home');
+    return OnClickBottomItem?.(HomeSection.Home);
+  };
+  const RecepitOnClick = () => {
+    logMenuClick('transactions');
+    logTap('RecepitList');
+    return OnClickBottomItem?.(HomeSection.Transaction);
+  };
+  const MoreOnClick = () => {
+    logPageView('More');
+    logMenuClick('more');
+    logTap('More');
+    return OnClickBottomItem?.(HomeSection.More);
+  };
   const KXCardOnClick = () => {
     // The shopper goes home; for the main screen, the card's section is what closes the card.
     logTap('Home');
@@ -31,7 +48,7 @@ export function BottomBar_close({ ActiveItem = -1, OnClickBottomItem }: BottomBa
     <BottomBar_Zivrana_close
       Left={
         <>
-          <SectionItem section={HomeSection.Home} ActiveItem={ActiveItem} open={OnClickBottomItem} />
+          <SectionItem section={HomeSection.Home} ActiveItem={ActiveItem} onClick={HomeOnClick} />
           <BottomBarItem icon="scanner" label={t.scanner} onClick={ScanOnClick} />
         </>
       }
@@ -48,8 +65,8 @@ export function BottomBar_close({ ActiveItem = -1, OnClickBottomItem }: BottomBa
       CenterLabel={t.close}
       Right={
         <>
-          <SectionItem section={HomeSection.Transaction} ActiveItem={ActiveItem} open={OnClickBottomItem} />
-          <SectionItem section={HomeSection.More} ActiveItem={ActiveItem} open={OnClickBottomItem} />
+          <SectionItem section={HomeSection.Transaction} ActiveItem={ActiveItem} onClick={RecepitOnClick} />
+          <SectionItem section={HomeSection.More} ActiveItem={ActiveItem} onClick={MoreOnClick} />
         </>
       }
     />

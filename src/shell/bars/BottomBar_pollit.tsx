@@ -15,7 +15,23 @@ export interface BottomBar_pollitProps {
 
 /** The main menu. Its middle opens the loyalty card. */
 export function BottomBar_pollit({ ActiveItem = -1, OnClickBottomItem }: BottomBar_pollitProps) {
-  const open = (section: HomeSection) => OnClickBottomItem?.(section, false);
+  const HomeOnClick = () => {
+    logMenuClick('home');
+    logPageView('Home');
+    logTap('Home');
+    return OnClickBottomItem?.(HomeSection.Home, false);
+  };
+  const RecepitOnClick = () => {
+    logMenuClick('transactions');
+    logTap('RecepitList');
+    return OnClickBottomItem?.(HomeSection.Transaction, false);
+  };
+  const MoreOnClick = () => {
+    logMenuClick('more');
+    logPageView('More');
+    logTap('More');
+    return OnClickBottomItem?.(HomeSection.More, false);
+  };
   const KXCardOnClick = () => {
     logMenuClick('kx_card');
     logPageView('KX Card');
@@ -24,13 +40,13 @@ export function BottomBar_pollit({ ActiveItem = -1, OnClickBottomItem }: BottomB
   };
   return (
     <BottomBar_Zivrana_pollit
-      Left={<SectionItem section={HomeSection.Home} ActiveItem={ActiveItem} open={open} />}
+      Left={<SectionItem section={HomeSection.Home} ActiveItem={ActiveItem} onClick={HomeOnClick} />}
       Center={<CardButton label={t.card} onClick={KXCardOnClick} />}
       CenterLabel={t.card}
       Right={
         <>
-          <SectionItem section={HomeSection.Transaction} ActiveItem={ActiveItem} open={open} />
-          <SectionItem section={HomeSection.More} ActiveItem={ActiveItem} open={open} />
+          <SectionItem section={HomeSection.Transaction} ActiveItem={ActiveItem} onClick={RecepitOnClick} />
+          <SectionItem section={HomeSection.More} ActiveItem={ActiveItem} onClick={MoreOnClick} />
         </>
       }
     />

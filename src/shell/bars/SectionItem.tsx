@@ -1,36 +1,22 @@
-import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
 import { barTexts as t } from './barTexts.ts';
 
-/** Each with its sign and text, and the names under which the reports know it. */
-const sections = {
-  [HomeSection.Home]: { icon: 'home', label: 'home', item: 'home', page: 'Home', tap: 'Home' },
-  [HomeSection.Transaction]: {
-    icon: 'receipts',
-    label: 'receipts',
-    item: 'transactions',
-    page: '',
-    tap: 'RecepitList',
-  },
-  [HomeSection.More]: { icon: 'more', label: 'more', item: 'more', page: 'More', tap: 'More' },
+const looks = {
+  [HomeSection.Home]: { icon: 'home', label: 'home' },
+  [HomeSection.Transaction]: { icon: 'receipts', label: 'receipts' },
+  [HomeSection.More]: { icon: 'more', label: 'more' },
 } as const;
 
 interface SectionItemProps {
-  section: keyof typeof sections;
+  section: keyof typeof looks;
   ActiveItem: number;
-  open?(section: HomeSection): Onward;
+  onClick(): Onward;
 }
 
 /** Leads to one of the main screen's sections. */
-export function SectionItem({ section, ActiveItem, open }: SectionItemProps) {
-  const { icon, label, item, page, tap } = sections[section];
-  const onClick = () => {
-    logMenuClick(item);
-    if (page) logPageView(page);
-    logTap(tap);
-    return open?.(section);
-  };
+export function SectionItem({ section, ActiveItem, onClick }: SectionItemProps) {
+  const { icon, label } = looks[section];
   return <BottomBarItem icon={icon} label={t[label]} isActive={section === ActiveItem} onClick={onClick} />;
 }
