@@ -1,10 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { effect } from '@preact/signals-core';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { switchCall } from '../../backend/switches.ts';
 import { deliver } from '../../test/deliver.ts';
 import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
-import { firstFetch } from './firstFetch.ts';
+import { type Fetch, firstFetch, offersFetch } from './firstFetch.ts';
 import { RefreshSyncValidityTobacco } from './queue/refreshValidity.ts';
 import {
   OfflineDataSyncProc_1_CustomerSettings,
@@ -38,6 +39,30 @@ test('what the phone has never had is awaited until a try fails, and then missin
   await ClearLocalData();
   await signIn('Emily');
   expect(offers()).toBe('awaited');
+});
+
+test('what came on an earlier day does not tell what there is today, once it is no longer fresh', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-11T12:00:00') });
+  onTestFinished(() => void vi.useRealTimers());
+  const today = () => {
+    let fetch: Fetch;
+    // The clock runs only while somebody looks at it.
+    effect(() => {
+      fetch = offersFetch('Qorm');
+    })();
+    return fetch;
+  };
+  await OfflineDataSyncProc_3_QORM();
+  RefreshSyncValidityTobacco();
+  expect(today()).toBeUndefined();
+  vi.setSystemTime(new Date('2027-01-12T08:00:00'));
+  expect(today()).toBe('awaited');
+  switchCall(ServerDataSync_3_QORM, { status: 500 });
+  await expect(OfflineDataSyncProc_3_QORM()).rejects.toThrow();
+  expect(today()).toBe('missing');
+  switchCall(ServerDataSync_3_QORM);
+  await OfflineDataSyncProc_3_QORM();
+  expect(today()).toBeUndefined();
 });
 
 test.each([

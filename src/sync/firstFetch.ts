@@ -1,19 +1,39 @@
 import { GetLocalFeatureToggleValue } from '../common/toggles/GetLocalFeatureToggleValue.ts';
-import type { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
+import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
+import type { OfferTypePage } from '../model/offers/OfferTypePage.ts';
 import { isOnline } from '../platform/network.ts';
 import { type ValidityName, validities } from './queue/validities.ts';
 
-/**
- * How data are doing that the phone has never had: they are on their way, or missing after a try. Undefined once they
- * have come, and when their part of the app is switched off.
- */
-export function firstFetch(name: ValidityName, toggle?: FeatureToggle): 'awaited' | 'missing' | undefined {
-  const { hasCome, hasFailed } = validities[name];
-  if (hasCome) return undefined;
+/** On its way, or missing after a try. Undefined when there is nothing to wait for. */
+export type Fetch = 'awaited' | 'missing' | undefined;
+
+/** How data are doing that the phone has never had. Undefined also when their part of the app is switched off. */
+export const firstFetch = (name: ValidityName, toggle?: FeatureToggle): Fetch =>
+  validities[name].hasCome ? undefined : fetchOf(name, toggle);
+
+/** What brings each list of offers, and what switches it off. */
+const lists: Record<OfferTypePage, [ValidityName, FeatureToggle?]> = {
+  J4y: ['SyncValidityJ4y'],
+  Qorm: ['SyncValidityQorm'],
+  Leaflet: ['SyncValidityLeaflet'],
+  Carousel: ['SyncValidityCarousel', FeatureToggle.Carousels],
+};
+
+/** How a list of offers is doing in which the phone finds nothing: all that it has may be over, and others to come. */
+export function offersFetch(list: OfferTypePage | ''): Fetch {
+  // An address may name any.
+  if (!list || !Object.hasOwn(lists, list)) return undefined;
+  const [name, toggle] = lists[list];
+  if (validities[name].holdsToday) return undefined;
+  // As long as the settings are missing, nobody knows what is switched off.
+  return fetchOf(name, toggle) ?? firstFetch('SyncValidityCustomSettings');
+}
+
+function fetchOf(name: ValidityName, toggle: FeatureToggle | undefined): Fetch {
   if (toggle) {
     // The settings say what is switched on.
     if (firstFetch('SyncValidityCustomSettings') === 'awaited') return 'awaited';
     if (!GetLocalFeatureToggleValue(toggle)) return undefined;
   }
-  return hasFailed || !isOnline.value ? 'missing' : 'awaited';
+  return validities[name].hasFailed || !isOnline.value ? 'missing' : 'awaited';
 }

@@ -20,8 +20,8 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { homeFetches } from './HomeFetching.tsx';
 import { fetchEverything } from './pullDown.ts';
-import { homeFetches } from './useFirstFetch.ts';
 
 /** The customer's store and the count of unread messages, which the lists take along. */
 async function visit() {

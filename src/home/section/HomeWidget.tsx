@@ -13,6 +13,7 @@ import { MyStoreInfo } from '../../stores/MyStoreInfo.tsx';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { HomeFetching } from './HomeFetching.tsx';
 import { HomeInvitation } from './HomeInvitation.tsx';
 import { HomeLegalDocuments } from './HomeLegalDocuments.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
@@ -22,7 +23,6 @@ import { HomeSync } from './HomeSync.tsx';
 import { HomeWallet } from './HomeWallet.tsx';
 import { pullDown } from './pullDown.ts';
 import { UpdateAdvice } from './UpdateAdvice.tsx';
-import { useFirstFetch } from './useFirstFetch.ts';
 
 interface HomeWidgetProps {
   Type: string;
@@ -33,7 +33,6 @@ interface HomeWidgetProps {
 /** The home section: the customer's store, stories, wallet and offers. */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
-  useFirstFetch();
   useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
@@ -53,6 +52,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
     >
       <h1 class="visually-hidden">{barTexts.home}</h1>
       <HomeSync />
+      <HomeFetching />
       <div class="stack">
         <HomeQuestions />
         <HomeLegalDocuments />

@@ -1,5 +1,7 @@
 import { useEffect } from 'preact/hooks';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import type { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
+import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
 import { whenIdle } from '../../platform/whenIdle.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
@@ -7,14 +9,15 @@ import { loadView } from '../../runtime/navigation/screen.ts';
 import { background } from '../../runtime/work/run.ts';
 import { ActionPage, SppPage } from '../../screens/offers.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
-import { MissingOffers } from './MissingOffers.tsx';
+import { firstFetch } from '../../sync/firstFetch.ts';
+import { MissingOffers } from '../absent/MissingOffers.tsx';
 import { Section, type SectionProps } from './Section.tsx';
 import { readOrder, usualOrder } from './sectionOrder.ts';
 
 interface MainScreenOrderingProps extends SectionProps {
   /** The sections in the order that the back end sent last, as `MainPageOrder` keeps them. */
   MainScreenOrderJSON: string;
-  /** What the phone has never had, and did not get. */
+  /** What the phone did not get. */
   missing?: readonly MainPageOrderElementType[];
   TryAgain?(): Promise<void>;
 }
@@ -41,11 +44,12 @@ export function MainScreenOrdering({
     LocalCarouselHeader.rows({ orderBy: sql`${LocalCarouselHeader.column.Order}`, limit: 10 }),
   ).value;
   // The order comes with the carousels at the latest. The back end may have none.
-  const isOrderToCome = props.IsSyncrhnisationInProgressCarousel || !carousels;
+  const isOrderToCome =
+    firstFetch('SyncValidityCarousel', FeatureToggle.Carousels) === 'awaited' || !carousels;
   const order =
     readOrder(MainScreenOrderJSON) ??
     (isOrderToCome ? firstOfAll : usualOrder(carousels.map(({ CarouselId }) => CarouselId)));
-  const firstMissing = order.find(({ MainPageOederTypeId: kind }) => kind && missing?.includes(kind));
+  const isMissing = ({ MainPageOederTypeId: kind }: MainScreenOrderRec) => kind && missing?.includes(kind);
   return (
     <div class="stack">
       {order.map((section) => (
@@ -53,7 +57,7 @@ export function MainScreenOrdering({
           key={`${section.MainPageOederTypeId} ${section.CarouselId}`}
           {...props}
           section={section}
-          notice={section === firstMissing && <MissingOffers TryAgain={TryAgain} />}
+          notice={isMissing(section) && <MissingOffers TryAgain={TryAgain} />}
         />
       ))}
     </div>

@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -9,11 +9,13 @@ import { Home2 } from '../../screens/home.ts';
 import { LeafletSearch } from '../../screens/leaflets.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
+import type { Fetch } from '../../sync/firstFetch.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
+import { Absent } from '../absent/Absent.tsx';
+import { useFound } from '../absent/useFound.ts';
 import { AdobeDam } from './AdobeDam.tsx';
 import './leafletDetails.css';
-import { LeafletNotice } from './LeafletNotice.tsx';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
 import { readPages, readRows, useReading } from './reading.ts';
 
@@ -42,7 +44,8 @@ const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1
 export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs) {
   const { LeafletVersionId } = visit;
   const { caption } = useReading(LeafletVersionId, IsBackToHome && !currentPlace.peek()?.isReturn);
-  const found = useData(() => GetLocalLeafletsByVersionId(LeafletVersionId)).value;
+  const { found, fetch } =
+    useFound('Leaflet', () => GetLocalLeafletsByVersionId(LeafletVersionId)).value ?? {};
   const IsLoading = !found;
   useEffect(() => {
     if (!IsLoading) logPageView('LeafletDetails');
@@ -70,7 +73,9 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
       <p class="hint" aria-live="polite">
         {caption}
       </p>
-      {found && <Content {...found} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />}
+      {found && (
+        <Content {...found} fetch={fetch} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />
+      )}
     </Layout_Zivrana2>
   );
 }
@@ -78,14 +83,22 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
 interface ContentProps {
   leaflet?: LocalLeafletRec;
   hasPages: boolean;
+  fetch: Fetch;
   firstPage: number;
   OnImageChange(caption: string): unknown;
 }
 
-function Content({ leaflet, hasPages, ...pages }: ContentProps) {
+function Content({ leaflet, hasPages, fetch, ...pages }: ContentProps) {
   if (leaflet && hasPages)
     return <LeafletPdfContent key={leaflet.Id} LocalLeaftetId={leaflet.Id} {...pages} />;
   const { AdobeDocumentAsset, AdobeDocumentConfig } = leaflet ?? {};
-  if (!AdobeDocumentAsset) return <LeafletNotice />;
+  if (!AdobeDocumentAsset)
+    return (
+      <div class="leaflet-notice">
+        <Absent list="Leaflet" fetch={fetch} placeholder={<span class="spinner" />}>
+          <NotAvailable_wb />
+        </Absent>
+      </div>
+    );
   return <AdobeDam asset={AdobeDocumentAsset} config={AdobeDocumentConfig ?? ''} />;
 }

@@ -31,6 +31,7 @@ export function CarouselList({ CarouselId, Title }: Inputs) {
     <OfferList
       page_title="CarouselList"
       title={Title}
+      list={OfferTypePage.Carousel}
       SearchPrompt={t.search}
       Size={ProductCard_Size.largest}
       read={() => readCarouselItems(CarouselId)}

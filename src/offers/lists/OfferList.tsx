@@ -2,12 +2,15 @@ import { useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { textSearch } from '../../common/textSearch.ts';
-import { useData } from '../../runtime/calls/useData.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { Absent } from '../absent/Absent.tsx';
+import { useFound } from '../absent/useFound.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { useCardCount } from '../strips/useCardCount.ts';
+import { AwaitedList } from './AwaitedList.tsx';
 import { NothingFound } from './NothingFound.tsx';
 import './offerList.css';
 import { SearchButton, SearchField } from './SearchField.tsx';
@@ -21,6 +24,8 @@ interface OfferListProps<Row> {
   /** What the reports call the page. */
   page_title: string;
   title: string;
+  /** Where its offers come from. */
+  list: OfferTypePage;
   SearchPrompt?: string;
   /** An emptied search field goes away by itself. */
   closesEmptySearch?: boolean;
@@ -35,13 +40,13 @@ interface OfferListProps<Row> {
 
 /** A whole list of offers, which one can search. */
 export function OfferList<Row extends { Id: number; Name: string }>(props: OfferListProps<Row>) {
-  const { page_title, title, SearchPrompt, closesEmptySearch, Size, read, children, onBack } = props;
+  const { page_title, title, list, SearchPrompt, closesEmptySearch, Size, read, children, onBack } = props;
   const HeaderSerchInputValue = useKept('search', '');
   const IsSearch = useSignal(HeaderSerchInputValue.peek() !== '');
-  const rows = useData(read);
+  const answer = useFound(list, read);
   const found = useComputed(() => {
     const search = textSearch(HeaderSerchInputValue.value);
-    return rows.value?.filter(({ Name }) => search.finds(Name)).slice(0, longest);
+    return answer.value?.found.filter(({ Name }) => search.finds(Name)).slice(0, longest);
   }).value;
   const cardCount = useCardCount(found?.length ?? 0);
 
@@ -76,7 +81,16 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
           <li key={row.Id}>{children(row)}</li>
         ))}
       </ul>
-      {found?.length === 0 && <NothingFound text={HeaderSerchInputValue.value} />}
+      {found?.length === 0 && (
+        <Absent
+          list={list}
+          // Whoever has offers to search waits for no others.
+          fetch={answer.value?.found.length ? undefined : answer.value?.fetch}
+          placeholder={<AwaitedList Size={Size} />}
+        >
+          <NothingFound text={HeaderSerchInputValue.value} />
+        </Absent>
+      )}
     </ProductFrame>
   );
 }

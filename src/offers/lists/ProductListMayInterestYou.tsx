@@ -38,6 +38,7 @@ export function ProductListMayInterestYou() {
     <OfferList
       page_title="QORM_List"
       title={t.title}
+      list={OfferTypePage.Qorm}
       SearchPrompt={t.search}
       closesEmptySearch
       Size={Size}

@@ -36,6 +36,7 @@ export function Vidi4ZozProductList() {
     <OfferList
       page_title="J4yProductList"
       title={t.title}
+      list={OfferTypePage.J4y}
       SearchPrompt={t.search}
       Size={sizes.Size}
       read={GetLocalJ4ies}

@@ -1,7 +1,11 @@
+import { useSignal } from '@preact/signals';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { Template } from '../../model/offers/Template.ts';
-import { useData } from '../../runtime/calls/useData.ts';
+import { type Data, useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
+import { Absent } from '../absent/Absent.tsx';
+import { MissingOffers } from '../absent/MissingOffers.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { findOffer } from '../details/findOffer.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
@@ -13,6 +17,9 @@ import { OfferGone } from './OfferGone.tsx';
 import { GetTypeAndRefreshLocalData } from './offerPageCalls.ts';
 import { useOffer } from './useOffer.ts';
 
+/** How many milliseconds the back end has to say which terms are the shopper's. */
+const patience = 1000;
+
 const t = texts({ 'pl-PL': { title: 'Szczegóły' }, 'en-001': { title: 'Details' } });
 
 interface Inputs {
@@ -23,11 +30,13 @@ interface Inputs {
 
 /** The same promotion may stand in several lists, on other terms: the back end says which are the shopper's. */
 export function ActionPage(inputs: Inputs) {
-  const { ActionId, Type, IsOpenFromHome } = inputs;
+  const { IsOpenFromHome } = inputs;
   const answer = useData(() => GetTypeAndRefreshLocalData(inputs), { isOptional: true });
-  const named = answer.value?.OfferTypePageId;
-  // Until the phone hears of a change, it may have the promotion in another list only.
-  const lists = named === '' ? [] : [named ?? Type, ...Object.values(OfferTypePage)];
+  // Without an answer the phone's own terms are better than none.
+  const isLate = useSignal(false);
+  useTimeout(() => {
+    isLate.value = true;
+  }, patience);
   return (
     <ProductFrame
       page_title="ActionPage"
@@ -35,33 +44,33 @@ export function ActionPage(inputs: Inputs) {
       isFromHome={IsOpenFromHome}
       onBack={() => leaveOffer(IsOpenFromHome)}
     >
-      {answer.settled.value ? (
-        <Promotion ActionId={ActionId} lists={lists} failure={answer.error.value} />
-      ) : (
-        <AwaitedOffer />
-      )}
+      {answer.settled.value || isLate.value ? <Promotion {...inputs} answer={answer} /> : <AwaitedOffer />}
     </ProductFrame>
   );
 }
 
-interface PromotionProps {
-  ActionId: number;
-  /** Where it may be, the best first. */
-  lists: readonly (OfferTypePage | '')[];
-  /** Why the back end has not said where it is. */
-  failure: unknown;
+interface PromotionProps extends Inputs {
+  /** Names the list; an empty name says that the promotion is gone. */
+  answer: Data<{ OfferTypePageId: OfferTypePage | '' }>;
 }
 
-function Promotion({ ActionId, lists, failure }: PromotionProps) {
-  const offer = useOffer(async () => {
-    const found = await findOffer(lists, { ActionId });
-    // Nobody has said that it is gone.
-    if (!found && failure) throw failure;
-    return found;
-  });
-  if (offer.value === null) return <OfferGone />;
-  if (!offer.value) return null;
-  const Action = toActionDetails(offer.value);
-  const Design = Action.TemplateId === Template.hybrid ? ActionPromotion_Hybrid : ActionPromotion_Image;
-  return <Design Action={Action} />;
+function Promotion({ ActionId, Type, answer }: PromotionProps) {
+  const named = answer.value?.OfferTypePageId;
+  const list = named ?? Type;
+  // Until the phone hears of a change, it may have the promotion in another list only.
+  const lists = named === '' ? [] : [list, ...Object.values(OfferTypePage)];
+  const { found, fetch } = useOffer(list, () => findOffer(lists, { ActionId }), [named]).value ?? {};
+  if (found) {
+    const Action = toActionDetails(found);
+    const Design = Action.TemplateId === Template.hybrid ? ActionPromotion_Hybrid : ActionPromotion_Image;
+    return <Design Action={Action} />;
+  }
+  if (found === undefined || answer.pending.value) return <AwaitedOffer />;
+  // Nobody has said that it is gone.
+  if (answer.failed.value && !fetch) return <MissingOffers TryAgain={answer.refresh} />;
+  return (
+    <Absent list={list} fetch={fetch} placeholder={<AwaitedOffer />}>
+      <OfferGone />
+    </Absent>
+  );
 }

@@ -1,11 +1,14 @@
+import { useComputed } from '@preact/signals';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { Absent } from '../absent/Absent.tsx';
 import { findOffer } from '../details/findOffer.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { OwnStock } from '../stock/OwnStock.tsx';
 import { StockList } from '../stock/StockList.tsx';
+import { AwaitedOffer } from './AwaitedOffer.tsx';
 import { leaveOffer } from './leaveOffer.ts';
 import { OfferGone } from './OfferGone.tsx';
 import { SharePictureByURL } from './SharePictureByURL.tsx';
@@ -35,7 +38,8 @@ interface Inputs {
 }
 
 export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
-  const offer = useOffer(() => findOffer([Type], { SppId }));
+  const answer = useOffer(Type, () => findOffer([Type], { SppId }));
+  const offer = useComputed(() => answer.value?.found);
   const stock = useOfferStock(offer, Type);
   const Product = offer.value && toSppDetails(offer.value);
   const { own, others = [] } = stock.value ?? {};
@@ -70,7 +74,11 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
           <StockList stores={others} />
         </section>
       )}
-      {offer.value === null && <OfferGone />}
+      {answer.value?.found === null && (
+        <Absent list={Type} fetch={answer.value.fetch} placeholder={<AwaitedOffer />}>
+          <OfferGone />
+        </Absent>
+      )}
     </ProductFrame>
   );
 }

@@ -1,19 +1,28 @@
 import { useRef } from 'preact/hooks';
-import { useData } from '../../runtime/calls/useData.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
+import { useFound } from '../absent/useFound.ts';
 import { isOver } from '../details/isOver.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
 
 /**
- * The offer that a page shows; null when there is none. Until it is over it stays as it was found, whatever a
- * synchronisation does meanwhile: nobody loses what they are reading, nor sees its price change.
+ * The offer that a page shows, from the list that should hold it; null when there is none. Until it is over it stays as
+ * it was found, whatever a synchronisation does meanwhile: nobody loses what they are reading, nor sees its price change.
  */
-export function useOffer(find: () => Promise<OfferRow | undefined>) {
-  const found = useRef<OfferRow>(undefined);
-  return useData(async () => {
-    // Read before the first wait, so that midnight asks again.
-    currentDay.value;
-    if (!found.current || isOver(found.current)) found.current = await find();
-    return found.current ?? null;
-  });
+export function useOffer(
+  list: OfferTypePage | '',
+  find: () => Promise<OfferRow | undefined>,
+  inputs?: readonly unknown[],
+) {
+  const shown = useRef<OfferRow>(undefined);
+  return useFound(
+    list,
+    async () => {
+      // Read before the first wait, so that midnight asks again.
+      currentDay.value;
+      if (!shown.current || isOver(shown.current)) shown.current = await find();
+      return shown.current ?? null;
+    },
+    inputs,
+  );
 }

@@ -13,7 +13,7 @@ interface OfferStripProps<Row> {
   title: string;
   /** Undefined until they have been read. */
   rows: readonly Row[] | undefined;
-  /** Its rows are on their way to the phone for the first time. */
+  /** Others are on their way to the phone. */
   isAwaited?: boolean;
   /** Stands there when there is nothing to show and nothing to wait for. */
   notice?: ComponentChildren;
@@ -64,7 +64,10 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   );
 }
 
-const Placeholders = ({ Size, isOfPictures }: Pick<OfferStripProps<never>, 'Size' | 'isOfPictures'>) => (
+export const Placeholders = ({
+  Size,
+  isOfPictures,
+}: Pick<OfferStripProps<never>, 'Size' | 'isOfPictures'>) => (
   <>
     {[1, 2].map((at) => (
       <li key={at}>

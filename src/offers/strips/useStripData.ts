@@ -3,7 +3,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 
 /** What stands in the place of an empty list. */
 export interface StandIns {
-  /** Placeholders: the list comes to the phone for the first time. */
+  /** Placeholders: the list is on its way to the phone. */
   IsSyncrhnisationInProgress?: boolean;
   notice?: ComponentChildren;
 }

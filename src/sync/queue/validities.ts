@@ -1,5 +1,6 @@
 import { type Signal, signal } from '@preact/signals-core';
 import { signedInUser } from '../../runtime/calls/session.ts';
+import { currentDay } from '../../runtime/values/clock.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
@@ -26,9 +27,14 @@ class Validity {
     );
   }
 
-  /** The phone has had it once, so it has something to show, or knows that there is nothing. */
+  /** The phone has had it once. */
   get hasCome(): boolean {
     return this.#lastRun.value !== NullDateTime;
+  }
+
+  /** It tells what there is today. Offers go by days: those of an earlier day may all be over. */
+  get holdsToday(): boolean {
+    return this.#lastRun.value >= currentDay.value || !this.hasEnded;
   }
 
   get hasFailed(): boolean {
@@ -38,6 +44,7 @@ class Validity {
   renew(seconds: number): void {
     this.#lastRun.value = now();
     this.#seconds.value = seconds;
+    this.#failedFor.value = 0;
   }
 
   fail(user: number): void {

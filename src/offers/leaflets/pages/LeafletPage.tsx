@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals';
+import { useLostPicture } from '../../../components/pictures/useLostPicture.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
@@ -27,26 +27,14 @@ interface LeafletPageProps {
 
 export function LeafletPage({ page, number, place, zoom }: LeafletPageProps) {
   const address = useStoredPicture(page, pictureKinds.page);
-  const isMissing = useSignal(false);
+  const { isLost, lose } = useLostPicture();
   const transform = zoom && zoom.scale > 1 ? `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` : '';
   return (
     <li style={{ '--own-place': place }} aria-current={zoom && 'page'} aria-hidden={!zoom}>
-      {address && (
-        <img
-          src={address}
-          alt={t.page(number)}
-          draggable={false}
-          hidden={isMissing.value}
-          style={{ transform }}
-          onLoad={() => {
-            isMissing.value = false;
-          }}
-          onError={() => {
-            isMissing.value = true;
-          }}
-        />
+      {address && !isLost && (
+        <img src={address} alt={t.page(number)} draggable={false} style={{ transform }} onError={lose} />
       )}
-      {isMissing.value && <p class="hint">{t.missing}</p>}
+      {isLost && <p class="hint">{t.missing}</p>}
     </li>
   );
 }

@@ -1,14 +1,16 @@
 import { OfferType } from '../../../model/offers/OfferType.ts';
-import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { Onward } from '../../../runtime/work/Way.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
 import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';
+import { Absent } from '../../absent/Absent.tsx';
+import { useFound } from '../../absent/useFound.ts';
 import { QorActions } from '../../cards/QorActions.tsx';
 import { QorSPP } from '../../cards/QorSPP.tsx';
 import { toActionDetails } from '../../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../../details/SppDetailsRec.ts';
+import { AwaitedList } from '../../lists/AwaitedList.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
 import { TappableCard } from '../../strips/TappableCard.tsx';
@@ -34,17 +36,21 @@ interface FoundOffersProps {
   LeafletVersionId: number;
   CategoryId: number;
   SearchKeyword: string;
+  /** The leaflet has some, whatever is searched for. */
+  hasOffers: boolean;
   onOpen(offer: LocalLeafletOffersRec): Onward;
   onSearchEverywhere(): void;
 }
 
 /** The offers of the category that the search finds. */
 export function FoundOffers(props: FoundOffersProps) {
-  const { LeafletVersionId, CategoryId, SearchKeyword, onOpen, onSearchEverywhere } = props;
-  const offers = useData(
-    () => GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
-    { inputs: [CategoryId, LeafletVersionId, SearchKeyword] },
-  ).value;
+  const { LeafletVersionId, CategoryId, SearchKeyword, hasOffers, onOpen, onSearchEverywhere } = props;
+  const { found: offers, fetch } =
+    useFound(
+      'Leaflet',
+      () => GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
+      [CategoryId, LeafletVersionId, SearchKeyword],
+    ).value ?? {};
   const cardCount = useCardCount(offers?.length ?? 0);
   /** The search keeps to the chosen category, which the shopper may have forgotten. */
   const everywhere = SearchKeyword && CategoryId > 0 && (
@@ -56,7 +62,9 @@ export function FoundOffers(props: FoundOffersProps) {
     return everywhere ? (
       <BlankSlate icon="search" title={t.notHere(SearchKeyword)} actions={everywhere} />
     ) : (
-      <NothingFound text={SearchKeyword} />
+      <Absent list="Leaflet" fetch={hasOffers ? undefined : fetch} placeholder={<AwaitedList Size={Size} />}>
+        <NothingFound text={SearchKeyword} />
+      </Absent>
     );
   return (
     <>

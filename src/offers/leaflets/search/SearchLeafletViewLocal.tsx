@@ -71,6 +71,7 @@ export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
         LeafletVersionId={LeafletVersionId}
         CategoryId={CategoryId}
         SearchKeyword={SearchKeyword.value}
+        hasOffers={CategoriesList.length > 0}
         onOpen={OnClick}
         onSearchEverywhere={() => CategoryOnClick(0)}
       />

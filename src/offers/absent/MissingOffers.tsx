@@ -6,8 +6,8 @@ const t = texts({
   'en-001': { title: 'Some offers and leaflets could not be loaded', retry: 'Try again' },
 });
 
-/** Stands where the first list would be that did not come. */
-export const MissingOffers = ({ TryAgain }: { TryAgain?(): Promise<void> }) => (
+/** Stands where offers or leaflets would be that did not come. */
+export const MissingOffers = ({ TryAgain }: { TryAgain?(): unknown }) => (
   <BlankSlate
     icon="basket"
     title={t.title}

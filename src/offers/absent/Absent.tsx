@@ -1,0 +1,34 @@
+import type { ComponentChildren } from 'preact';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { isOnline } from '../../platform/network.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { Fetching, fetchWhatLacks } from '../../sync/Fetching.tsx';
+import { type Fetch, offersFetch } from '../../sync/firstFetch.ts';
+import { MissingOffers } from './MissingOffers.tsx';
+
+interface AbsentProps {
+  /** Where it was looked for. */
+  list: OfferTypePage | '';
+  /** How that list was doing then. */
+  fetch: Fetch;
+  /** Keeps the place of what is on its way. */
+  placeholder: ComponentChildren;
+  /** Says that there is none. */
+  children: ComponentChildren;
+}
+
+/** Stands where the phone has nothing to show: it is on its way, or did not come, or there is none. */
+export function Absent({ list, fetch, placeholder, children }: AbsentProps) {
+  if (!fetch) return <>{children}</>;
+  const isLacking = () => Boolean(offersFetch(list));
+  const TryAgain = async () => {
+    if (!isOnline.peek()) throw new CommunicationException('no connection');
+    await fetchWhatLacks(isLacking);
+  };
+  return (
+    <>
+      <Fetching isLacking={isLacking} />
+      {fetch === 'awaited' ? placeholder : <MissingOffers TryAgain={TryAgain} />}
+    </>
+  );
+}
