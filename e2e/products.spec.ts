@@ -102,7 +102,7 @@ test('a promotion has the terms of the list that the back end names; without its
   await open('Carousel');
   await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
   await open('Carousel', 1);
-  await expect(heading(page, 'Nie możemy się połączyć')).toBeVisible();
+  await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeVisible();
 });
 
 test('the picture of an offer can be handed on', async ({ page }) => {

@@ -3,7 +3,8 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { useLostPicture } from '../pictures/useLostPicture.ts';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
+import { tryPicturesAgain, useLostPicture } from '../pictures/useLostPicture.ts';
 
 const t = texts({
   'pl-PL': {
@@ -37,7 +38,12 @@ export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
     // It must not hold up those after it.
     ready();
   };
-  if (isLost) return <p class="story-lost">{t.lost}</p>;
+  if (isLost)
+    return (
+      <div class="story-lost">
+        <TryAgain again={tryPicturesAgain}>{t.lost}</TryAgain>
+      </div>
+    );
   return item.Type === 'video' ? (
     <Film item={item} isPlaying={isPlaying} Ready={Ready} fail={fail} />
   ) : (

@@ -1,8 +1,10 @@
+import { useRef } from 'preact/hooks';
 import { ShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { firstFetch } from '../../sync/firstFetch.ts';
 import { ReloginRequest } from './ReloginRequest.tsx';
 import { isStoreToConfirm, StoreQuestion } from './StoreQuestion.tsx';
 import { isTobaccoToAsk, TobaccoQuestion } from './TobaccoQuestion.tsx';
@@ -10,12 +12,15 @@ import { isTobaccoToAsk, TobaccoQuestion } from './TobaccoQuestion.tsx';
 /** What the customer is asked on the home section: one thing at a time, and nothing that cannot be answered now. */
 export function HomeQuestions() {
   const { value: customer, pending } = useData(GetLocalCustomer, { isOptional: true });
+  const hasRoom = useRef(true);
   if (!isOnline.value) return null;
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
   // The documents come first, on the page itself.
   if (customer?.IsNewLegalDocumentsToApprove) return null;
   if (isTobaccoToAsk()) return <TobaccoQuestion />;
-  if (customer) return isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
-  // Nothing on the page moves when the question comes.
-  return ShowConfirmationStore() && pending.value ? <div class="skeleton home-question-room" /> : null;
+  if (customer) return hasRoom.current && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
+  // Nothing on the page moves when the question comes. Where it has no room, it waits for the next visit.
+  hasRoom.current &&=
+    ShowConfirmationStore() && (pending.value || firstFetch('SyncValidityCustomSettings') === 'awaited');
+  return hasRoom.current ? <div class="skeleton home-question-room" /> : null;
 }

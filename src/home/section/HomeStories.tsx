@@ -5,11 +5,18 @@ import type { StoryStructure } from '../../model/notifications/StoryStructure.ts
 import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { languageIsTold } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
+
+const t = texts({
+  'pl-PL': { failed: 'Nie udało się pobrać relacji.' },
+  'en-001': { failed: 'The stories could not be loaded.' },
+});
 
 interface HomeStoriesProps {
   Type: string;
@@ -19,7 +26,7 @@ interface HomeStoriesProps {
 /** The last answer, and whose it is. It stays until there is another one, so that nothing on the page moves. */
 const latest = signal<{ user: number; stories: readonly StoryStructure[] }>();
 
-/** The stories of these days. Without an answer there are none, and the page does without. */
+/** The stories of these days. */
 export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
   const answer = useData(
     async () => {
@@ -40,8 +47,13 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
   });
   const stories = latest.value?.user === signedInUser.value ? latest.value.stories : undefined;
   if (!stories?.length)
-    // Its room is kept while the first answer is on its way, so that the offers below stay where they are.
-    return stories || answer.settled.value ? null : <div class="stories-awaited" />;
+    // Their room is kept until there is an answer, so that the offers below stay where they are. Whoever lacks everything
+    // reads that only once.
+    return stories || isCutOff.value ? null : (
+      <div class="stories-awaited">
+        {answer.settled.value && <TryAgain again={answer.refresh}>{t.failed}</TryAgain>}
+      </div>
+    );
   return (
     <div class="stories-main-menu">
       <ZivranaStories

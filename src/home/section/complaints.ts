@@ -24,22 +24,22 @@ const t = texts({
 const textOf = (SyncUnit: string) =>
   Object.hasOwn(t, SyncUnit) ? t[SyncUnit as MainSyncUnit & keyof typeof t] : t.other;
 
-/** The units whose failure the shopper has heard of. Each is told once, until it works again or is asked for again. */
-const told = new Set<string>();
+/** The unit whose failure the shopper has heard of. It speaks for the others: mostly all of them fail together. */
+let told: string | undefined;
 
 export function complain(SyncUnit: string): void {
-  if (!told.has(SyncUnit)) showNews(textOf(SyncUnit), FeedbackMessage_Type.Error);
-  told.add(SyncUnit);
+  if (told !== undefined) return;
+  told = SyncUnit;
+  showNews(textOf(SyncUnit), FeedbackMessage_Type.Error);
 }
 
-/** The unit works again. Its words may still be true of another one. */
+/** The unit works again. */
 export function takeBackComplaint(SyncUnit: string): void {
-  if (!told.delete(SyncUnit)) return;
-  const text = textOf(SyncUnit);
-  if (![...told].some((other) => textOf(other) === text)) takeBackNews(text);
+  if (SyncUnit === told) takeBackEveryComplaint();
 }
 
 /** The shopper asks for everything again, and wants to hear how that goes. */
 export function takeBackEveryComplaint(): void {
-  for (const SyncUnit of told) takeBackComplaint(SyncUnit);
+  if (told !== undefined) takeBackNews(textOf(told));
+  told = undefined;
 }

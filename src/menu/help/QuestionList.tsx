@@ -1,6 +1,6 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { TryAgain } from '../../service/TryAgain.tsx';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import type { FoundQuestions } from './useQuestionSearch.ts';
 
 const t = texts({

@@ -3,14 +3,12 @@ import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({ 'pl-PL': { retry: 'Spróbuj ponownie' }, 'en-001': { retry: 'Try again' } });
 
-/** Stands in for a leaflet that cannot be shown. Only what can help is offered. */
-export const LeafletNotice = ({ onRetry }: { onRetry?(): unknown }) => (
+/** Stands in for a leaflet that cannot be shown. */
+export const LeafletNotice = ({ onRetry }: { onRetry(): unknown }) => (
   <div class="leaflet-notice">
     <NotAvailable_wb />
-    {onRetry && (
-      <button type="button" class="btn btn-primary" onClick={() => onRetry()}>
-        {t.retry}
-      </button>
-    )}
+    <button type="button" class="btn btn-primary" onClick={() => onRetry()}>
+      {t.retry}
+    </button>
   </div>
 );

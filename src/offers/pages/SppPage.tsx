@@ -2,6 +2,7 @@ import { useComputed } from '@preact/signals';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { Absent } from '../absent/Absent.tsx';
 import { findOffer } from '../details/findOffer.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
@@ -20,12 +21,14 @@ const t = texts({
   'pl-PL': {
     title: 'Szczegóły',
     others: 'W innych sklepach',
+    unknown: 'Dostępność nieznana.',
     message: (name: string) => `${name} w Zivranie`,
     priced: (name: string, price: string) => `${name} za ${price} zł w Zivranie`,
   },
   'en-001': {
     title: 'Details',
     others: 'In other stores',
+    unknown: 'Availability unknown.',
     message: (name) => `${name} at Zivrana`,
     priced: (name, price) => `${name} for PLN ${price} at Zivrana`,
   },
@@ -65,7 +68,15 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
     >
       {Product && (
         <SingleProductPromotion Product={Product}>
-          {(own || stock.pending.value) && <OwnStock store={own} />}
+          {own || stock.pending.value ? (
+            <OwnStock store={own} />
+          ) : (
+            stock.failed.value && (
+              <div class="stock-unknown">
+                <TryAgain again={stock.refresh}>{t.unknown}</TryAgain>
+              </div>
+            )
+          )}
         </SingleProductPromotion>
       )}
       {Product && others.length > 0 && (

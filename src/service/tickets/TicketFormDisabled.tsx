@@ -1,6 +1,6 @@
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { TryAgain } from '../TryAgain.tsx';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { readSubmittedForm, type SentForm } from './readSubmittedForm.ts';
 
 const t = texts({

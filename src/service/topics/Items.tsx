@@ -2,7 +2,7 @@ import { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { TryAgain } from '../TryAgain.tsx';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { DataActionGetItems } from './topicCalls.ts';
 
 const t = texts({

@@ -1,4 +1,5 @@
 import type { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
+import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { isOpen } from '../data/hours/isOpen.ts';
 import { dayName, hoursText, spoken, hourTexts as t } from './hourTexts.ts';
 import { OpeningHours } from './OpeningHours.tsx';
@@ -9,10 +10,11 @@ interface StoreHoursProps {
   before: StoreOpeningHoursRec | undefined;
   days: readonly StoreOpeningHoursRec[];
   NextOpen: StoreOpeningHoursRec | undefined;
+  askAgain: (() => void) | undefined;
 }
 
 /** Whether a store is open, when it opens next, and its week. Whatever is not known is left out. */
-export function StoreHours({ today, before, days, NextOpen }: StoreHoursProps) {
+export function StoreHours({ today, before, days, NextOpen, askAgain }: StoreHoursProps) {
   const { Date: day, OpeningTime, ClosingTime } = today;
   const isClosed = isOpen(before ? [today, before] : [today])?.isOpen === false;
   return (
@@ -21,6 +23,7 @@ export function StoreHours({ today, before, days, NextOpen }: StoreHoursProps) {
         <OpeningHours Date={day} OpenFrom={OpeningTime} OpenTo={ClosingTime} Before={before} />
         {isClosed && NextOpen && <span>{t.opens(dayName(NextOpen.Date), spoken(NextOpen.OpeningTime))}</span>}
       </p>
+      {askAgain && <TryAgain again={askAgain}>{t.failed}</TryAgain>}
       {days.length > 0 && (
         <details class="store-week">
           <summary>{t.hours}</summary>

@@ -12,6 +12,7 @@ export const hourTexts = texts({
     today: 'dzisiaj',
     tomorrow: 'jutro',
     hours: 'Godziny otwarcia',
+    failed: 'Nie udało się pobrać godzin otwarcia.',
   },
   'en-001': {
     until: (time: string) => `Open until ${time}`,
@@ -22,6 +23,7 @@ export const hourTexts = texts({
     today: 'today',
     tomorrow: 'tomorrow',
     hours: 'Opening hours',
+    failed: 'The opening hours could not be loaded.',
   },
 });
 

@@ -27,9 +27,12 @@ export function useOpeningHours(StoreLocation: MapLocationStoreRec) {
     OpeningTime,
     ClosingTime,
   });
+  const known = hoursAround([...asked, ...kept, ofList]);
   return {
     days: asked.length ? asked : kept.filter(({ Date: day }) => day >= today()),
-    ...hoursAround([...asked, ...kept, ofList]),
+    ...known,
     NextOpen: openings.value?.[0]?.StoreOpeningHours,
+    /** The shopper can have another try: nothing is known of today. */
+    askAgain: week.failed.value && !known.today.OpeningTime ? week.refresh : undefined,
   };
 }

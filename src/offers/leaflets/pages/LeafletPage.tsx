@@ -1,18 +1,22 @@
-import { useLostPicture } from '../../../components/pictures/useLostPicture.ts';
+import { tryPicturesAgain } from '../../../components/pictures/useLostPicture.ts';
+import { isOnline } from '../../../platform/network.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
+import { TryAgain } from '../../../theme/messages/TryAgain.tsx';
 import type { PageZoom } from './pageZoom.ts';
-import { useStoredPicture } from './useStoredPicture.ts';
+import { StoredPicture } from './StoredPicture.tsx';
 
 const t = texts({
   'pl-PL': {
     page: (number: number) => `Strona ${number}`,
     missing: 'Tej strony nie ma jeszcze w telefonie. Pojawi się, gdy będzie połączenie.',
+    failed: 'Nie udało się pobrać tej strony.',
   },
   'en-001': {
     page: (number) => `Page ${number}`,
     missing: 'This page is not on your phone yet. It will appear once you are online.',
+    failed: 'This page could not be loaded.',
   },
 });
 
@@ -26,15 +30,16 @@ interface LeafletPageProps {
 }
 
 export function LeafletPage({ page, number, place, zoom }: LeafletPageProps) {
-  const address = useStoredPicture(page, pictureKinds.page);
-  const { isLost, lose } = useLostPicture();
   const transform = zoom && zoom.scale > 1 ? `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` : '';
   return (
     <li style={{ '--own-place': place }} aria-current={zoom && 'page'} aria-hidden={!zoom}>
-      {address && !isLost && (
-        <img src={address} alt={t.page(number)} draggable={false} style={{ transform }} onError={lose} />
-      )}
-      {isLost && <p class="hint">{t.missing}</p>}
+      <StoredPicture page={page} kind={pictureKinds.page} alt={t.page(number)} style={{ transform }}>
+        {isOnline.value ? (
+          <TryAgain again={tryPicturesAgain}>{t.failed}</TryAgain>
+        ) : (
+          <p class="hint">{t.missing}</p>
+        )}
+      </StoredPicture>
     </li>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
-import { useStoredPicture } from './useStoredPicture.ts';
+import { StoredPicture } from './StoredPicture.tsx';
 
 const t = texts({
   'pl-PL': { show: (number: number) => `Pokaż stronę ${number}` },
@@ -59,15 +59,10 @@ export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps)
             aria-current={index === at ? 'page' : undefined}
             onClick={() => onShow(index)}
           >
-            <Thumbnail page={page} />
+            <StoredPicture page={page} kind={pictureKinds.thumbnail} alt="" loading="lazy" decoding="async" />
           </button>
         </li>
       ))}
     </ul>
   );
-}
-
-function Thumbnail({ page }: { page: LocalLeafletGalleryRec }) {
-  const address = useStoredPicture(page, pictureKinds.thumbnail);
-  return address ? <img src={address} alt="" loading="lazy" decoding="async" /> : null;
 }

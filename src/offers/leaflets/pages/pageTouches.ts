@@ -22,6 +22,7 @@ class PageTouches {
   }
 
   down(frame: HTMLElement, event: PointerEvent): void {
+    if ((event.target as Element).closest('button')) return;
     frame.setPointerCapture(event.pointerId);
     this.#fingers.set(event.pointerId, pointOf(event));
     this.#start = this.#fingers.size === 1 ? pointOf(event) : undefined;

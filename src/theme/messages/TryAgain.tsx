@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { texts } from '../runtime/values/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({ 'pl-PL': { again: 'Spróbuj ponownie' }, 'en-001': { again: 'Try again' } });
 
