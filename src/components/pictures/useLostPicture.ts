@@ -8,13 +8,16 @@ export const tryPicturesAgain = () => void chances.value++;
 onComingOnline(tryPicturesAgain);
 onLifeCycle('resume', tryPicturesAgain);
 
-/** Whether a picture is lost, and what its failure calls. It must not be drawn then: the browser would put a sign there. */
-export function useLostPicture() {
-  const lostAt = useSignal<number>();
+/**
+ * Whether a picture is lost, and what its failure calls. It must not be drawn then: the browser would put a sign there.
+ * Another address is another chance.
+ */
+export function useLostPicture(address = '') {
+  const lost = useSignal<{ at: number; address: string }>();
   return {
-    isLost: lostAt.value !== undefined && lostAt.value === chances.value,
+    isLost: lost.value?.at === chances.value && lost.value.address === address,
     lose: () => {
-      lostAt.value = chances.peek();
+      lost.value = { at: chances.peek(), address };
     },
   };
 }
