@@ -2,6 +2,7 @@ import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { askBackEnd } from '../src/platform/askBackEnd.ts';
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
+import { ownerOfData, userOfSession } from '../src/runtime/calls/session.ts';
 import { openDatabase } from '../src/runtime/database/database.ts';
 import { prepareTables } from '../src/runtime/database/prepareTables.ts';
 import { LocalCustomer_Set } from '../src/store/customer/customerActions.ts';
@@ -28,6 +29,7 @@ async function signIn(): Promise<void> {
   const PhoneNumber = '48500000001';
   await fetch('/back-end/sign-in', { method: 'POST', body: JSON.stringify({ phoneNumber: PhoneNumber }) });
   const { NewCustomer } = await VQM_Login({ PhoneNumber, PinCode: '' });
+  ownerOfData.value = userOfSession.peek();
   await LocalCustomer_Set(NewCustomer);
 }
 
