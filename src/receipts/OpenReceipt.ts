@@ -2,8 +2,8 @@ import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { documents } from '../platform/files/documents.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { report } from '../runtime/work/failures.ts';
 import { FeedbackMessage_Type, say } from '../runtime/work/feedback.ts';
-import { background } from '../runtime/work/run.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { saveReceiptFile } from './saveReceiptFile.ts';
 
@@ -41,7 +41,7 @@ export const OpenReceipt = createModel(() => {
       const address = await saveReceiptFile(own);
       if (isOnShow()) await (await documents())?.open(address);
     } catch (failure) {
-      background('RecepitListWidget.DownloadReceiptsPdfClick', () => Promise.reject(failure));
+      report(failure, 'RecepitListWidget.DownloadReceiptsPdfClick');
       if (isOnShow()) return say(t.noFile, FeedbackMessage_Type.Error);
     }
   };

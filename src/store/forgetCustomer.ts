@@ -3,7 +3,7 @@ import type { SqlEngine } from '../runtime/database/database.ts';
 import { deleteCustomersVariables, writeStatements } from '../runtime/database/savedVariables.ts';
 import { forgetCustomersVariables } from '../runtime/values/clientVariables.ts';
 import { forgetLocale } from '../runtime/values/texts.ts';
-import { background } from '../runtime/work/run.ts';
+import { report } from '../runtime/work/failures.ts';
 import { tablesOfCustomer } from './tables.ts';
 
 /**
@@ -19,7 +19,7 @@ export async function forgetCustomer(database: SqlEngine): Promise<void> {
     await database.leaveNoTrace();
   } catch (failure) {
     // A full phone has no room for deleting either. The next customer must not find this one's data for that.
-    background('forgetCustomer', () => Promise.reject(failure));
+    report(failure, 'forgetCustomer');
     await database.beginAnew();
   }
   // Last of all: what a sudden end has left of the tables goes at the next start.

@@ -10,7 +10,7 @@ import {
   saveEveryVariable,
   takeUnsaved,
 } from '../runtime/values/clientVariables.ts';
-import { background } from '../runtime/work/run.ts';
+import { report } from '../runtime/work/failures.ts';
 import { renewCardCopy } from './customer/customerActions.ts';
 import { forgetCustomer } from './forgetCustomer.ts';
 import { tables } from './tables.ts';
@@ -31,7 +31,7 @@ export function openStore(file: SqlEngine, whenEmpty: () => void): void {
     saveEveryVariable();
   };
   const engine = replaceWhenDamaged(file, async () => {
-    background('openStore', () => Promise.reject(new Error('the database has begun anew')));
+    report(new Error('the database has begun anew'), 'openStore');
     await prepare(file);
     saveVariables();
     for (const table of tables) table.changed();

@@ -9,13 +9,13 @@ import { resetValidity, validities } from './queue/validities.ts';
 // back end ends the question here.
 
 /** Everything that is required is accepted. */
-export async function documentsAreAccepted(): Promise<void> {
+export async function noteAcceptedDocuments(): Promise<void> {
   resetValidity('SyncValidityCustomSettings');
   await SetLegalDocumentToApprove(false);
 }
 
 /** The customer wants to hear of tobacco, or does not. */
-export function tobaccoIsAnswered(): void {
+export function noteTobaccoAnswer(): void {
   resetValidity('SyncValidityCustomSettings');
   Zivrana.Segmentation_Tabacco.value = false;
   RefreshSyncValidityTobacco();

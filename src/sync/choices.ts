@@ -61,10 +61,10 @@ const isLanguage = (name: keyof LocalCustomerRec) => name === 'Locale';
 export const isLanguageUntold = () => UntoldColumns.value.some(isLanguage);
 export const isRowUntold = () => !UntoldColumns.value.every(isLanguage);
 
-export function languageIsConfirmed(): void {
+export function confirmLanguage(): void {
   UntoldColumns.value = UntoldColumns.peek().filter((name) => !isLanguage(name));
 }
 
-export function rowIsConfirmed(): void {
+export function confirmRow(): void {
   UntoldColumns.value = UntoldColumns.peek().filter(isLanguage);
 }

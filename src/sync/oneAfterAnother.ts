@@ -1,5 +1,5 @@
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { background } from '../runtime/work/run.ts';
+import { report } from '../runtime/work/failures.ts';
 
 /** Every step has its turn, whatever became of the ones before it. The first failure goes to the caller. */
 export async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Promise<void> {
@@ -7,6 +7,6 @@ export async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Pro
   // The answer to the step before may have signed the customer out.
   for (const step of steps) if (isSignedIn()) await step().catch((failure) => failures.push(failure));
   const [first, ...others] = failures;
-  for (const failure of others) background('synchronisation', () => Promise.reject(failure));
+  for (const failure of others) report(failure, 'synchronisation');
   if (first) throw first;
 }

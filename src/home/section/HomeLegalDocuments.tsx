@@ -8,7 +8,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { documentsAreAccepted } from '../../sync/answeredQuestions.ts';
+import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { AcceptLegalDocuments } from './homeCalls.ts';
 
 const t = texts({
@@ -23,7 +23,7 @@ async function accept(AcceptedLegalList: readonly number[]): Promise<void> {
     });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
   }
-  await documentsAreAccepted();
+  await noteAcceptedDocuments();
 }
 
 /** Asks for the consent to new documents, as soon as the customer's row says that there are some. */
@@ -63,7 +63,7 @@ function NewDocuments() {
         Failed={() => {
           hasFailed.value = true;
         }}
-        NothingLeft={documentsAreAccepted}
+        NothingLeft={noteAcceptedDocuments}
       />
       {!IsDocSelected.value && (
         <AcceptConsents

@@ -8,7 +8,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
-import { languageIsTold } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
@@ -34,7 +34,7 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
       // They are asked for again in another language.
       Zivrana.LanguageId.value;
       if (!isOnline.value) return;
-      await languageIsTold();
+      await tellLanguage();
       const { StoriesList } = await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false });
       latest.value = { user, stories: StoriesList };
     },

@@ -9,7 +9,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
+import { noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 import { TobaccoPopupAnswer } from './homeCalls.ts';
@@ -37,7 +37,7 @@ async function answer(Answer: boolean, Message: string): Promise<void> {
   // Whoever closes the app before the answer is there must not be asked again.
   resetValidity('SyncValidityCustomSettings');
   await TobaccoPopupAnswer({ Answer });
-  tobaccoIsAnswered();
+  noteTobaccoAnswer();
 }
 const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept');
 const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');

@@ -4,7 +4,7 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
-import { forgetTobaccoOffers, tobaccoIsAnswered } from '../../sync/answeredQuestions.ts';
+import { forgetTobaccoOffers, noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
@@ -30,7 +30,7 @@ export function TobaccoArea() {
     await SetTobaccoConsent({ Consent });
     IsTabacoEnabled.value = Consent;
     logTap(Consent ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
-    tobaccoIsAnswered();
+    noteTobaccoAnswer();
     if (!Consent) await forgetTobaccoOffers();
     TriggerOfflineDataSync(MainSyncUnit.QORM);
     TriggerOfflineDataSync(MainSyncUnit.Carousel);

@@ -5,7 +5,7 @@ import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import { documentsAreAccepted } from '../../sync/answeredQuestions.ts';
+import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { areEnoughAccepted } from './ConsentsList.ts';
 import { DocumentName } from './DocumentName.tsx';
 import { DocumentRows } from './DocumentRows.tsx';
@@ -45,7 +45,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
         one.LegalDocumentId === LegalDocumentId ? { ...one, IsApproved } : one,
       );
       Result.value = documents;
-      if (documents && areEnoughAccepted(documents)) await documentsAreAccepted();
+      if (documents && areEnoughAccepted(documents)) await noteAcceptedDocuments();
     } catch (failure) {
       legals.refresh();
       throw failure;

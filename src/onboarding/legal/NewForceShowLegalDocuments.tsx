@@ -10,7 +10,7 @@ import { background } from '../../runtime/work/run.ts';
 import { changeSession } from '../../shell/leaving/farewell.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { toSection } from '../../shell/toSection.ts';
-import { documentsAreAccepted } from '../../sync/answeredQuestions.ts';
+import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { AcceptConsents } from './AcceptConsents.tsx';
 import { LegalDocuments } from './LegalDocuments.tsx';
@@ -43,7 +43,7 @@ export function NewForceShowLegalDocuments() {
     const AcceptedLegalList = [...LegalDocumentIdList2.peek()];
     const { Success, Error: refusal } = await AcceptNewLegalDocuments({ AcceptedLegalList });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
-    await documentsAreAccepted();
+    await noteAcceptedDocuments();
     return toSection(HomeSection.Home);
   };
   const ButtonOnClick2 = async () => {

@@ -5,7 +5,7 @@ import { logSendingError } from './activities.ts';
 import type { CaptchaPass } from './CaptchaPass.ts';
 import type { PhoneRegistrationEvents, PhoneSteps } from './phoneSteps.ts';
 import { haveChallenge, QIn } from './QIn.ts';
-import { codeIsSent } from './signInAttempt.ts';
+import { noteSentCode } from './signInAttempt.ts';
 
 const t = texts({
   'pl-PL': { late: 'Połączenie jest bardzo wolne. Jeśli SMS nie przyjdzie, wyślij nowy kod.' },
@@ -15,7 +15,7 @@ const t = texts({
 /** Undefined when nobody can tell: a late answer does not mean that there is no SMS. */
 async function send(PhoneNumber: string, token: string) {
   // From here on: whoever is cut off before the answer comes gets the SMS all the same.
-  const takeBack = codeIsSent(PhoneNumber);
+  const takeBack = noteSentCode(PhoneNumber);
   try {
     const answer = await QIn(PhoneNumber, token);
     if (answer.IsBlocked || !answer.IsQIn) takeBack();

@@ -30,7 +30,7 @@ export const hasCode = (number: string) =>
   now() < addSeconds(CodeSentOn.peek(), secondsThatACodeLasts);
 
 /** A code is on its way to the number. Gives back what is to be done when it turns out that none is. */
-export function codeIsSent(number: string): () => void {
+export function noteSentCode(number: string): () => void {
   const former = [CodeSentTo.peek(), CodeSentOn.peek()] as const;
   PhoneNumber.value = number;
   CodeSentTo.value = number;

@@ -2,6 +2,7 @@ import { createModel, effect, signal } from '@preact/signals-core';
 import { ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { report } from '../../runtime/work/failures.ts';
 import { background } from '../../runtime/work/run.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
@@ -47,7 +48,7 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
       ErrorHandler?.(ServiceResponseRec());
       // The host says that nobody answered, but not what the back end has refused, or that the session has ended.
       if (!(failure instanceof CommunicationException)) throw failure;
-      background('receipt', () => Promise.reject(failure));
+      report(failure, 'receipt');
     } finally {
       if (receipt === latest) Loading?.(false);
     }

@@ -1,7 +1,7 @@
 import { batch, computed, createModel, effect, signal } from '@preact/signals-core';
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/run.ts';
+import { report } from '../../runtime/work/failures.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
@@ -79,7 +79,7 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
       if (!(failure instanceof CommunicationException)) throw failure;
       // The receipts that are there are worth more than an error screen.
       hasFailed.value = true;
-      background('next page of receipts', () => Promise.reject(failure));
+      report(failure, 'next page of receipts');
     }
   };
 

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'preact/hooks';
 import { OwnPlace } from '../taps/OwnPlace.ts';
 import { forPlace } from '../work/run.ts';
 import { currentPlace, type Place } from './navigation.ts';
-import { placeIsDrawn } from './transition.ts';
+import { notePlaceDrawn } from './transition.ts';
 
 /** Draws the screen on show. */
 export function ScreenOutlet() {
@@ -12,7 +12,7 @@ export function ScreenOutlet() {
 }
 
 function ScreenInstance({ place: { key, view: View, inputs } }: { place: Place }) {
-  useLayoutEffect(placeIsDrawn, []);
+  useLayoutEffect(notePlaceDrawn, []);
   return (
     <OwnPlace.Provider value={String(key)}>
       <FailureBoundary place={String(key)}>
@@ -36,7 +36,7 @@ class FailureBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(failure: unknown) {
-    placeIsDrawn();
+    notePlaceDrawn();
     void forPlace(this.props.place, () => Promise.reject(failure), true);
   }
 

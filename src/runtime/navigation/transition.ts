@@ -3,7 +3,7 @@ export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'Fade' | 'None';
 let drawn: (() => void) | undefined;
 
 /** Tells the running transition that the new screen stands. */
-export function placeIsDrawn(): void {
+export function notePlaceDrawn(): void {
   drawn?.();
   drawn = undefined;
 }
@@ -15,7 +15,7 @@ export async function withTransition(transition: Transition, change: () => unkno
   const { ready, updateCallbackDone } = document.startViewTransition(async () => {
     const { promise, resolve } = Promise.withResolvers<void>();
     // A second opening may overtake this one: then the first must not wait for ever.
-    placeIsDrawn();
+    notePlaceDrawn();
     drawn = resolve;
     await change();
     await promise;

@@ -1,7 +1,7 @@
 import { inTime } from '../../runtime/work/inTime.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { isRowUntold } from '../../sync/choices.ts';
-import { languageIsTold } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { OfflineDataSync_CustomerData } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
@@ -12,7 +12,7 @@ const patience = 3_000;
 /** What the customer has chosen goes with the phone's data, unless the back end has heard of it. */
 async function tellChoices(): Promise<void> {
   if (isRowUntold()) await OfflineDataSync_CustomerData();
-  await languageIsTold();
+  await tellLanguage();
 }
 
 /** Ends the customer's presence on this phone, whatever the connection does. */

@@ -1,5 +1,5 @@
 import { decipher, encipher } from '../../platform/cipher.ts';
-import { background } from '../../runtime/work/run.ts';
+import { report } from '../../runtime/work/failures.ts';
 
 /** No card number begins like this, so a stored text tells whether it is enciphered. */
 const mark = 'card:';
@@ -16,7 +16,7 @@ export async function OfferReturn(Offer: string): Promise<string> {
   try {
     return await decipher(Offer.slice(mark.length));
   } catch {
-    background('OfferReturn', () => Promise.reject(new Error('the stored card number is unreadable')));
+    report(new Error('the stored card number is unreadable'), 'OfferReturn');
     return '';
   }
 }

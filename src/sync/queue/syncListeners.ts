@@ -1,4 +1,5 @@
 import { hasLeft } from '../../runtime/work/exceptions.ts';
+import { report } from '../../runtime/work/failures.ts';
 import { background } from '../../runtime/work/run.ts';
 
 interface SyncListener {
@@ -16,9 +17,9 @@ export function onSync(listener: SyncListener): () => void {
 }
 
 /** A failure is reported by the screen that shows it; by the runtime when none does. */
-export function report(SyncUnit: string, failure: unknown): void {
+export function tellFailure(SyncUnit: string, failure: unknown): void {
   const isShown = !hasLeft(failure) && [...listeners].some(({ OnSyncError }) => OnSyncError);
-  if (!isShown) background(`synchronisation of ${SyncUnit}`, () => Promise.reject(failure));
+  if (!isShown) report(failure, `synchronisation of ${SyncUnit}`);
   tell((listener) =>
     hasLeft(failure)
       ? listener.OnSyncComplete?.(SyncUnit)

@@ -1,7 +1,7 @@
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { hasLeft } from '../../runtime/work/exceptions.ts';
-import { report, tell } from './syncListeners.ts';
+import { tell, tellFailure } from './syncListeners.ts';
 import { rowsAreWritten } from './writing.ts';
 
 const waiting = new Map<string, PromiseWithResolvers<void>>();
@@ -86,6 +86,6 @@ async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
   } catch (failure) {
     if (!hasLeft(failure)) missed.add(SyncUnit);
     if (retryAfter) setTimeout(makeUpForMissedUnits, retryAfter * 1000);
-    report(SyncUnit, failure);
+    tellFailure(SyncUnit, failure);
   }
 }

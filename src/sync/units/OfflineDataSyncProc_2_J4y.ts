@@ -8,7 +8,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
-import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
   version: 'uyHcma8qEmTiKse7muMRMA',
@@ -28,7 +28,7 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     validity: 'SyncValidityJ4y',
     table: LocalJ4y,
     async ask() {
-      await languageIsTold();
+      await tellLanguage();
       return ServerDataSync_2_J4y({ J4yCacheRefresh: everything });
     },
     async write({ J4y }) {

@@ -7,7 +7,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
-import { languageIsTold } from './OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from './OfflineDataSync_ChangeLanguage.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
   version: 'ma+V/oM53P9hca7IgQIgGw',
@@ -20,7 +20,7 @@ const OfflineDataSync_3_QORM = syncUnit({
   validity: 'SyncValidityQorm',
   table: LocalQorm,
   async ask() {
-    await languageIsTold();
+    await tellLanguage();
     return ServerDataSync_3_QORM({ QormCacheRefresh: everything });
   },
   write: ({ Qorm }) => SaveQorm(Qorm),

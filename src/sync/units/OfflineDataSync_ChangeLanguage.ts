@@ -5,7 +5,7 @@ import { currentLocale } from '../../runtime/values/texts.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
-import { isLanguageUntold, languageIsConfirmed, rowToTell } from '../choices.ts';
+import { confirmLanguage, isLanguageUntold, rowToTell } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
@@ -31,7 +31,7 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
   async write({ SearchCategoryList, StaticContentAttributes, told }) {
     // Another one may have been chosen meanwhile.
     if (isLanguageUntold() && (await GetLocalCustomer())?.Locale === told) {
-      languageIsConfirmed();
+      confirmLanguage();
       // The messages come in the new language too.
       TriggerOfflineDataSync('InApp');
     }
@@ -44,6 +44,6 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
  * Comes before every question whose answer is in the language that the back end knows: it hears of a new one
  * first. What asks inside a computation asks again when the back end has heard of it.
  */
-export async function languageIsTold(): Promise<void> {
+export async function tellLanguage(): Promise<void> {
   if (isLanguageUntold()) await OfflineDataSync_ChangeLanguage();
 }

@@ -6,7 +6,7 @@ import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
-import { rowIsConfirmed, rowToTell } from '../choices.ts';
+import { confirmRow, rowToTell } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
@@ -40,7 +40,7 @@ export const OfflineDataSync_CustomerData = syncUnit({
     VQM_Common_MCW.IsSvg.value = IsSvg;
     const isNews = SyncStatus.some((status) => status.IsSync && status.SyncUnit === SyncUnit.Customer);
     if (JSON.stringify(await GetLocalCustomer()) === JSON.stringify(sent)) {
-      rowIsConfirmed();
+      confirmRow();
       if (isNews) return CustomerSync(ResultCustomerData);
     } else {
       // The shopper has chosen another store meanwhile, say: the answer would take the choice back.

@@ -1,5 +1,5 @@
 import { hasLeft } from '../../../runtime/work/exceptions.ts';
-import { background } from '../../../runtime/work/run.ts';
+import { report } from '../../../runtime/work/failures.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import { CheckBlikActivationReady } from '../blikCalls.ts';
 import { storeActivated } from '../customerPayments.ts';
@@ -26,7 +26,7 @@ export async function askBank(isWanted: () => boolean): Promise<ActivationAnswer
     return answer;
   } catch (failure) {
     if (hasLeft(failure)) throw failure;
-    background('CheckBlikActivationReady', () => Promise.reject(failure));
+    report(failure, 'CheckBlikActivationReady');
     return undefined;
   }
 }

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
 import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { background } from '../../../runtime/work/run.ts';
+import { report } from '../../../runtime/work/failures.ts';
 import { Blik3Code } from '../../../screens/blik.ts';
 import type { IconName } from '../../../theme/icons/icons.ts';
 import { BlikPage } from '../BlikPage.tsx';
@@ -55,7 +55,7 @@ function messageIn(failledText: string): string {
   try {
     return readErrorText(failledText).Message;
   } catch (failure) {
-    background('read the error text', () => Promise.reject(failure));
+    report(failure, 'read the error text');
     return '';
   }
 }
