@@ -5,6 +5,8 @@ import type { ServerResponse } from '../src/runtime/calls/serverCall.ts';
 export interface Switch {
   /** Milliseconds before the answer. */
   delay?: number;
+  /** The answer waits for this. */
+  until?: Promise<unknown>;
   /** Another status than 200. */
   status?: number;
   /** A refusal with this text. */
@@ -24,6 +26,13 @@ export function switchCall(call: { path: string } | 'every call', setting?: Swit
   else switches.delete(name);
 }
 
+/** Holds the answers of a call back until the answer of this is called: a busy machine may be slower than any delay. */
+export function holdCall(call: { path: string }, setting: Switch = {}): () => void {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  switchCall(call, { ...setting, until: promise });
+  return resolve;
+}
+
 export const resetSwitches = () => switches.clear();
 
 /** How a call's own switch is set. */
@@ -31,8 +40,9 @@ export const switchOf = ({ path }: { path: string }) => switches.get(path);
 
 /** What the switch answers; undefined when the call answers as usual. */
 export async function switchedAnswer(path: string): Promise<ServerResponse | undefined> {
-  const { delay, status, refusal, answer } = switches.get(path) ?? switches.get('every call') ?? {};
+  const { delay, until, status, refusal, answer } = switches.get(path) ?? switches.get('every call') ?? {};
   if (delay) await sleep(delay);
+  await until;
   if (refusal !== undefined)
     return { status: 200, body: { error: { name: 'Zivrana.CustomerError', message: refusal } } };
   if (status !== undefined || answer !== undefined) return { status: status ?? 200, body: answer ?? '' };

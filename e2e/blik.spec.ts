@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
-import { switchCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import {
   AcceptPaymentLegalDocuments,
   Customer_SetPaymentsSettings,
@@ -134,10 +134,11 @@ test('payments that were set up for the till are switched off, and stay off on t
   await page.goto('/Zivrana/BlikMenu');
   await button(page, 'Wyłącz płatności').click();
   await expect(heading(page, 'Wyłączyć płatności BLIK?')).toBeVisible();
-  switchCall(DezactivateOneClick_Blik, { delay: 1000 });
+  const answer = holdCall(DezactivateOneClick_Blik);
   switchCall(ServerDataSync_CustomerData, { status: 500 });
   await button(page, 'Wyłącz płatności').click();
   await expect(button(page, 'Zostaw włączone')).toBeDisabled();
+  answer();
   await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();
   await expect.poll(() => journal(ServerDataSync_CustomerData).at(-1)?.status).toBe(500);
   await expect(heading(page, 'Płatności BLIK są wyłączone')).toBeVisible();

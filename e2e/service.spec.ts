@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { journal } from '../backend/journal.ts';
-import { switchCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import { now } from '../src/runtime/values/dateTime.ts';
 import {
   Customer_SaveTicketForm,
@@ -106,11 +106,12 @@ test('what is confirmed was on the form when it was sent, also after a lost answ
   await page.goto('/Zivrana/Type');
   await button(page, 'Pochwała lub pomysł').click();
   await whatHappened(page).fill('Pani Basia jest wspaniała!');
-  switchCall(Customer_SaveTicketForm, { isLost: true, delay: 1000 });
+  const answer = holdCall(Customer_SaveTicketForm, { isLost: true });
   await sendForm(page);
   await expect(page.getByLabel('Znam politykę prywatności.')).toBeDisabled();
   await pressBackKey(page);
   await expect(page.getByText('Wysyłamy Twoje zgłoszenie.')).toBeVisible();
+  answer();
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
   switchCall(Customer_SaveTicketForm);
   await button(page, 'Wróć do szczegółów').click();

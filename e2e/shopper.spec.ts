@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { clearJournal, journal } from '../backend/journal.ts';
-import { switchCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import { GetCustomerAuthorization } from '../src/menu/account/accountCalls.ts';
 import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
 import { Customer_UpdateProfil2 } from '../src/menu/profile/customerCalls.ts';
@@ -25,17 +25,19 @@ test('the card at the till gives way to nothing that was tapped before, not even
 }) => {
   await openHome(page);
   await menuItem(page, 'Więcej').click();
-  switchCall(HasUserTickets, { delay: 1500 });
+  let answer = holdCall(HasUserTickets);
   await button(page, 'Obsługa klienta').click();
   await expect(button(page, 'Obsługa klienta')).toHaveAttribute('aria-busy', 'true');
   await menuItem(page, 'Karta').click();
+  answer();
   await afterTheAnswer(page, HasUserTickets);
   await expect(card(page)).toBeVisible();
 
   await menuItem(page, 'Więcej').click();
-  switchCall(HasUserTickets, { delay: 1500, status: 500 });
+  answer = holdCall(HasUserTickets, { status: 500 });
   await button(page, 'Obsługa klienta').click();
   await menuItem(page, 'Karta').click();
+  answer();
   await expect.poll(() => journal(HasUserTickets).length).toBe(2);
   await page.waitForTimeout(500);
   await expect(card(page)).toBeVisible();
@@ -48,12 +50,12 @@ test('a technical break waits until the card is closed', async ({ page }) => {
   const showCard = page.getByRole('button', { name: 'Pokaż kartę przy kasie' });
   await expect(showCard).toBeVisible();
   clearJournal();
-  switchCall(CheckTechnicalBreak, {
-    delay: 2000,
+  const answerNow = holdCall(CheckTechnicalBreak, {
     answer: { user: 0, outputs: { TechnicalBreak: true, TechnicalBreakMessage: 'Wracamy o 6:00' } },
   });
   await page.reload();
   await showCard.click();
+  answerNow();
   await afterTheAnswer(page, CheckTechnicalBreak);
   await expect(card(page)).toBeVisible();
   await button(page, 'Zamknij kartę').click();
@@ -70,9 +72,10 @@ test('a finger that taps twice means it once', async ({ page }) => {
   await page.getByRole('button', { name: 'Moje dane' }).click();
   const name = page.getByRole('textbox', { name: 'Imię' });
   await expect(name).toHaveValue('Anna');
-  switchCall(Customer_UpdateProfil2, { delay: 700, status: 500 });
+  const answer = holdCall(Customer_UpdateProfil2, { status: 500 });
   await name.fill('Hanna');
   await button(page, 'Zapisz').dblclick({ delay: 40 });
+  answer();
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
   expect(journal(Customer_UpdateProfil2)).toHaveLength(1);
   await expect(name).toHaveValue('Hanna');

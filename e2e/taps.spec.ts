@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { switchCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import { DeleteVQMCustomerAndVuzireeCustomer } from '../src/menu/account/accountCalls.ts';
 import { DataActionGetReciptsList } from '../src/receipts/list/DataActionGetReciptsList.ts';
 import { signInAs } from '../test/signInAs.ts';
@@ -38,10 +38,11 @@ test('a question that nobody answers holds up no other button', async ({ page })
 
 test('receipts that fail while the shopper is at home change nothing there', async ({ page }) => {
   await openHome(page);
-  switchCall(DataActionGetReciptsList, { delay: 1000, answer: failure });
+  const answer = holdCall(DataActionGetReciptsList, { answer: failure });
   await menuItem(page, 'Paragony').click();
   const answered = page.waitForResponse((response) => response.url().includes('GetReciptsList'));
   await menuItem(page, 'Start').click();
+  answer();
   await answered;
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
   await expect(page).toHaveURL(/ShowSectionNumber=1/);
@@ -74,7 +75,7 @@ test('a cancelled card leads to the welcome section, wherever the shopper has go
   await page.getByRole('button', { name: 'Profil' }).click();
   await page.getByRole('button', { name: 'Zarządzanie kontem' }).click();
   await page.getByRole('button', { name: 'Anuluj kartę' }).click();
-  switchCall(DeleteVQMCustomerAndVuzireeCustomer, { delay: 1500 });
+  const answer = holdCall(DeleteVQMCustomerAndVuzireeCustomer);
   await page.getByRole('button', { name: 'Anuluj kartę' }).click();
   for (const before of ['Zarządzanie kontem', 'Profil']) {
     await pressBackKey(page);
@@ -82,5 +83,6 @@ test('a cancelled card leads to the welcome section, wherever the shopper has go
   }
   await pressBackKey(page);
   await menuItem(page, 'Paragony').click();
+  answer();
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
 });
