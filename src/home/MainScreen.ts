@@ -1,10 +1,11 @@
-import { computed, createModel, effect, signal } from '@preact/signals-core';
+import { computed, createModel, signal } from '@preact/signals-core';
 import { DisplayLight } from '../card/light/DisplayLight.ts';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { closeApp } from '../platform/app/closeApp.ts';
 import { enterSection } from '../runtime/navigation/navigation.ts';
 import { holdDisplay } from '../runtime/taps/whereabouts.ts';
+import { whenGone } from '../runtime/work/presence.ts';
 import { background } from '../runtime/work/run.ts';
 import { type Onward, Way } from '../runtime/work/Way.ts';
 
@@ -62,7 +63,7 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
     return undefined;
   };
 
-  effect(() => () => {
+  whenGone(() => {
     light.BrightnessOFF();
     release?.();
   });

@@ -1,8 +1,8 @@
 import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback, showNews, takeBackNews } from '../runtime/work/feedback.ts';
+import { presence } from '../runtime/work/presence.ts';
 import { type Draft, Drafts, draftAt } from './drafts.ts';
-import { presence } from './presence.ts';
 import type { TicketsRec } from './ticketRecords.ts';
 
 const t = texts({

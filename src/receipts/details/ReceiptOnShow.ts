@@ -1,8 +1,9 @@
-import { createModel, effect, signal } from '@preact/signals-core';
+import { createModel, signal } from '@preact/signals-core';
 import { ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { report } from '../../runtime/work/failures.ts';
+import { whenGone } from '../../runtime/work/presence.ts';
 import { background } from '../../runtime/work/run.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
@@ -24,7 +25,7 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
   /** The question about it has come to nothing. */
   const isTopicMissing = signal(false);
   let latest: ReceiptKey | undefined;
-  effect(() => () => {
+  whenGone(() => {
     latest = undefined;
   });
 

@@ -1,7 +1,8 @@
-import { batch, computed, createModel, effect, signal } from '@preact/signals-core';
+import { batch, computed, createModel, signal } from '@preact/signals-core';
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { report } from '../../runtime/work/failures.ts';
+import { presence } from '../../runtime/work/presence.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
@@ -37,10 +38,7 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
   let archive = DateIntegerIntegerIntegerRecord();
   /** Pages come one after the other: of two that fail side by side, one would be left out of the list. */
   const inTurn = turns();
-  let isGone = false;
-  effect(() => () => {
-    isGone = true;
-  });
+  const isHere = presence();
 
   /** Undefined until the first page is there. */
   const ReceiptsList = computed(() => receipts.value && groupByMonth(receipts.value.values()));
@@ -54,7 +52,7 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
 
   const ask = async (asked: Paging) => {
     const answer = await DataActionGetReciptsList(asked).finally(() => {
-      if (isGone) throw new OvertakenAnswer('the list has gone');
+      if (!isHere()) throw new OvertakenAnswer('the list has gone');
     });
     if (serviceHasFailed(answer.ServiceResponse)) throw new ReceiptServiceFailure(answer.ServiceResponse);
     return answer;

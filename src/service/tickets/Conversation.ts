@@ -1,10 +1,10 @@
 import { computed, createModel, signal } from '@preact/signals-core';
 import { sessionIsOpening } from '../../runtime/calls/session.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
+import { presence } from '../../runtime/work/presence.ts';
 import { Ticket } from '../../screens/service.ts';
 import { draftAt } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
-import { presence } from '../presence.ts';
 import { noteArrived, sender } from '../sender.ts';
 import type { TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 import { CreateCustomerTicketMessage, DataActionGetMessages, DataActionGetTicket } from './ticketCalls.ts';
