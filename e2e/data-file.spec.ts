@@ -107,6 +107,8 @@ test('nobody reads in the files who has left', async ({ page }) => {
 
 test('a full phone shows what it has, and forgets whoever leaves', async ({ page, baseURL: origin = '' }) => {
   await bringAnna(page);
+  // What it still wrote would leave the phone with more than it has room for.
+  await leaveApp(page);
   const storage = await page.context().newCDPSession(page);
   const { usage } = await storage.send('Storage.getUsageAndQuota', { origin });
   await storage.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: usage });
