@@ -1,8 +1,7 @@
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
+import { requireConnection } from '../../sync/requireConnection.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from '../../sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { OfflineDataSyncProc_6_Loyality } from '../../sync/units/OfflineDataSyncProc_6_Loyality.ts';
 import { OfflineDataSyncProc_8_LoyalityWallet } from '../../sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
@@ -22,7 +21,7 @@ export const walletFetch = () =>
 
 /** The shopper wants another try. */
 export async function fetchWallet(): Promise<void> {
-  if (!isOnline.peek()) throw new CommunicationException('no connection');
+  requireConnection();
   // They say whether there is a wallet at all.
   await OfflineDataSyncProc_1_CustomerSettings(false);
   await OfflineDataSyncProc_6_Loyality();

@@ -1,8 +1,8 @@
 import { tryPicturesAgain } from '../../components/pictures/useLostPicture.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
+import { requireConnection } from '../../sync/requireConnection.ts';
 import { OfflineDataSycn_InitialOnPullDown } from '../../sync/sequences.ts';
 import { takeBackEveryComplaint } from './complaints.ts';
 
@@ -13,7 +13,7 @@ const t = texts({
 
 /** Brings everything up to date, and ends when it is. */
 export async function fetchEverything(): Promise<void> {
-  if (!isOnline.peek()) throw new CommunicationException('no connection');
+  requireConnection();
   takeBackEveryComplaint();
   tryPicturesAgain();
   await OfflineDataSycn_InitialOnPullDown();

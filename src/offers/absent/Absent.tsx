@@ -1,9 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { isOnline } from '../../platform/network.ts';
-import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { Fetching, fetchWhatLacks } from '../../sync/Fetching.tsx';
 import { type Fetch, offersFetch } from '../../sync/firstFetch.ts';
+import { requireConnection } from '../../sync/requireConnection.ts';
 import { MissingOffers } from './MissingOffers.tsx';
 
 interface AbsentProps {
@@ -22,7 +21,7 @@ export function Absent({ list, fetch, placeholder, children }: AbsentProps) {
   if (!fetch) return <>{children}</>;
   const isLacking = () => Boolean(offersFetch(list));
   const TryAgain = async () => {
-    if (!isOnline.peek()) throw new CommunicationException('no connection');
+    requireConnection();
     await fetchWhatLacks(isLacking);
   };
   return (
