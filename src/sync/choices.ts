@@ -62,6 +62,8 @@ export const isLanguageUntold = () => UntoldColumns.value.some(isLanguage);
 export const isRowUntold = () => !UntoldColumns.value.every(isLanguage);
 
 export function confirmLanguage(): void {
+  // Settings that were asked for before still name the former language.
+  resetValidity('SyncValidityCustomSettings');
   UntoldColumns.value = UntoldColumns.peek().filter((name) => !isLanguage(name));
 }
 

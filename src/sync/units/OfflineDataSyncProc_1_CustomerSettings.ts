@@ -64,9 +64,10 @@ const OfflineDataSync_1_CustomerSettings = syncUnit({
     return { ...settings, Notifications_CallbackList };
   },
   async write(settings) {
+    // First of all: the shopper may choose another language while the rest is being written.
+    await followLanguage(settings.ResultCustomerData.CustomerData);
     await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
     await HouseholdInvitationSync(settings.Invitation);
-    await followLanguage(settings.ResultCustomerData.CustomerData);
     // After a sign-in the back end may know of one.
     if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData);
     if (!settings.NeedLogout) await applySettings(settings);
