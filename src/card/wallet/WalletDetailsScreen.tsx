@@ -10,6 +10,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { LA_Details } from './LA_Details.tsx';
 import { useLoyaltyWallet } from './useLoyaltyWallet.ts';
@@ -44,15 +45,7 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: stri
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
       {fetch === 'missing' && (
-        <BlankSlate
-          icon="wallet"
-          title={missingWallet.title}
-          actions={
-            <button type="button" class="btn btn-primary" onClick={fetchWallet}>
-              {missingWallet.retry}
-            </button>
-          }
-        />
+        <BlankSlate icon="wallet" title={missingWallet.title} actions={<AgainButton again={fetchWallet} />} />
       )}
     </Layout_Zivrana>
   );

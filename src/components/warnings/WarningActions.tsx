@@ -1,11 +1,12 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { ContactUs } from '../ContactUs.tsx';
 
 const t = texts({
-  'pl-PL': { tryAgain: 'Spróbuj ponownie', card: 'Karta Zivmora' },
-  'en-001': { tryAgain: 'Try again', card: 'Zivmora card' },
+  'pl-PL': { card: 'Karta Zivmora' },
+  'en-001': { card: 'Zivmora card' },
 });
 
 interface WarningActionsProps {
@@ -23,9 +24,7 @@ export function WarningActions(props: WarningActionsProps) {
   return (
     <>
       {isBlocked && <ContactUs />}
-      <button type="button" class="btn btn-primary" onClick={() => TryAgainEvent?.()}>
-        {t.tryAgain}
-      </button>
+      <AgainButton again={() => TryAgainEvent?.()} />
       {!HideZivmora && (
         <button type="button" class="btn" onClick={() => KXCardEvent?.()}>
           <Icon name="card" />

@@ -3,6 +3,7 @@ import { useEffect } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LocalNotification, type LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { NotificationContent } from './NotificationContent.tsx';
 
@@ -10,12 +11,10 @@ const t = texts({
   'pl-PL': {
     gone: 'Nie mamy tego powiadomienia',
     why: 'Mogło zostać usunięte albo jeszcze nie dotarło do telefonu.',
-    again: 'Spróbuj ponownie',
   },
   'en-001': {
     gone: 'This notification is not available',
     why: 'It may have been deleted, or it may not have reached your phone yet.',
-    again: 'Try again',
   },
 });
 
@@ -51,13 +50,8 @@ export function StoredNotification({ where, MarkAsRead, RefreshInApp }: StoredNo
 
   if (notification) return <NotificationContent {...notification} />;
   if (!hasLooked.value) return <div class="skeleton notification-content" />;
-  const again = RefreshInApp && (
-    <button type="button" class="btn btn-primary" onClick={look}>
-      {t.again}
-    </button>
-  );
   return (
-    <BlankSlate icon="bell" title={t.gone} actions={again}>
+    <BlankSlate icon="bell" title={t.gone} actions={RefreshInApp && <AgainButton again={look} />}>
       <p>{t.why}</p>
     </BlankSlate>
   );

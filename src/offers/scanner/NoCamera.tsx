@@ -1,5 +1,6 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import type { Missing } from './CameraView.tsx';
 
@@ -10,7 +11,6 @@ const t = texts({
     reader: 'Skaner się nie wczytał',
     connect: 'Sprawdź połączenie z internetem albo po prostu wpisz kod.',
     type: 'Wpisz kod',
-    retry: 'Spróbuj ponownie',
   },
   'en-001': {
     camera: 'The camera is not available',
@@ -18,7 +18,6 @@ const t = texts({
     reader: 'The scanner did not load',
     connect: 'Check your internet connection, or just enter the code.',
     type: 'Enter the code',
-    retry: 'Try again',
   },
 });
 
@@ -38,9 +37,7 @@ export const NoCamera = ({ what, onType, onRetry }: NoCameraProps) => (
         <button type="button" class="btn btn-primary" onClick={() => onType()}>
           {t.type}
         </button>
-        <button type="button" class="btn" onClick={() => onRetry()}>
-          {t.retry}
-        </button>
+        <AgainButton again={onRetry} look="btn" />
       </>
     }
   >

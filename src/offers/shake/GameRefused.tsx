@@ -1,4 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { goHome } from '../goHome.ts';
 import type { Refusal } from './revealOffer.ts';
@@ -11,7 +12,6 @@ const t = texts({
     forHostText: 'Odkryta okazja jest dla wszystkich, z którymi dzielisz konto.',
     notNow: 'Tym razem się nie udało',
     notNowText: 'To nie Twoja wina. Potrząśnij jeszcze raz.',
-    retry: 'Spróbuj ponownie',
     home: 'Wróć do okazji',
   },
   'en-001': {
@@ -21,7 +21,6 @@ const t = texts({
     forHostText: 'The offer is for everybody who shares the account.',
     notNow: 'It did not work this time',
     notNowText: 'It is not your fault. Please shake again.',
-    retry: 'Try again',
     home: 'Back to the offers',
   },
 });
@@ -37,11 +36,7 @@ export function GameRefused({ refusal, onRetry }: { refusal: Refusal; onRetry():
   const [title, text] = words[refusal]();
   const actions = (
     <>
-      {refusal === 'not now' && (
-        <button type="button" class="btn btn-primary" onClick={onRetry}>
-          {t.retry}
-        </button>
-      )}
+      {refusal === 'not now' && <AgainButton again={onRetry} />}
       <button type="button" class="btn" onClick={goHome}>
         {t.home}
       </button>

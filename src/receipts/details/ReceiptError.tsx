@@ -1,17 +1,16 @@
 import { texts } from '../../runtime/values/texts.ts';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {
     title: 'Nie udało się otworzyć paragonu',
     text: 'Spróbuj ponownie za chwilę.',
-    again: 'Spróbuj ponownie',
     back: 'Przejdź do e-paragonów',
   },
   'en-001': {
     title: 'The receipt could not be opened',
     text: 'Please try again in a moment.',
-    again: 'Try again',
     back: 'Go to your e-receipts',
   },
 });
@@ -28,9 +27,7 @@ export const ReceiptError = ({ Again, Back }: ReceiptErrorProps) => (
     title={t.title}
     actions={
       <>
-        <button type="button" class="btn btn-primary" onClick={() => Again?.()}>
-          {t.again}
-        </button>
+        <AgainButton again={() => Again?.()} />
         <button type="button" class="btn" onClick={() => Back?.()}>
           {t.back}
         </button>

@@ -5,6 +5,7 @@ import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { toSection } from '../toSection.ts';
 import { CardWithoutConnection } from './CardWithoutConnection.tsx';
@@ -13,12 +14,10 @@ const t = texts({
   'pl-PL': {
     title: 'Brak połączenia',
     message: 'Sprawdź połączenie z internetem i spróbuj ponownie.',
-    retry: 'Spróbuj ponownie',
   },
   'en-001': {
     title: 'No connection',
     message: 'Check your internet connection and try again.',
-    retry: 'Try again',
   },
 });
 
@@ -35,9 +34,7 @@ function ConnectionRetry({ goOn }: { goOn: () => Onward }) {
   };
   const actions = (
     <>
-      <button type="button" class="btn btn-primary" onClick={CheckConnection}>
-        {t.retry}
-      </button>
+      <AgainButton again={CheckConnection} />
       <CardWithoutConnection />
     </>
   );

@@ -4,6 +4,7 @@ import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
 import { StoreListItem } from './StoreListItem.tsx';
@@ -18,7 +19,6 @@ const t = texts({
     nowhere: 'Nie znamy Twojej lokalizacji. Wpisz miasto lub ulicę.',
     nothing: 'Nie znaleźliśmy takiego sklepu. Sprawdź pisownię albo wpisz samo miasto.',
     failed: 'Sklepy się nie wczytały. Sprawdź połączenie z internetem.',
-    again: 'Spróbuj ponownie',
   },
   'en-001': {
     prompt: 'Town or street',
@@ -27,7 +27,6 @@ const t = texts({
     nowhere: 'We do not know where you are. Enter a town or a street.',
     nothing: 'No stores found. Check the spelling, or enter just the town.',
     failed: 'The stores did not load. Check your internet connection.',
-    again: 'Try again',
   },
 });
 
@@ -79,11 +78,7 @@ export function StoreList_Local(props: StoreList_LocalProps) {
           {CurrentLocation === null && !hasFailed.value && !isSearch(Filter.value) && t.nowhere}
         </p>
       </div>
-      {hasFailed.value && (
-        <button type="button" class="btn btn-primary" onClick={askAgain}>
-          {t.again}
-        </button>
-      )}
+      {hasFailed.value && <AgainButton again={askAgain} />}
       <ul class="list">
         {ListOfStore.value?.map((item) => (
           <li key={item.Id}>

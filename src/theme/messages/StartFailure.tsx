@@ -1,16 +1,15 @@
 import { texts } from '../../runtime/values/texts.ts';
+import { AgainButton } from './AgainButton.tsx';
 import { BlankSlate } from './BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {
     title: 'Nie udało się uruchomić aplikacji',
     text: 'Sprawdź połączenie z internetem i spróbuj ponownie.',
-    retry: 'Spróbuj ponownie',
   },
   'en-001': {
     title: 'The app could not start',
     text: 'Please check your internet connection and try again.',
-    retry: 'Try again',
   },
 });
 
@@ -21,11 +20,7 @@ export const StartFailure = () => (
       icon="wifiOff"
       title={t.title}
       heading="h1"
-      actions={
-        <button type="button" class="btn btn-primary" onClick={() => location.reload()}>
-          {t.retry}
-        </button>
-      }
+      actions={<AgainButton again={() => location.reload()} />}
     >
       <p>{t.text}</p>
     </BlankSlate>
