@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { back } from '../runtime/navigation/navigation.ts';
-import { holdDisplay } from '../runtime/taps/whereabouts.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { holdDisplay } from '../runtime/work/whereabouts.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { VirtCard2COPY } from './VirtCard2COPY.tsx';
 

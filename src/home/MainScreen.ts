@@ -4,10 +4,10 @@ import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { closeApp } from '../platform/app/closeApp.ts';
 import { enterSection } from '../runtime/navigation/navigation.ts';
-import { holdDisplay } from '../runtime/taps/whereabouts.ts';
 import { whenGone } from '../runtime/work/presence.ts';
 import { background } from '../runtime/work/run.ts';
 import { type Onward, Way } from '../runtime/work/Way.ts';
+import { holdDisplay } from '../runtime/work/whereabouts.ts';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 

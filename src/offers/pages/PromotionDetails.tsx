@@ -4,18 +4,17 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { Fact } from '../details/Fact.tsx';
+import { OfferConditions } from './OfferConditions.tsx';
 import { OfferDates } from './OfferDates.tsx';
 import { OfferTerms } from './OfferTerms.tsx';
 import './offerPage.css';
 
 const t = texts({
   'pl-PL': {
-    onlyWithCard: 'Tylko z kartą',
     mixFreely: 'Możesz dowolnie łączyć produkty',
     rules: 'Zasady promocji',
   },
   'en-001': {
-    onlyWithCard: 'Only with your card',
     mixFreely: 'Mix and match the products',
     rules: 'Terms of the promotion',
   },
@@ -41,9 +40,7 @@ export const PromotionDetails = ({ Action, price, onTermsOpened }: PromotionDeta
     <header class="stack tight">
       <h2>{Action.CustomerAppActionName}</h2>
       <p>{Action.Description}</p>
-      {Action.IsOnlyWithZivmoraCard && <p class="badge">{t.onlyWithCard}</p>}
-      {Action.Limits && <p>{Action.Limits}</p>}
-      {Action.PromoDetails && <p>{Action.PromoDetails}</p>}
+      <OfferConditions offer={Action} />
     </header>
     {Action.MixFreely && (
       <p class="row">

@@ -1,6 +1,6 @@
 import { useSignalEffect } from '@preact/signals';
 import { computed, signal } from '@preact/signals-core';
-import { isOnShow } from '../taps/whereabouts.ts';
+import { isOnShow } from '../work/whereabouts.ts';
 
 const places = signal<readonly string[]>([]);
 

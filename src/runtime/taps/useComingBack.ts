@@ -1,8 +1,8 @@
 import { untracked, useSignalEffect } from '@preact/signals';
 import { useContext, useEffect, useRef } from 'preact/hooks';
 import { onLifeCycle } from '../work/lifeCycle.ts';
+import { isOnShow } from '../work/whereabouts.ts';
 import { OwnPlace } from './OwnPlace.ts';
-import { isOnShow } from './whereabouts.ts';
 
 /** Calls back when the shopper comes back to where the component stands, or to the app while that is on show. */
 export function useComingBack(callback: () => unknown): void {

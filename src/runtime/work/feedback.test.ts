@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { holdDisplay } from '../taps/whereabouts.ts';
 import { closeFeedback, feedbackMessage, showFeedback, showNews, takeBackNews } from './feedback.ts';
+import { holdDisplay } from './whereabouts.ts';
 
 const shown = () => feedbackMessage.value?.text;
 

@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals-core';
-import { isDisplayHeld } from '../taps/whereabouts.ts';
 import { Way } from './Way.ts';
+import { isDisplayHeld } from './whereabouts.ts';
 
 export const FeedbackMessage_Type = { Success: 1, Info: 2, Warning: 3, Error: 4 } as const;
 export type FeedbackMessage_Type = (typeof FeedbackMessage_Type)[keyof typeof FeedbackMessage_Type];

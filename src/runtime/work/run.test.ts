@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { holdDisplay, whereabouts } from '../taps/whereabouts.ts';
 import { handleFailures } from './failures.ts';
 import { background, forPlace, forShopper } from './run.ts';
 import { Way } from './Way.ts';
+import { holdDisplay, whereabouts } from './whereabouts.ts';
 
 const uncaught = vi.fn();
 const unnoticed = vi.fn();

@@ -1,9 +1,9 @@
 import { untracked } from '@preact/signals-core';
-import { displayIsFree, isOnShow, stay } from '../taps/whereabouts.ts';
 import { OvertakenAnswer } from './exceptions.ts';
 import { explain, report } from './failures.ts';
 import { type FeedbackMessage, feedbackMessage, forgetFeedback } from './feedback.ts';
 import { Way } from './Way.ts';
+import { displayIsFree, isOnShow, stay } from './whereabouts.ts';
 
 type OnFailure = (failure: unknown) => unknown;
 

@@ -5,8 +5,8 @@ import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { isOnline } from '../../platform/network.ts';
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
-import { isOnShow } from '../../runtime/taps/whereabouts.ts';
 import { background } from '../../runtime/work/run.ts';
+import { isOnShow } from '../../runtime/work/whereabouts.ts';
 import { showFavicon } from './showFavicon.ts';
 
 export interface LayoutProps {
