@@ -40,6 +40,16 @@ test('goes on with defaults when what it stored is unreadable', async ({ page })
   await expectHome(page);
 });
 
+test('starts though the phone’s safe place and its updates fail', async ({ page }) => {
+  await page.addInitScript(() => {
+    const fail = () => Promise.reject(new Error('not now'));
+    Object.assign(globalThis, { simulatedPhone: { facilities: { SafePlace: { read: fail, write: fail } } } });
+    ServiceWorkerContainer.prototype.getRegistration = fail;
+  });
+  await page.goto('/');
+  await expectHome(page);
+});
+
 test('waits for another window of the app, and goes on when that one is closed', async ({
   page,
   context,

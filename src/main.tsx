@@ -34,7 +34,7 @@ import './views.ts';
 
 async function start(): Promise<void> {
   connectSimulatedPhone();
-  await restoreSafeCopies();
+  await tolerate('restore safe copies', restoreSafeCopies);
   const card = readCard();
   // A sudden end may have taken a session from the quick copy that the database has.
   const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
@@ -45,7 +45,7 @@ async function start(): Promise<void> {
   // The splash, until the first screen stands.
   render(<App />, document.getElementById('app') ?? document.body);
   // Before anything else is asked for: a request in this moment could keep the old version from giving way.
-  await watchContent((progress) => announce('upgradeProgress', progress));
+  await tolerate('watch content', () => watchContent((progress) => announce('upgradeProgress', progress)));
   // The database takes longest to open, so it starts first and works beside the rest.
   openStore(openSqlDatabase(), askForEverything);
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));

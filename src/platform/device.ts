@@ -60,7 +60,11 @@ let identifier: string | undefined;
 /** Made on first use, and kept as long as the app's data. */
 function madeIdentifier(): string {
   identifier ??= globalThis.localStorage?.getItem(identifierKey) ?? crypto.randomUUID();
-  globalThis.localStorage?.setItem(identifierKey, identifier);
+  try {
+    globalThis.localStorage?.setItem(identifierKey, identifier);
+  } catch {
+    // On a full phone it lasts as long as the page.
+  }
   return identifier;
 }
 

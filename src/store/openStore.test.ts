@@ -92,6 +92,22 @@ test('a card whose row is still being written goes with the customer', async () 
   expect(phone.cardCopy.CardNumber.value).toBe('');
 });
 
+test('what a failed write gives back is what holds by then', async () => {
+  const { run } = file;
+  const failLate = (failure: unknown) => settle().then(() => Promise.reject(failure));
+  file.run = (statements) => run(statements).catch(failLate);
+  const phone = await start({});
+  await phone.signIn(1, '123');
+  const { Zivrana } = await import('./Zivrana.ts');
+  const { LocalJ4y } = await import('./offers/LocalJ4y.ts');
+  Zivrana.QRImage.value = 'picture of the card';
+  const failing = LocalJ4y.create({ Name: {} as string });
+  await Promise.all([expect(failing).rejects.toThrow(), phone.ClearLocalData()]);
+  await settle();
+  const [saved] = await run([{ text: 'SELECT "Value" FROM "ClientVariable"' }]);
+  expect(saved?.rows.flat()).not.toContain('"picture of the card"');
+});
+
 test('what belongs to somebody else than the session goes at the start', async () => {
   const copy: Copy = {};
   const phone = await start(copy);

@@ -31,8 +31,10 @@ const modules = new Map<string, Module>();
 
 /** Puts a stored text into the variable of its key, if the module is loaded. */
 const adopt = new Map<string, (text: string | undefined) => void>();
-/** What has changed, under its key, until the database has it. */
-const unsaved = new Map<string, string>();
+/** What each key holds now. */
+const texts = new Map<string, string>();
+/** The keys of what has changed, until the database has it. */
+const unsaved = new Set<string>();
 /** How many changes the quick copy had heard of when this page began. */
 const changesAtStart = quickCopy.read(changesKey, integer());
 let changes = changesAtStart;
@@ -75,7 +77,8 @@ function storedSignal<T>(key: string, field: Field<T>): Signal<T> {
 
 function keep(key: string, value: string): void {
   quickCopy.write(key, value);
-  unsaved.set(key, value);
+  texts.set(key, value);
+  unsaved.add(key);
 }
 
 /** Hears from now on that something has changed that the database has to keep. */
@@ -85,13 +88,16 @@ export function watchVariables(listener: () => void): void {
 
 /** What the database does not have yet, under its keys. Whoever takes it writes it, or puts it back. */
 export function takeUnsaved(): [key: string, value: string][] {
-  const taken = [...unsaved];
+  const taken = [...unsaved].map((key): [string, string] => [
+    key,
+    texts.get(key) ?? quickCopy.text(key) ?? 'null',
+  ]);
   unsaved.clear();
   return taken;
 }
 
 export function putBackUnsaved(taken: readonly [key: string, value: string][]): void {
-  for (const [key, value] of taken) if (!unsaved.has(key)) unsaved.set(key, value);
+  for (const [key] of taken) unsaved.add(key);
 }
 
 /**
@@ -119,8 +125,7 @@ export function adoptVariables(saved: ReadonlyMap<string, string>): void {
 /** An empty database gets all that the quick copy still knows. */
 export function saveEveryVariable(): void {
   for (const key of quickCopy.keys())
-    if (adopt.has(key) || isCustomersKey(key) || key === changesKey)
-      unsaved.set(key, quickCopy.text(key) ?? '');
+    if (adopt.has(key) || isCustomersKey(key) || key === changesKey) unsaved.add(key);
 }
 
 /** What a module's variables hold, under their names, as it goes to the back end. */

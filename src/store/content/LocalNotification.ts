@@ -29,7 +29,7 @@ export const LocalNotification = table('LocalNotification', {
 
 const inTurn = turns();
 
-/** Brings the stored notifications to these. What was read once stays read: the back end may not know it yet. */
+/** Adds these, and corrects those that the phone has. What was read once stays read: the back end may not know it yet. */
 export const CreateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
   inTurn(async () => {
     const rows = await LocalNotification.rows({ limit: -1 });
@@ -50,7 +50,9 @@ function withReading(row: LocalNotificationRec, stored?: LocalNotificationRec): 
 }
 
 export const Notification_MarkRead = (LocalNotificationId: number) =>
-  LocalNotification.change(
-    { IsRead: true, ReadOn: now() },
-    LocalNotification.column.Id.is(LocalNotificationId),
+  inTurn(() =>
+    LocalNotification.change(
+      { IsRead: true, ReadOn: now() },
+      LocalNotification.column.Id.is(LocalNotificationId),
+    ),
   );

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
@@ -19,8 +19,15 @@ beforeEach(() => startPhone());
 test('a notification that comes again is corrected, and stays read', async () => {
   const first = LocalNotificationRec({ NotificationQueueId: 4, Title: 'first' });
   await CreateNotifications([first, { ...first, Title: 'twice in one delivery' }]);
-  await Notification_MarkRead(1);
+  const found = await LocalNotification.rows();
+  const reading = Promise.withResolvers<void>();
+  // It is read just when the correction has looked at it.
+  vi.spyOn(LocalNotification, 'rows').mockImplementationOnce(async () => {
+    Notification_MarkRead(1).then(reading.resolve);
+    return found;
+  });
   await CreateNotifications([{ ...first, Title: 'corrected' }]);
+  await reading.promise;
   const rows = await LocalNotification.rows();
   expect(rows).toMatchObject([{ Id: 1, Title: 'corrected', IsRead: true, IsSyncedToServer: false }]);
   await Notification_MarkRead(99);

@@ -1,9 +1,13 @@
 import type { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
 import { NullDate } from '../../runtime/values/dateTime.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import { AddMapStores, LocalMapsStore2, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 
 const { DefaultStoreNearestStores, OpeningHoursAskedOn } = storeVariables;
+
+/** The packaged stores and the back end's may come at the same time. */
+export const inTurn = turns();
 
 /** Brings the stores up to date. None is deleted: one that has closed comes as inactive. */
 export async function ImportStores(Stores: readonly MobileSyncStoreStructRec[]): Promise<void> {

@@ -3,15 +3,18 @@ import { list } from '../../runtime/values/fields.ts';
 import { settings } from '../../settings/settings.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
-import { ImportStores } from './ImportStores.ts';
+import { ImportStores, inTurn } from './ImportStores.ts';
 
 /** Takes the packaged stores over. They are older than anything that the back end has sent. */
 export async function ImportStoresFromFile(): Promise<void> {
   if (await hasActiveStore()) return;
   const response = await fetch(settings.storeFile);
   const stores = response.ok ? list(MobileSyncStoreStructRec).parse(await response.json()) : undefined;
-  // Meanwhile the back end may have sent newer ones, which it does not send again.
-  if (!stores?.length || (await hasActiveStore())) return;
-  await ImportStores(stores);
-  Zivrana.IsStoreFileUploaded.value = true;
+  if (!stores?.length) return;
+  await inTurn(async () => {
+    // Meanwhile the back end may have sent newer ones, which it does not send again.
+    if (await hasActiveStore()) return;
+    await ImportStores(stores);
+    Zivrana.IsStoreFileUploaded.value = true;
+  });
 }
