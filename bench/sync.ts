@@ -10,11 +10,7 @@ import { LocalLeaflet } from '../src/store/leaflets/LocalLeaflet.ts';
 import { tables } from '../src/store/tables.ts';
 import { OfflineDataSync_BySyncUnit } from '../src/sync/OfflineDataSync_BySyncUnit.ts';
 import { queueIsEmpty, startSyncQueue } from '../src/sync/queue/syncQueue.ts';
-import {
-  LunchSynchronization,
-  OfflineDataSycn_InitialOnPullDown,
-  OfflineDataSycn_InitialOnReady_AsyncPart,
-} from '../src/sync/sequences.ts';
+import { OfflineDataSycn_InitialOnPullDown, OfflineDataSycn_InitialOnReady } from '../src/sync/sequences.ts';
 import { OfflineDataSync_PhoneCountry } from '../src/sync/units/OfflineDataSync_PhoneCountry.ts';
 import { longestPause, time } from './measure.ts';
 
@@ -34,8 +30,7 @@ async function signIn(): Promise<void> {
 }
 
 async function synchronise(): Promise<void> {
-  await LunchSynchronization();
-  OfflineDataSycn_InitialOnReady_AsyncPart();
+  await OfflineDataSycn_InitialOnReady();
   await queueIsEmpty();
 }
 

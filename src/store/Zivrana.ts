@@ -9,7 +9,7 @@ import { currentLocale } from '../runtime/values/texts.ts';
  */
 export const Zivrana = clientVariables('Zivrana', {
   LanguageId: ofPhone(integer<Language>(Language.PL)),
-  /** The limit of the main module's own queries. */
+  /** Goes along to the back end, like all of these. No query here reads it. */
   SQLMaxRecords: ofPhone(integer(10_000)),
   IsDemo: ofPhone(boolean()),
 

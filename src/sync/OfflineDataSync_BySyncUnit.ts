@@ -1,4 +1,4 @@
-import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
+import type { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { OfflineDataSycn_InitialOnChangeLanguage, OfflineDataSync_OnCustomerSync } from './sequences.ts';
 import { OffliceDataSync_MainPageOrder } from './units/OffliceDataSync_MainPageOrder.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
@@ -28,8 +28,7 @@ const procedures: Record<MainSyncUnit, () => Promise<unknown>> = {
   ChangeLanguage: OfflineDataSycn_InitialOnChangeLanguage,
 };
 
-/** Runs the unit of that name at once, and ends with it. A name that no unit has does nothing. */
-export async function OfflineDataSync_BySyncUnit(SyncUnit = ''): Promise<void> {
-  const known = Object.values(MainSyncUnit).find((name) => name === SyncUnit);
-  if (known) await procedures[known]();
+/** Runs the unit at once, and ends with it. */
+export async function OfflineDataSync_BySyncUnit(SyncUnit: MainSyncUnit): Promise<void> {
+  await procedures[SyncUnit]();
 }

@@ -4,7 +4,7 @@ import { hasLeft } from '../runtime/work/exceptions.ts';
 import { later } from '../runtime/work/run.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { validities } from './queue/validities.ts';
-import { LunchSynchronization, OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
+import { OfflineDataSycn_InitialOnReady } from './sequences.ts';
 
 let current: { user: number; end: Promise<void> } | undefined;
 
@@ -17,7 +17,7 @@ export async function bringNews(): Promise<void> {
   await sessionIsOpening();
   const user = signedInUser.peek();
   if (current?.user === user) return current.end;
-  const end = bring().finally(() => {
+  const end = LunchSynchronization().finally(() => {
     if (current?.end === end) current = undefined;
   });
   current = { user, end };
@@ -30,16 +30,13 @@ export function askForEverything(): void {
   later('bringNews', bringNews);
 }
 
-async function bring(): Promise<void> {
+async function LunchSynchronization(): Promise<void> {
   if (!isSignedIn() || !isOnline.peek()) return;
   try {
-    await LunchSynchronization();
+    await OfflineDataSycn_InitialOnReady();
   } catch (failure) {
     if (hasLeft(failure)) throw failure;
     // Another try, of which the home section tells when it fails too.
-    for (const unit of ['CustomerSettings', 'J4Y', 'LoyalityWallet']) TriggerOfflineDataSync(unit);
-  } finally {
-    // Also after a failure: what is queued here does not depend on what has failed.
-    OfflineDataSycn_InitialOnReady_AsyncPart();
+    for (const unit of ['CustomerSettings', 'J4Y', 'LoyalityWallet'] as const) TriggerOfflineDataSync(unit);
   }
 }

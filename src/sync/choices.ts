@@ -1,3 +1,4 @@
+import { languageOf } from '../model/configuration/Language.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { NullDateTime } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
@@ -45,7 +46,13 @@ export const rowToTell = (customer: LocalCustomerRec): LocalCustomerRec => ({
 /** Takes over the language that the customer has chosen on another phone. */
 export async function followLanguage({ ExternalCustomerId, Locale }: CustomerDataRec): Promise<void> {
   // An answer that names nobody has a language too.
-  if (!ExternalCustomerId || !Locale || isLanguageUntold() || Locale === currentLocale.peek()) return;
+  if (
+    !ExternalCustomerId ||
+    !Locale ||
+    isLanguageUntold() ||
+    languageOf(Locale) === languageOf(currentLocale.peek())
+  )
+    return;
   // First of all: the first page speaks the language of the row.
   await SetDefaultLocale(Locale);
   // The shopper may have chosen one here meanwhile.

@@ -1,5 +1,4 @@
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
-import { isOnline } from '../platform/network.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { tolerate } from '../runtime/work/run.ts';
 import { Zivrana } from '../store/Zivrana.ts';
@@ -62,6 +61,7 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
   try {
     await OfflineDataSycn_InitialOnReady_SyncPart();
   } finally {
+    // Also after a failure: what is queued here does not depend on what has failed.
     OfflineDataSycn_InitialOnReady_AsyncPart();
   }
 }
@@ -81,13 +81,6 @@ export const OfflineDataSycn_InitialOnResume = () => OfflineDataSync_AllSyncUnit
 
 /** When the shopper pulls the home screen down. */
 export const OfflineDataSycn_InitialOnPullDown = () => OfflineDataSync_AllSyncUnits(true);
-
-/** Starts the first synchronisation, and tells whether there was a connection for it. */
-export async function LunchSynchronization(): Promise<boolean> {
-  if (!isOnline.peek()) return false;
-  await OfflineDataSycn_InitialOnReady_SyncPart();
-  return true;
-}
 
 export function OfflineDataSycn_InitialOnChangeStore(): void {
   RefreshSynValidityChangeStore();

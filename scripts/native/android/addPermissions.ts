@@ -1,4 +1,5 @@
-import { changeManifest } from './changeManifest.ts';
+import { change } from '../change.ts';
+import { manifestPath } from './manifestPath.ts';
 
 /**
  * What the app's page uses. Without these lines Android refuses it, and never asks the shopper. Without the last one
@@ -23,7 +24,4 @@ const lines = [
 ];
 
 export const addPermissions = () =>
-  changeManifest((manifest) => {
-    const missing = lines.filter((line) => !manifest.includes(line));
-    return manifest.replace('</manifest>', `${missing.map((line) => `    ${line}\n`).join('')}</manifest>`);
-  }, lines);
+  change(manifestPath, ['</manifest>', `${lines.map((line) => `    ${line}\n`).join('')}</manifest>`]);

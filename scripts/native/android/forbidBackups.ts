@@ -1,5 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import { changeManifest } from './changeManifest.ts';
+import { change } from '../change.ts';
+import { manifestPath } from './manifestPath.ts';
 
 const resources = 'platforms/android/app/src/main/res/xml';
 
@@ -26,13 +27,5 @@ const noTransfer = 'android:dataExtractionRules="@xml/data_extraction_rules"';
 export async function forbidBackups(): Promise<void> {
   await mkdir(resources, { recursive: true });
   await writeFile(`${resources}/data_extraction_rules.xml`, rules);
-  await changeManifest(
-    (manifest) => {
-      const changed = manifest.replace('android:allowBackup="true"', noBackup);
-      return changed.includes(noTransfer)
-        ? changed
-        : changed.replace('<application', `<application ${noTransfer}`);
-    },
-    [noBackup, noTransfer],
-  );
+  await change(manifestPath, ['android:allowBackup="true"', `${noBackup} ${noTransfer}`]);
 }

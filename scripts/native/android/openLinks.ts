@@ -1,5 +1,5 @@
 import { change } from '../change.ts';
-import { manifestPath } from './changeManifest.ts';
+import { manifestPath } from './manifestPath.ts';
 
 /** Addresses of the app's screens open the app, once the host itself says that they are the app's. */
 export const openLinks = (host: string) =>

@@ -1,6 +1,6 @@
 import { copyFile } from 'node:fs/promises';
 import { change } from '../change.ts';
-import { manifestPath } from './changeManifest.ts';
+import { manifestPath } from './manifestPath.ts';
 
 const resources = 'platforms/android/app/src/main/res';
 

@@ -1,6 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import pinning from '../../../src/settings/pinning.json' with { type: 'json' };
-import { changeManifest } from './changeManifest.ts';
+import { change } from '../change.ts';
+import { manifestPath } from './manifestPath.ts';
 
 const resources = 'platforms/android/app/src/main/res/xml';
 
@@ -32,9 +33,5 @@ export async function pinCertificates(backEnd: URL): Promise<void> {
     `<network-security-config>\n${rules.join('\n')}\n</network-security-config>\n`,
   );
   const attribute = 'android:networkSecurityConfig="@xml/network_security_config"';
-  await changeManifest(
-    (manifest) =>
-      manifest.includes(attribute) ? manifest : manifest.replace('<application', `<application ${attribute}`),
-    [attribute],
-  );
+  await change(manifestPath, ['<application', `<application ${attribute}`]);
 }

@@ -2,7 +2,6 @@ import { mkdir, mkdtemp, readFile, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { addPermissions } from './addPermissions.ts';
 import { forbidBackups } from './forbidBackups.ts';
 import { openLinks } from './openLinks.ts';
 import { remove_permissions } from './remove_permissions.ts';
@@ -32,14 +31,6 @@ test.each([
   await writeFile(manifest, before);
   await remove_permissions();
   expect(await readFile(manifest, 'utf8')).toBe(after);
-});
-
-test('declares what the app uses once, however often the app is packaged', async () => {
-  await mkdir(dirname(manifest), { recursive: true });
-  await writeFile(manifest, '<manifest>\n</manifest>\n');
-  await addPermissions();
-  await addPermissions();
-  expect((await readFile(manifest, 'utf8')).match(/ACCESS_FINE_LOCATION/g)).toHaveLength(1);
 });
 
 test('a safeguard that does not take effect ends the packaging', async () => {

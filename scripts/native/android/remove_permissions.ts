@@ -1,5 +1,5 @@
 import { readFile, writeFile } from 'node:fs/promises';
-import { manifestPath } from './changeManifest.ts';
+import { manifestPath } from './manifestPath.ts';
 
 const permissionsToRemove = ['com.google.android.gms.permission.AD_ID'];
 

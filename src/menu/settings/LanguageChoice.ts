@@ -1,10 +1,8 @@
 import { computed, createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
-import { languageOf } from '../../model/configuration/Language.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
-import { currentLocale } from '../../runtime/values/texts.ts';
-import { setLanguage } from '../../shell/start/setLanguage.ts';
+import { currentLocale, setLocale } from '../../runtime/values/texts.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { chosen } from '../../sync/choices.ts';
@@ -35,7 +33,7 @@ export const LanguageChoice = createModel(() => {
     Zivrana.QRImage.value = '';
     logTap('Change language');
     // All of it in one moment: a reload must not leave a part in the former language.
-    setLanguage(languageOf(Code));
+    setLocale(Code);
     const columns = chosen({ Locale: Code });
     RefreshSyncValidityLanguage();
     await changeCustomer(() => columns);

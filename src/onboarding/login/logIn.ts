@@ -3,12 +3,12 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
 import { ownerOfData, userOfSession } from '../../runtime/calls/session.ts';
+import { setLocale } from '../../runtime/values/texts.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
 import { changeSession } from '../../shell/leaving/farewell.ts';
 import { UnregisterDeviceNative } from '../../shell/push/unregister.ts';
-import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { Trace_Initilize } from '../../shell/traceServices.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { LocalCustomer_Clear, LocalCustomer_Set } from '../../store/customer/customerActions.ts';
@@ -51,7 +51,7 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   }
   const customer = await GetLocalCustomer();
   background('sign_up', async () => AddAnalyticsLog('sign_up', await signInFacts(customer)));
-  SetDefaultLocalByParam(customer?.Locale ?? '');
+  setLocale(customer?.Locale ?? '');
   Zivrana.IsDemo.value = false;
   await startServices();
   AddActivity(step('Loggin ended '));

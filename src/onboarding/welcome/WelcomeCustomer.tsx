@@ -5,10 +5,9 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
-import { texts } from '../../runtime/values/texts.ts';
+import { setLocale, texts } from '../../runtime/values/texts.ts';
 import { background, forPlace, forShopper } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { SetDefaultLocalByParam } from '../../shell/start/setLanguage.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
 import { isLanguageUntold } from '../../sync/choices.ts';
@@ -32,7 +31,7 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   const customer = useData(GetLocalCustomer, { isOptional: true });
   useSignalEffect(() => {
     // A language that was chosen here a moment ago may not stand in the row yet.
-    if (!isLanguageUntold()) SetDefaultLocalByParam(customer.value?.Locale ?? '');
+    if (!isLanguageUntold()) setLocale(customer.value?.Locale ?? '');
   });
   const at = useContext(OwnPlace);
   const isSynchronising = useSignal(true);

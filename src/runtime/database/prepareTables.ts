@@ -7,17 +7,14 @@ export interface StoredTable {
 }
 
 /**
- * Brings the phone's file to what this version of the app declares, and keeps its rows: new tables and
- * columns are added by themselves; any other change is an upgrade. Upgrades are only ever added at the end.
- * Tells whether the file was empty.
+ * Brings the phone's file to what this version of the app declares, and keeps its rows: new tables and columns are
+ * added by themselves. Tells whether the file was empty.
  */
 export async function prepareTables(
   engine: SqlEngine,
   tables: readonly StoredTable[],
-  upgrades: readonly Statement[][] = [],
 ): Promise<{ isNew: boolean }> {
-  const [version, columns] = await engine.run([
-    { text: 'PRAGMA user_version' },
+  const [columns] = await engine.run([
     {
       text: `SELECT tables.name, columns.name FROM sqlite_schema AS tables
              JOIN pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'`,
@@ -25,16 +22,12 @@ export async function prepareTables(
   ]);
   const present = Map.groupBy(columns?.rows ?? [], ([table]) => table);
   const isNew = present.size === 0;
-  const upgradesDone = isNew ? upgrades.length : Number(version?.rows[0]?.[0]);
-  const changes = [
-    ...upgrades.slice(upgradesDone).flat(),
-    ...tables.flatMap((table) => {
-      const names = present.get(table.physicalName)?.map(([, column]) => String(column));
-      return addMissing(table, names);
-    }),
-  ];
+  const changes = tables.flatMap((table) => {
+    const names = present.get(table.physicalName)?.map(([, column]) => String(column));
+    return addMissing(table, names);
+  });
   // A full phone can still be read, as long as nothing has to be written first.
-  if (changes.length) await engine.run([...changes, { text: `PRAGMA user_version = ${upgrades.length}` }]);
+  if (changes.length) await engine.run(changes);
   return { isNew };
 }
 

@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals-core';
+import { NullDate, NullDateTime } from '../values/dateTime.ts';
 import type { RecordType } from '../values/record.ts';
 import { runStatements, type Statement, type StatementResult } from './database.ts';
 import { writeStatements } from './savedVariables.ts';
@@ -23,14 +24,14 @@ interface TableDeclaration<Row extends object> {
 }
 
 const columnTypes = {
-  text: "TEXT NOT NULL DEFAULT ''",
-  dateTime: "TEXT NOT NULL DEFAULT '1900-01-01T00:00:00'",
-  date: "TEXT NOT NULL DEFAULT '1900-01-01'",
-  binary: "BLOB NOT NULL DEFAULT x''",
-  boolean: 'INTEGER NOT NULL DEFAULT 0',
-  integer: 'INTEGER NOT NULL DEFAULT 0',
-  longInteger: 'INTEGER NOT NULL DEFAULT 0',
-  decimal: 'REAL NOT NULL DEFAULT 0',
+  text: ['TEXT', "''"],
+  dateTime: ['TEXT', `'${NullDateTime}'`],
+  date: ['TEXT', `'${NullDate}'`],
+  binary: ['BLOB', "x''"],
+  boolean: ['INTEGER', '0'],
+  integer: ['INTEGER', '0'],
+  longInteger: ['INTEGER', '0'],
+  decimal: ['REAL', '0'],
 } as const;
 
 type Key = string | number;
@@ -78,10 +79,11 @@ export class Table<Row extends object> {
   #columnType(column: Column<Row[keyof Row]>): string {
     const { type, reference } = column.field;
     if (type === 'record' || type === 'list') throw new Error(`${this.name}.${column.name} cannot be stored`);
+    const [kind, initial] = columnTypes[type];
+    if (reference) return kind;
+    if (column.name !== this.#key.name) return `${kind} NOT NULL DEFAULT ${initial}`;
     // Never give a key again: an upload deletes its rows by their keys after the fact.
-    if (column.name === this.#key.name)
-      return this.#isNumbered ? 'INTEGER PRIMARY KEY AUTOINCREMENT' : `${columnTypes[type]} PRIMARY KEY`;
-    return reference ? columnTypes[type].slice(0, columnTypes[type].indexOf(' ')) : columnTypes[type];
+    return this.#isNumbered ? 'INTEGER PRIMARY KEY AUTOINCREMENT' : `${kind} NOT NULL PRIMARY KEY`;
   }
 
   /** Gives the new row's key. */
@@ -109,11 +111,6 @@ export class Table<Row extends object> {
   /** Deletes every row and writes these, in one step: nobody sees the table empty in between. */
   async replaceAll(rows: readonly Partial<Row>[]): Promise<void> {
     await this.#write([this.emptying, this.#writeAll(rows)]);
-  }
-
-  async update(row: Row): Promise<void> {
-    const { [this.#key.name as keyof Row]: key, ...others } = row;
-    await this.change(others as Partial<Row>, this.#key.is(key as Key));
   }
 
   /** Changes these columns wherever the condition holds. What else the rows hold stays, as does what is undefined. */
@@ -195,12 +192,7 @@ export class Table<Row extends object> {
   }
 
   #writeAll(rows: readonly Partial<Row>[]): Statement {
-    // Each time it is gone through, it begins at the first row: a statement may have to run again.
-    return { text: this.#writeRow, rows: { [Symbol.iterator]: () => this.#allCells(rows) } };
-  }
-
-  *#allCells(rows: readonly Partial<Row>[]) {
-    for (const row of rows) yield this.#cells(row);
+    return { text: this.#writeRow, rows: rows.map((row) => this.#cells(row)) };
   }
 
   #cells(row: Partial<Row>): SqlValue[] {

@@ -26,11 +26,10 @@ export function isEcho({ target, timeStamp, clientX: x, clientY: y, detail }: Mo
   // The keyboard clicks too, and has no place.
   if (detail === 0) return false;
   const control = controlOf(target);
-  const before = last;
-  const since = timeStamp - (before?.timeStamp ?? Number.NEGATIVE_INFINITY);
-  const isClose = before && Math.hypot(x - before.x, y - before.y) < reach;
+  const since = last ? timeStamp - last.timeStamp : Infinity;
   // A tap on a label comes as two clicks, in the same moment.
-  const isSecond = isClose === true && since > 10 && since < interval;
-  last = { control: isSecond ? (before?.control ?? null) : control, timeStamp, x, y };
-  return isSecond && control !== last.control;
+  const isSecond = last && since > 10 && since < interval && Math.hypot(x - last.x, y - last.y) < reach;
+  const meant = last && isSecond ? last.control : control;
+  last = { control: meant, timeStamp, x, y };
+  return control !== meant;
 }

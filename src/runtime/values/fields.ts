@@ -48,7 +48,7 @@ export function readField<T>(field: Field<T>, value: unknown, name = 'value'): T
 }
 
 function changed<T>(field: Field<T>, change: Partial<Field<T>>): Field<T> {
-  return Object.assign(Object.create(field), change);
+  return { ...field, ...change };
 }
 
 type Default<T> = T | (() => T);

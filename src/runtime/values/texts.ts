@@ -25,10 +25,9 @@ export function forgetLocale(): void {
   language.Locale.value = '';
 }
 
-/** Another text than a known locale changes nothing. */
+/** Whatever is not Polish is spoken in English. The empty text, of a phone without a customer, changes nothing. */
 export function setLocale(locale: string): void {
-  const known = locales.find((one) => one === locale);
-  if (known) language.Locale.value = known;
+  if (locale) language.Locale.value = locale === 'pl-PL' ? locale : 'en-001';
 }
 
 /** A text, or a function that makes one from what it is about. */

@@ -23,6 +23,6 @@ export async function ClearLocalData(nextUser = 0): Promise<void> {
     forgetCustomersVariables();
     await forgetCustomer(await openedDatabase());
   });
-  await tolerate('remove the pictures of leaflets', removeLeafletPictures);
+  await removeLeafletPictures();
   await tolerate('remove saved receipts', async () => (await documents())?.removeAll());
 }

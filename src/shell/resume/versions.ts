@@ -16,9 +16,11 @@ const numbersOf = (version: string) => version.split('.').map((part) => Number.p
 /** A browser has no version of the app. That, or one that cannot be read, is not older than any other. */
 export function isOlder(version: string, than: string): boolean {
   const own = numbersOf(version);
-  const others = numbersOf(than);
-  const at = others.findIndex((number, place) => number !== (own[place] ?? 0));
-  return (own[at] ?? 0) < (others[at] ?? 0);
+  for (const [place, other] of numbersOf(than).entries()) {
+    const number = own[place] ?? 0;
+    if (number !== other) return number < other;
+  }
+  return false;
 }
 
 /** Whether the newest version of the app runs on this phone's system. */

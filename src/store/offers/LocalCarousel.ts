@@ -1,7 +1,6 @@
 import { table } from '../../runtime/database/table.ts';
 import { boolean, decimal, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { saveWhole } from '../saveWhole.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalCarouselRec = record('LocalCarouselRec', {
@@ -25,5 +24,5 @@ export const LocalCarousel = table('LocalCarousel', {
   record: LocalCarouselRec,
 });
 
-export const SaveCarousel = (CarouselList: readonly LocalCarouselRec[] | undefined) =>
-  saveWhole(LocalCarousel, CarouselList);
+export const SaveCarousel = (CarouselList: readonly LocalCarouselRec[]) =>
+  LocalCarousel.replaceAll(CarouselList);

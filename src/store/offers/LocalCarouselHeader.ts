@@ -2,7 +2,6 @@ import type { Language } from '../../model/configuration/Language.ts';
 import { table } from '../../runtime/database/table.ts';
 import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { saveWhole } from '../saveWhole.ts';
 import { LocalCarouselRec } from './LocalCarousel.ts';
 
 export const LocalCarouselHeaderRec = record('LocalCarouselHeaderRec', {
@@ -33,5 +32,5 @@ export const CarouselSrtRec = record('CarouselSrtRec', {
 });
 export type CarouselSrtRec = RecordOf<typeof CarouselSrtRec>;
 
-export const SaveCarouselHeaders = (CarouselHeaderList: readonly LocalCarouselHeaderRec[] | undefined) =>
-  saveWhole(LocalCarouselHeader, CarouselHeaderList);
+export const SaveCarouselHeaders = (CarouselHeaderList: readonly LocalCarouselHeaderRec[]) =>
+  LocalCarouselHeader.replaceAll(CarouselHeaderList);

@@ -1,7 +1,6 @@
 import { table } from '../../runtime/database/table.ts';
 import { boolean, dateTime, integer, longInteger } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { saveWhole } from '../saveWhole.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalJ4yRec = record('LocalJ4yRec', {
@@ -21,7 +20,7 @@ export type LocalJ4yRec = RecordOf<typeof LocalJ4yRec>;
 /** The customer's personal offers. */
 export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', record: LocalJ4yRec });
 
-export const SaveJ4y = (J4UList: readonly LocalJ4yRec[] | undefined) => saveWhole(LocalJ4y, J4UList);
+export const SaveJ4y = (J4UList: readonly LocalJ4yRec[]) => LocalJ4y.replaceAll(J4UList);
 
 /** The offer that a shake game gave. */
 export const ShakedOffer1 = (OfferIdExt: string) => LocalJ4y.rows({ where: { OfferIdExt } });

@@ -1,7 +1,6 @@
 import { table } from '../../runtime/database/table.ts';
 import { decimal, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { saveWhole } from '../saveWhole.ts';
 import { offerColumns } from './offerColumns.ts';
 
 export const LocalQormRec = record('LocalQormRec', {
@@ -19,4 +18,4 @@ export type LocalQormRec = RecordOf<typeof LocalQormRec>;
 /** Offers that may interest the customer. */
 export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
 
-export const SaveQorm = (QormList: readonly LocalQormRec[] | undefined) => saveWhole(LocalQorm, QormList);
+export const SaveQorm = (QormList: readonly LocalQormRec[]) => LocalQorm.replaceAll(QormList);

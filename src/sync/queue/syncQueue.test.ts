@@ -15,8 +15,11 @@ const ran: string[] = [];
 const unnoticed = vi.fn();
 const failures: Record<string, Error> = { broken: new Error('no room'), left: new OvertakenAnswer() };
 
+/** Whatever a unit is called, the queue treats it alike. */
+const queue = TriggerOfflineDataSync as (unit: string) => void;
+
 const trigger = (...units: string[]) => {
-  for (const unit of units) TriggerOfflineDataSync(unit);
+  for (const unit of units) queue(unit);
   return queueIsEmpty();
 };
 
@@ -25,9 +28,9 @@ beforeEach(() => {
   unnoticed.mockClear();
   void DiscardPendingSyncUnits();
   handleFailures({ uncaught: () => undefined, unnoticed });
-  startSyncQueue(async (unit) => {
+  startSyncQueue(async (unit: string) => {
     ran.push(unit);
-    if (unit === 'asks for more') TriggerOfflineDataSync('more');
+    if (unit === 'asks for more') queue('more');
     if (failures[unit]) throw failures[unit];
   });
 });
@@ -98,8 +101,8 @@ test('what has failed runs again by itself, when it is to', async () => {
 });
 
 test('nothing runs any more for a customer who has left', async () => {
-  TriggerOfflineDataSync('first');
-  TriggerOfflineDataSync('second');
+  queue('first');
+  queue('second');
   await DiscardPendingSyncUnits();
   await trigger('for the next one');
   expect(ran).toEqual(['for the next one']);

@@ -1,14 +1,15 @@
+import type { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { hasLeft } from '../../runtime/work/exceptions.ts';
 import { tell, tellFailure } from './syncListeners.ts';
 import { rowsAreWritten } from './writing.ts';
 
-const waiting = new Map<string, PromiseWithResolvers<void>>();
+const waiting = new Map<MainSyncUnit, PromiseWithResolvers<void>>();
 /** Have failed, or found no connection or no customer, so they have brought nothing yet. */
-const missed = new Set<string>();
+const missed = new Set<MainSyncUnit>();
 
-type RunUnit = (SyncUnit: string) => Promise<void>;
+type RunUnit = (SyncUnit: MainSyncUnit) => Promise<void>;
 let run: RunUnit | undefined;
 let retryAfter = 0;
 let working: Promise<void> | undefined;
@@ -24,13 +25,12 @@ export function startSyncQueue(runUnit: RunUnit, RetryIntervalInSeconds = 0): vo
 }
 
 /** Queues a unit and returns at once. */
-export function TriggerOfflineDataSync(SyncUnit = '', discardsPending = false): void {
-  if (discardsPending) void DiscardPendingSyncUnits();
+export function TriggerOfflineDataSync(SyncUnit: MainSyncUnit): void {
   void synchronized(SyncUnit);
 }
 
 /** Queues a unit, unless it is waiting already, and ends when it has run, whatever came of it. */
-export function synchronized(SyncUnit: string): Promise<void> {
+export function synchronized(SyncUnit: MainSyncUnit): Promise<void> {
   const ended = waiting.get(SyncUnit) ?? Promise.withResolvers<void>();
   waiting.set(SyncUnit, ended);
   workOff();
@@ -77,7 +77,7 @@ async function runWaiting(run: RunUnit): Promise<void> {
   }
 }
 
-async function runUnit(SyncUnit: string, run: RunUnit): Promise<void> {
+async function runUnit(SyncUnit: MainSyncUnit, run: RunUnit): Promise<void> {
   if (!isOnline.peek() || !isSignedIn()) missed.add(SyncUnit);
   tell((listener) => listener.OnSyncStart?.(SyncUnit));
   try {

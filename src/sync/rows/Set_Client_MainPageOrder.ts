@@ -8,8 +8,8 @@ export const mainPageOrderText = (order: readonly MainPageOrderStrRec[]) =>
   );
 
 /** Keeps the order of the home screen's sections. A new order may name a carousel that the phone lacks. */
-export function Set_Client_MainPageOrder(MainPageOrder: string): void {
-  if (!MainPageOrder) return;
+export function Set_Client_MainPageOrder(order: readonly MainPageOrderStrRec[]): void {
+  const MainPageOrder = mainPageOrderText(order);
   if (MainPageOrder !== Zivrana.MainPageOrder.peek()) Zivrana.IsRefreshCarouselCache.value = true;
   Zivrana.MainPageOrder.value = MainPageOrder;
 }

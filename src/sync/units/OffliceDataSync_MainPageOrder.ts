@@ -2,7 +2,7 @@ import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { integer, list } from '../../runtime/values/fields.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
-import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
+import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_MainPageOrder = serverCall('Zivrana_Sync/ActionServerDataSync_MainPageOrder', {
   version: 'WPgYG0uBhEkB73HVobp4KQ',
@@ -12,5 +12,5 @@ export const ServerDataSync_MainPageOrder = serverCall('Zivrana_Sync/ActionServe
 export const OffliceDataSync_MainPageOrder = syncUnit({
   validity: 'SyncValidityMainPageOrder',
   ask: () => ServerDataSync_MainPageOrder(),
-  write: async ({ Result }) => Set_Client_MainPageOrder(mainPageOrderText(Result)),
+  write: async ({ Result }) => Set_Client_MainPageOrder(Result),
 });

@@ -21,7 +21,7 @@ import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
 import { readReceipts, saveNotifications } from '../rows/readReceipts.ts';
-import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
+import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_1_CustomerSettings = serverCall(
   'Zivrana_Sync/ActionServerDataSync_1_CustomerSettings',
@@ -80,7 +80,7 @@ async function applySettings(settings: ValuesOf<typeof ServerDataSync_1_Customer
   Zivrana.IsStoreSelected.value = settings.IsStoreSelected;
   Zivrana.Segmentation_Tabacco.value = settings.TabaccoSegmentationExist;
   if (settings.ZivranaLogo) Zivrana.CurrentPollitSvg.value = settings.ZivranaLogo;
-  if (settings.MainPageOrder.length) Set_Client_MainPageOrder(mainPageOrderText(settings.MainPageOrder));
+  if (settings.MainPageOrder.length) Set_Client_MainPageOrder(settings.MainPageOrder);
   await SetLegalDocumentToApprove(settings.LegalDocShow);
 }
 

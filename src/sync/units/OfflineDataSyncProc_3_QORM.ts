@@ -23,7 +23,9 @@ const OfflineDataSync_3_QORM = syncUnit({
     await tellLanguage();
     return ServerDataSync_3_QORM({ QormCacheRefresh: everything });
   },
-  write: ({ Qorm }) => SaveQorm(Qorm),
+  async write({ Qorm }) {
+    if (Qorm) await SaveQorm(Qorm);
+  },
 });
 
 /** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */

@@ -5,16 +5,12 @@ import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { LocalCarousel, LocalCarouselRec, SaveCarousel } from '../../store/offers/LocalCarousel.ts';
-import {
-  LocalCarouselHeader,
-  LocalCarouselHeaderRec,
-  SaveCarouselHeaders,
-} from '../../store/offers/LocalCarouselHeader.ts';
+import { LocalCarouselHeaderRec, SaveCarouselHeaders } from '../../store/offers/LocalCarouselHeader.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { validities } from '../queue/validities.ts';
-import { mainPageOrderText, Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
+import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {
   version: '6jjexgxBT1OKx5L1w5yPVA',
@@ -45,22 +41,11 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
       }),
     async write({ Carousel, CarouselHeader, ...order }) {
       // First of all: a picture that comes after its offers is pushed out of sight by them.
-      await SaveCarouselHeaders(await withStoredIds(CarouselHeader));
-      await SaveCarousel(Carousel);
-      Set_Client_MainPageOrder(mainPageOrderText(order.MainPageOrder));
+      if (CarouselHeader) await SaveCarouselHeaders(CarouselHeader);
+      if (Carousel) await SaveCarousel(Carousel);
+      Set_Client_MainPageOrder(order.MainPageOrder);
       validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
       Zivrana.IsRefreshCarouselCache.value = false;
     },
   }),
 });
-
-/** The phone numbers the headers. One that comes again keeps its number, or it would stand there twice. */
-async function withStoredIds(headers: LocalCarouselHeaderRec[] | undefined) {
-  const stored = await LocalCarouselHeader.rows({ limit: -1 });
-  return headers?.map((header) => {
-    const same = stored.find(
-      ({ CarouselId, LanguageId }) => CarouselId === header.CarouselId && LanguageId === header.LanguageId,
-    );
-    return { ...header, Id: same?.Id ?? 0 };
-  });
-}

@@ -1,0 +1,1 @@
+export const manifestPath = 'platforms/android/app/src/main/AndroidManifest.xml';
