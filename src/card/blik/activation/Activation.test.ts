@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../../backend/journal.ts';
-import { switchCall } from '../../../../backend/switches.ts';
+import { holdCall, switchCall } from '../../../../backend/switches.ts';
 import { signIn } from '../../../../test/signIn.ts';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { readAddress } from '../../../runtime/navigation/screen.ts';
@@ -10,6 +10,7 @@ import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import {
   CheckBlikActivationReady,
+  Customer_SetPaymentsSettings,
   ManualyCancelBlikStatus,
   StartBlikActivationProcessing,
 } from '../blikCalls.ts';
@@ -126,4 +127,17 @@ test('cancelling ends the questions; when it fails, they go on', async () => {
   await wait(60_000);
   expect(journal(CheckBlikActivationReady)).toHaveLength(1);
   expect([isStarted(), opened()]).toEqual([false, []]);
+});
+
+test('cancelling comes too late while payments are being switched on', async () => {
+  const activation = watch('123450');
+  await activation.OnReady();
+  const answer = holdCall(Customer_SetPaymentsSettings);
+  await wait(5000);
+  const cancelled = activation.Cancel();
+  answer();
+  await cancelled;
+  expect(opened()).toEqual(['Blik52CodeValid']);
+  expect(journal(ManualyCancelBlikStatus)).toHaveLength(0);
+  expect((await GetLocalCustomer())?.IsBlikPaymentOn).toBe(true);
 });

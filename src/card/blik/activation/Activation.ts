@@ -29,6 +29,7 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
   let isCancelling = false;
   let failedPolls = 0;
   let started: Promise<void> = Promise.resolve();
+  let asked: Promise<ActivationAnswer | undefined> = Promise.resolve(undefined);
 
   const OnDestroy = () => {
     isLeft = true;
@@ -55,7 +56,8 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
   };
 
   const CheckBlikIfReady = async (): Promise<Way | undefined> => {
-    const answer = await askBank(() => !isCancelling);
+    asked = askBank(() => !isCancelling);
+    const answer = await asked;
     if (isLeft || isCancelling) return undefined;
     failedPolls = answer ? 0 : failedPolls + 1;
     if (answer ? isPending(answer) : failedPolls < pollsInVain) {
@@ -74,13 +76,16 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
     return undefined;
   };
 
-  const Cancel = async () => {
+  const Cancel = async (): Promise<Way | undefined> => {
     const TimeStamp = now();
     isCancelling = true;
     clearTimeout(TimerObject);
     // The back end can only cancel what it has begun.
     await started.catch(() => {});
-    if (!IsRunning.peek()) return;
+    if (!IsRunning.peek()) return undefined;
+    // The bank may have agreed just before: once payments are on, there is nothing left to cancel.
+    const answer = await asked.catch(() => undefined);
+    if (answer && !Zivrana.IsStartBlikActivation.peek()) return ended(answer);
     Zivrana.IsStartBlikActivation.value = false;
     try {
       await ManualyCancelBlikStatus({ TimeStamp });
@@ -92,6 +97,7 @@ export const Activation = createModel(({ ValidationCode, at, ended }: Activation
       throw failure;
     }
     AddAnalyticsLog('blik_cancel', { cancel_reason: 'blik_cancel' });
+    return undefined;
   };
 
   return { IsRunning, OnReady, OnDestroy, Cancel };

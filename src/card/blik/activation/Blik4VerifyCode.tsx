@@ -51,10 +51,7 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   const TimeExpired = () => {
     IsTimeExpire.value = true;
   };
-  const cancel = async () => {
-    await activation.Cancel();
-    return to(Blik51CodeCancel);
-  };
+  const cancel = async () => (await activation.Cancel()) ?? to(Blik51CodeCancel);
   return (
     <BlikPage
       page_title="BlikVerifyCode"
