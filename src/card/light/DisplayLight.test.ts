@@ -50,9 +50,19 @@ test('the light goes while the shopper is in another app', async () => {
   await expectDisplay(0.4, false);
 });
 
-test('a display that was never raised is left alone', async () => {
-  brightness = 0.7;
-  new DisplayLight().BrightnessOFF();
-  await new Promise((resolve) => setTimeout(resolve));
-  await expectDisplay(0.7, false);
+test('what the shopper has set is left alone, before and after the light', async () => {
+  const light = new DisplayLight();
+  const expectLeftAlone = async () => {
+    brightness = 0.7;
+    light.BrightnessOFF();
+    await new Promise((resolve) => setTimeout(resolve));
+    await expectDisplay(0.7, false);
+  };
+  await expectLeftAlone();
+  brightness = 0.4;
+  light.BrightnessON();
+  await expectDisplay(1, true);
+  light.BrightnessOFF();
+  await expectDisplay(0.4, false);
+  await expectLeftAlone();
 });

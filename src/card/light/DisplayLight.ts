@@ -12,8 +12,7 @@ const inTurn = turns();
 export class DisplayLight {
   /** How bright the display was before. */
   #Brightnes: number | undefined;
-  /** Undefined until the light was on for the first time: there is nothing to restore. */
-  #isOn: boolean | undefined;
+  #isOn = false;
   #following: (() => void) | undefined;
 
   BrightnessON = (): void => {
@@ -41,7 +40,8 @@ export class DisplayLight {
 
   #restore(): void {
     this.#change('BrightnessOFF', async () => {
-      if (this.#isOn === undefined) return;
+      // Afterwards the shopper may have set another one.
+      if (!this.#isOn) return;
       this.#isOn = false;
       if (this.#Brightnes !== undefined) await (await brightness())?.set(this.#Brightnes);
       await (await keepAwake())?.set(false);
