@@ -106,6 +106,15 @@ test('a name that was not saved is told to whoever has gone on, and waits where 
   await expect(page.getByText('Nie udało się zapisać Twoich danych')).toBeVisible();
   await ownData.click();
   await expect(firstName).toHaveValue('Marek Jan');
+
+  switchCall(Customer_UpdateProfil2);
+  await page.getByRole('button', { name: 'Zapisz' }).click();
+  await expect(page.getByText('Zapisaliśmy')).toBeVisible();
+  await firstName.fill('Marek');
+  await page.getByRole('button', { name: /^Mój sklep/ }).click();
+  await expect(firstName).toBeHidden();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(firstName).toHaveValue('Marek');
 });
 
 test('an account that cannot be deleted says why', async ({ page }) => {

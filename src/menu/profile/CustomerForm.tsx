@@ -11,7 +11,7 @@ import { FeedbackMessage_Type, say, showNews } from '../../runtime/work/feedback
 import { stay } from '../../runtime/work/whereabouts.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
-import { forgetTypedData, saving, useTypedData } from './useTypedData.ts';
+import { forgetTypedData, saving, type TypedDataRec, useTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': {
@@ -31,12 +31,13 @@ const t = texts({
 interface CustomerFormProps {
   id: string;
   /** As the back end holds it; undefined until it has answered. */
-  fetched: { FirstName: string; Email: string } | undefined;
+  held: TypedDataRec | undefined;
+  saved(typed: TypedDataRec): void;
 }
 
-export function CustomerForm({ id, fetched }: CustomerFormProps) {
-  const { FirstName, Email } = useTypedData(fetched);
-  const isFixed = !fetched || saving.isRunning.value;
+export function CustomerForm({ id, held, saved }: CustomerFormProps) {
+  const { FirstName, Email } = useTypedData(held);
+  const isFixed = !held || saving.isRunning.value;
   const isAsked = useSignal(false);
   const isRight = useSignal(true);
   const form = useRef<HTMLFormElement>(null);
@@ -56,6 +57,7 @@ export function CustomerForm({ id, fetched }: CustomerFormProps) {
       throw failure;
     }
     forgetTypedData();
+    saved(typed);
     TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     return say(t.saved, FeedbackMessage_Type.Success);
   };

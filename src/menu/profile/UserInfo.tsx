@@ -1,6 +1,7 @@
 import { Pdf417Code } from '../../card/code/Pdf417Code.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
-import { useData } from '../../runtime/calls/useData.ts';
+import { CustomerPersonalDataRec } from '../../model/customer/customerRecords.ts';
+import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Way } from '../../runtime/work/Way.ts';
@@ -27,7 +28,8 @@ function BackOnClick(): Way {
 
 /** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
 export function UserInfo() {
-  const Customer = useData(() => GetCustomer()).value?.Customer;
+  const held = useHeld(async () => (await GetCustomer()).Customer);
+  const Customer = held.value;
   return (
     <Page
       ExtendedClass="menu-screen"
@@ -46,7 +48,13 @@ export function UserInfo() {
       }
     >
       <div class="stack">
-        <CustomerForm id={form} fetched={Customer} />
+        <CustomerForm
+          id={form}
+          held={Customer}
+          saved={(typed) => {
+            held.value = CustomerPersonalDataRec({ ...held.peek(), ...typed });
+          }}
+        />
         <PhoneNumberLocalWhitValidation InputPhone={Customer?.PhoneNumber} IsReadOnly />
         <StoreField />
         <Pdf417Code />

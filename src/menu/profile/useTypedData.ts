@@ -6,7 +6,7 @@ import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 
 const TypedDataRec = record('TypedDataRec', { FirstName: text(), Email: text() });
-type TypedDataRec = RecordOf<typeof TypedDataRec>;
+export type TypedDataRec = RecordOf<typeof TypedDataRec>;
 
 const { Unsaved } = clientVariables('UserInfo', {
   /** What was typed and not saved yet, if anything. */
@@ -21,20 +21,20 @@ export function forgetTypedData(): void {
 }
 
 /** What stands in the form's fields. Until it is saved or given up, it survives a look at the store map. */
-export function useTypedData(fetched: TypedDataRec | undefined) {
+export function useTypedData(held: TypedDataRec | undefined) {
   const FirstName = useSignal('');
   const Email = useSignal('');
   useEffect(() => {
-    const [data = fetched] = Unsaved.peek();
+    const [data = held] = Unsaved.peek();
     batch(() => {
       FirstName.value = data?.FirstName ?? '';
       Email.value = data?.Email ?? '';
     });
-  }, [fetched]);
+  }, [held]);
   useSignalEffect(() => {
     const typed = { FirstName: FirstName.value, Email: Email.value };
-    if (!fetched) return;
-    const isNew = typed.FirstName !== fetched.FirstName || typed.Email !== fetched.Email;
+    if (!held) return;
+    const isNew = typed.FirstName !== held.FirstName || typed.Email !== held.Email;
     Unsaved.value = isNew ? [typed] : [];
   });
   return { FirstName, Email };
