@@ -4,7 +4,6 @@ import { AcceptInvitationMainScreenWidget } from '../../household/AcceptInvitati
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { LocalHouseholdInvitation_Clear } from '../../store/content/LocalHouseholdInvitation.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 
 /** An invitation to a household. Once answered it is out of sight, while the phone catches up. */
@@ -15,7 +14,6 @@ export function HomeInvitation() {
     // Else a lost connection would bring an invitation back that is answered already.
     await tolerate('customer after an invitation', OfflineDataSync_OnCustomerSync);
     await LocalHouseholdInvitation_Clear();
-    Zivrana.QRImage.value = '';
     isAnswered.value = false;
   };
   if (isAnswered.value) return null;
