@@ -20,7 +20,7 @@ export interface PlayerLooks {
 interface StoriesPlayerProps extends PlayerLooks {
   playback: StoryPlaybackModel;
   LanguageName?: string;
-  OnButtonClick?(Log: string): unknown;
+  OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
 }
 
 /** The story on show, over the whole screen, between its neighbours. */

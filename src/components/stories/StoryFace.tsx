@@ -1,8 +1,5 @@
 import { useSignal } from '@preact/signals';
 import type { StoryItemStructue, StoryStructure } from '../../model/notifications/StoryStructure.ts';
-import { externalPrefix } from '../../platform/app/openExternal.ts';
-import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
-import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { StoryPage } from './StoryPage.tsx';
@@ -22,7 +19,7 @@ interface StoryFaceProps {
   isHeld: boolean;
   playback: StoryPlaybackModel;
   LanguageName?: string;
-  OnButtonClick?(Log: string): unknown;
+  OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
 }
 
 /** A story as one side of the cube. */
@@ -36,8 +33,7 @@ export function StoryFace(props: StoryFaceProps) {
   const LickClicked = ({ Link }: StoryItemStructue) => {
     // Whoever reads the linked page finds the story where it was.
     isPaused.value = true;
-    const address = GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? externalPrefix + Link : Link;
-    return OnButtonClick?.(`Story ${story.Id} ${story.Name} ${address}`);
+    return OnButtonClick?.(story.Id, story.Name, Link);
   };
   return (
     <section class="story" style={{ '--side': side }} inert={side !== 0} aria-label={story.Name}>

@@ -20,7 +20,7 @@ interface ZivranaStoriesProps extends StoryEvents, PlayerLooks {
   /** "PL" gives every link button the same Polish words. */
   LanguageName?: string;
   /** The link button of a page was tapped. */
-  OnButtonClick?(Log: string): unknown;
+  OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
 }
 
 /** A row of round pictures. Each opens a story, which plays over the whole screen. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
 import { storyReports } from './storyReports.ts';
@@ -9,6 +9,7 @@ globalThis.simulatedPhone = { facilities: { AnalyticsCollector: { logEvent: repo
 const messages = async () => (await LocalCustomerEvent.rows()).map(({ Message }) => Message);
 
 beforeEach(() => startPhone());
+afterEach(() => vi.unstubAllGlobals());
 
 test('what the shopper sees of a story is told in the words that the reports take apart', async () => {
   storyReports.OnOpenEvent('12', 'Nowy tydzień');
@@ -25,9 +26,10 @@ test('what the shopper sees of a story is told in the words that the reports tak
 
 test('a tapped link is reported with where it leads, unless that is no page', async () => {
   storyReports.OnNavigateItemEvent('12', '122', 'Nowy tydzień', 'https://shop.example/a');
-  storyReports.OnButtonClick('Story 12 Nowy tydzień https://shop.example/a?b=1');
-  storyReports.OnButtonClick('Story 12 Nowy tydzień tel:123');
-  await vi.waitFor(async () => expect(await messages()).toContain('Story 12 Nowy tydzień tel:123'));
+  vi.stubGlobal('navigator', { userAgent: 'Android' });
+  storyReports.OnButtonClick('12', 'Nowy tydzień', 'https://shop.example/a?b=1');
+  storyReports.OnButtonClick('12', 'Nowy tydzień', 'tel:123');
+  await vi.waitFor(async () => expect(await messages()).toContain('Story 12 Nowy tydzień external:tel:123'));
   expect(reported.mock.calls.filter(([name]) => name === 'stories_selected')).toEqual([
     [
       'stories_selected',

@@ -1,6 +1,9 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { externalPrefix } from '../../platform/app/openExternal.ts';
+import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 
 const { userclicked, view } = CustomerEventsType;
@@ -43,15 +46,17 @@ export const storyReports = {
     });
   },
 
-  OnButtonClick: (Log: string) => {
-    const [, url] = /https:\/\/(.*)/.exec(Log) ?? [];
-    if (url !== undefined)
+  OnButtonClick: (StoryId: string, StoryName: string, Link: string) => {
+    const story = `Story ${StoryId} ${StoryName} `;
+    if (Link.startsWith('https://'))
       AddAnalyticsLog('stories_selected', {
-        url,
-        stories_id: Log.split(' ').slice(0, 2).join(''),
+        url: Link.replace('https://', ''),
+        stories_id: `Story${StoryId}`,
         stories_name: CurrentStorySlide,
-        stories_section: /^\S+ \S+ .+?(?=https:|$)/.exec(Log)?.[0] ?? '',
+        stories_section: story,
       });
-    SaveEvent({ CustomerEventTypeId: userclicked, Message: Log });
+    // So the reports know links of Android phones.
+    const mark = GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? externalPrefix : '';
+    SaveEvent({ CustomerEventTypeId: userclicked, Message: story + mark + Link });
   },
 };
