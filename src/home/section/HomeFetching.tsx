@@ -1,20 +1,17 @@
 import { useEffect } from 'preact/hooks';
 import { walletFetch } from '../../card/wallet/walletFetch.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { Fetching } from '../../sync/Fetching.tsx';
 import { firstFetch, offersFetch } from '../../sync/firstFetch.ts';
 import { takeBackEveryComplaint } from './complaints.ts';
 
-/** How everything is doing that the home section shows, as far as the phone lacks it. */
-export const homeFetches = () => ({
-  settings: firstFetch('SyncValidityCustomSettings'),
-  J4y: offersFetch('J4y'),
-  Qorm: offersFetch('Qorm'),
-  Carousel: offersFetch('Carousel'),
-  Leaflet: offersFetch('Leaflet'),
-  wallet: walletFetch(),
-});
-
-const isLacking = () => Object.values(homeFetches()).some(Boolean);
+/** Whether the phone lacks anything that the home section shows. */
+const isLacking = () =>
+  [
+    firstFetch('SyncValidityCustomSettings'),
+    ...Object.values(OfferTypePage).map(offersFetch),
+    walletFetch(),
+  ].some(Boolean);
 
 /** Whoever lacks something gets it when the back end answers again, and hears no more complaints then. */
 export function HomeFetching() {

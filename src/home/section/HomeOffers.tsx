@@ -2,7 +2,6 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
 import {
@@ -20,7 +19,6 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
-import { homeFetches } from './HomeFetching.tsx';
 import { fetchEverything } from './pullDown.ts';
 
 /** The customer's store and the count of unread messages, which the lists take along. */
@@ -80,27 +78,19 @@ const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {
 };
 
 /** Every list of offers, and where their tiles lead. */
-export function HomeOffers() {
-  const fetches = homeFetches();
-  return (
-    <MainScreenOrdering
-      MainScreenOrderJSON={Zivrana.MainPageOrder.value}
-      IsSyncrhnisationInProgressJ4Y={fetches.J4y === 'awaited'}
-      IsSyncrhnisationInProgressQORM={fetches.Qorm === 'awaited'}
-      IsSyncrhnisationInProgressCarousel={fetches.Carousel === 'awaited'}
-      IsSyncrhnisationInProgressLeaflet={fetches.Leaflet === 'awaited'}
-      missing={Object.values(MainPageOrderElementType).filter((kind) => fetches[kind] === 'missing')}
-      TryAgain={fetchEverything}
-      J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
-      J4USpecialClick={J4UMainSpecialClick}
-      J4UShowAll={J4UMainShowAll}
-      J4UTimerEnd={J4UMainTimerEnd}
-      QormClick={QormMainOnClick}
-      QormShowAll={QormMainShowAll}
-      CarouselMainImageClick={(ExternalURL) => (ExternalURL ? openExternal(ExternalURL) : undefined)}
-      CarouselShowAll={CarouselMainWidget_ShowAll}
-      CarouselShowDetails={(offer) => toOffer(offer, OfferTypePage.Carousel, true)}
-      LeafletSelected={LeafletMainSelectedLeaflet}
-    />
-  );
-}
+export const HomeOffers = () => (
+  <MainScreenOrdering
+    MainScreenOrderJSON={Zivrana.MainPageOrder.value}
+    TryAgain={fetchEverything}
+    J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
+    J4USpecialClick={J4UMainSpecialClick}
+    J4UShowAll={J4UMainShowAll}
+    J4UTimerEnd={J4UMainTimerEnd}
+    QormClick={QormMainOnClick}
+    QormShowAll={QormMainShowAll}
+    CarouselMainImageClick={(ExternalURL) => (ExternalURL ? openExternal(ExternalURL) : undefined)}
+    CarouselShowAll={CarouselMainWidget_ShowAll}
+    CarouselShowDetails={(offer) => toOffer(offer, OfferTypePage.Carousel, true)}
+    LeafletSelected={LeafletMainSelectedLeaflet}
+  />
+);

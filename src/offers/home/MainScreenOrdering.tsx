@@ -1,7 +1,5 @@
 import { useEffect } from 'preact/hooks';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import type { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec.ts';
-import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
 import { whenIdle } from '../../platform/whenIdle.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { sql } from '../../runtime/database/sql.ts';
@@ -10,16 +8,12 @@ import { background } from '../../runtime/work/run.ts';
 import { ActionPage, SppPage } from '../../screens/offers.ts';
 import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
-import { MissingOffers } from '../absent/MissingOffers.tsx';
 import { Section, type SectionProps } from './Section.tsx';
 import { readOrder, usualOrder } from './sectionOrder.ts';
 
 interface MainScreenOrderingProps extends SectionProps {
   /** The sections in the order that the back end sent last, as `MainPageOrder` keeps them. */
   MainScreenOrderJSON: string;
-  /** What the phone did not get. */
-  missing?: readonly MainPageOrderElementType[];
-  TryAgain?(): Promise<void>;
 }
 
 /** A tap on an offer is to open it at once. */
@@ -33,12 +27,7 @@ const loadOfferPages = () =>
 const firstOfAll = usualOrder([]).slice(0, 1);
 
 /** The home screen's offers: every list of them below the other, in the back end's order. */
-export function MainScreenOrdering({
-  MainScreenOrderJSON,
-  missing,
-  TryAgain,
-  ...props
-}: MainScreenOrderingProps) {
+export function MainScreenOrdering({ MainScreenOrderJSON, ...props }: MainScreenOrderingProps) {
   useEffect(() => whenIdle(loadOfferPages), []);
   const carousels = useData(() =>
     LocalCarouselHeader.rows({ orderBy: sql`${LocalCarouselHeader.column.Order}`, limit: 10 }),
@@ -49,16 +38,10 @@ export function MainScreenOrdering({
   const order =
     readOrder(MainScreenOrderJSON) ??
     (isOrderToCome ? firstOfAll : usualOrder(carousels.map(({ CarouselId }) => CarouselId)));
-  const isMissing = ({ MainPageOederTypeId: kind }: MainScreenOrderRec) => kind && missing?.includes(kind);
   return (
     <div class="stack">
       {order.map((section) => (
-        <Section
-          key={`${section.MainPageOederTypeId} ${section.CarouselId}`}
-          {...props}
-          section={section}
-          notice={isMissing(section) && <MissingOffers TryAgain={TryAgain} />}
-        />
+        <Section key={`${section.MainPageOederTypeId} ${section.CarouselId}`} {...props} section={section} />
       ))}
     </div>
   );

@@ -1,4 +1,3 @@
-import type { ComponentChildren } from 'preact';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { useFeatureToggle } from '../../common/toggles/useFeatureToggle.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
@@ -7,17 +6,16 @@ import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.t
 import type { Onward } from '../../runtime/work/Way.ts';
 import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { offersFetch } from '../../sync/firstFetch.ts';
+import { MissingOffers } from '../absent/MissingOffers.tsx';
 import { J4UMain, J4UMain_v2 } from '../strips/J4UMain.tsx';
 import { LeafletMain } from '../strips/LeafletMain.tsx';
 import { QormMain, QormMain_v2 } from '../strips/QormMain.tsx';
 import { RenderCarouselByIdMainWidget } from '../strips/RenderCarouselByIdMainWidget.tsx';
 
 export interface SectionProps {
-  /** While a list comes to the phone for the first time, placeholders stand for it. */
-  IsSyncrhnisationInProgressJ4Y?: boolean;
-  IsSyncrhnisationInProgressQORM?: boolean;
-  IsSyncrhnisationInProgressCarousel?: boolean;
-  IsSyncrhnisationInProgressLeaflet?: boolean;
+  /** Asks for what the phone did not get. */
+  TryAgain?(): Promise<void>;
 
   J4UCardClick?(LocalJ4y: LocalJ4yRec): Onward;
   J4USpecialClick?(IsJolterama2: boolean): Onward;
@@ -36,12 +34,15 @@ export interface SectionProps {
 
 interface OwnProps extends SectionProps {
   section: MainScreenOrderRec;
-  /** Stands there as long as the list is empty. */
-  notice: ComponentChildren;
 }
 
 /** One list of the home screen's offers. */
-export function Section({ section, notice, ...props }: OwnProps) {
+export function Section({ section, TryAgain, ...props }: OwnProps) {
+  const fetch = offersFetch(section.MainPageOederTypeId);
+  const standIns = {
+    IsSyncrhnisationInProgress: fetch === 'awaited',
+    notice: fetch === 'missing' && <MissingOffers TryAgain={TryAgain} />,
+  };
   const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
   const PersonalOffers = isOneSize ? J4UMain_v2 : J4UMain;
   const InterestingOffers = isOneSize ? QormMain_v2 : QormMain;
@@ -50,8 +51,7 @@ export function Section({ section, notice, ...props }: OwnProps) {
     case MainPageOrderElementType.J4y:
       return (
         <PersonalOffers
-          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressJ4Y}
-          notice={notice}
+          {...standIns}
           OnClick={props.J4UCardClick}
           SpecialClick={props.J4USpecialClick}
           ShowAll={props.J4UShowAll}
@@ -59,21 +59,13 @@ export function Section({ section, notice, ...props }: OwnProps) {
         />
       );
     case MainPageOrderElementType.Qorm:
-      return (
-        <InterestingOffers
-          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressQORM}
-          notice={notice}
-          OnClick={props.QormClick}
-          ShowAll={props.QormShowAll}
-        />
-      );
+      return <InterestingOffers {...standIns} OnClick={props.QormClick} ShowAll={props.QormShowAll} />;
     case MainPageOrderElementType.Carousel:
       if (hasCarousels === false) return null;
       return (
         <RenderCarouselByIdMainWidget
           CarouselId_Mainwidget={section.CarouselId}
-          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressCarousel}
-          notice={notice}
+          {...standIns}
           OnClick_MainImage={props.CarouselMainImageClick}
           OnClick_ShowAll={props.CarouselShowAll}
           OnClick_ShowDetails={props.CarouselShowDetails}
@@ -82,8 +74,7 @@ export function Section({ section, notice, ...props }: OwnProps) {
     case MainPageOrderElementType.Leaflet:
       return (
         <LeafletMain
-          IsSyncrhnisationInProgress={props.IsSyncrhnisationInProgressLeaflet}
-          notice={notice}
+          {...standIns}
           SelectedLeaflet={(_, LeafletVersionId) => props.LeafletSelected?.(LeafletVersionId)}
         />
       );
