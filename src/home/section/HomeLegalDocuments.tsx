@@ -1,7 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { AcceptConsents } from '../../onboarding/legal/AcceptConsents.tsx';
-import { LegalDocuments } from '../../onboarding/legal/LegalDocuments.tsx';
+import { NewDocuments } from '../../onboarding/legal/NewDocuments.tsx';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -16,11 +15,9 @@ const t = texts({
   'en-001': { title: 'Our documents have changed' },
 });
 
-async function accept(AcceptedLegalList: readonly number[]): Promise<void> {
+async function accept(AcceptedLegalList: number[]): Promise<void> {
   if (AcceptedLegalList.length) {
-    const { Success, Error: refusal } = await AcceptLegalDocuments({
-      AcceptedLegalList: [...AcceptedLegalList],
-    });
+    const { Success, Error: refusal } = await AcceptLegalDocuments({ AcceptedLegalList });
     if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
   }
   await noteAcceptedDocuments();
@@ -34,43 +31,23 @@ export function HomeLegalDocuments() {
     if (IsToApprove !== undefined) Zivrana.IsLegalDocForce.value = IsToApprove;
   }, [IsToApprove]);
   const isAsked = IsToApprove && !Zivrana.ForceRelogin.value && isOnline.value;
-  return isAsked ? <NewDocuments /> : null;
+  return isAsked ? <Question /> : null;
 }
 
-function NewDocuments() {
-  const AcceptedLegalDocumentIdList = useSignal<readonly number[]>([]);
-  const EnableLegalDocButton = useSignal(false);
-  const IsDocSelected = useSignal(false);
+function Question() {
   const hasFailed = useSignal(false);
   // The next visit asks again.
   if (hasFailed.value) return null;
   return (
-    <section class="card stack">
-      {!IsDocSelected.value && <h2>{t.title}</h2>}
-      <LegalDocuments
-        IsForceToApprove
-        IsNeedToApprove={false}
-        IsNewCustomer={false}
-        CustomerExternalGuid=""
-        LanguageId={Zivrana.LanguageId.value}
-        LegalSelect={(LegalDocumentIdList, CanContinue) => {
-          AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
-          EnableLegalDocButton.value = CanContinue;
-        }}
-        DocSelected={(IsSelected) => {
-          IsDocSelected.value = IsSelected;
-        }}
+    <section class="card">
+      <NewDocuments
+        heading={<h2>{t.title}</h2>}
+        accept={accept}
         Failed={() => {
           hasFailed.value = true;
         }}
         NothingLeft={noteAcceptedDocuments}
       />
-      {!IsDocSelected.value && (
-        <AcceptConsents
-          isAllowed={EnableLegalDocButton.value}
-          onClick={() => accept(AcceptedLegalDocumentIdList.peek())}
-        />
-      )}
     </section>
   );
 }

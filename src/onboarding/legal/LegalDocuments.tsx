@@ -11,7 +11,7 @@ import { DocumentRows } from './DocumentRows.tsx';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
 
-interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
+export interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
   /** Its host does without it when it cannot be fetched. */
   Failed?(): unknown;
   /** There is nothing to accept: it was done elsewhere. */

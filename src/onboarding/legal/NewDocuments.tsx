@@ -1,0 +1,48 @@
+import { useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
+import { Zivrana } from '../../store/Zivrana.ts';
+import { AcceptConsents } from './AcceptConsents.tsx';
+import { LegalDocuments, type LegalDocumentsProps } from './LegalDocuments.tsx';
+
+interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'Failed' | 'NothingLeft'> {
+  heading: ComponentChildren;
+  accept(AcceptedLegalList: number[]): unknown;
+  /** Other ways on, below. */
+  children?: ComponentChildren;
+}
+
+/** Asks a customer for the consent to documents that have changed. One that is being read has the page for itself. */
+export function NewDocuments({ heading, accept, children, ...events }: NewDocumentsProps) {
+  const AcceptedLegalDocumentIdList = useSignal<number[]>([]);
+  const EnableLegalDocButton = useSignal(false);
+  const IsDocSelected = useSignal(false);
+  return (
+    <div class="stack">
+      {!IsDocSelected.value && heading}
+      <LegalDocuments
+        {...events}
+        IsForceToApprove
+        IsNeedToApprove={false}
+        IsNewCustomer={false}
+        CustomerExternalGuid=""
+        LanguageId={Zivrana.LanguageId.value}
+        LegalSelect={(LegalDocumentIdList, CanContinue) => {
+          AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
+          EnableLegalDocButton.value = CanContinue;
+        }}
+        DocSelected={(IsSelected) => {
+          IsDocSelected.value = IsSelected;
+        }}
+      />
+      {!IsDocSelected.value && (
+        <>
+          <AcceptConsents
+            isAllowed={EnableLegalDocButton.value}
+            onClick={() => accept(AcceptedLegalDocumentIdList.peek())}
+          />
+          {children}
+        </>
+      )}
+    </div>
+  );
+}
