@@ -7,10 +7,7 @@ import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { QorActions } from '../cards/QorActions.tsx';
-import { QorSPP } from '../cards/QorSPP.tsx';
-import { toActionDetails } from '../details/ActionDetailsRec.ts';
-import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { InterestingOffer } from '../cards/InterestingOffer.tsx';
 import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
@@ -50,11 +47,7 @@ export function ProductListMayInterestYou() {
           label={row.Name}
           onClick={hasPage(row) && (() => toListedOffer(row, OfferTypePage.Qorm, 'May interest you'))}
         >
-          {row.SppId > 0 ? (
-            <QorSPP Spp={toSppDetails(row)} Size={Size} />
-          ) : (
-            <QorActions Action={toActionDetails(row)} Size={Size} />
-          )}
+          <InterestingOffer row={row} Size={Size} />
         </TappableCard>
       )}
     </OfferList>

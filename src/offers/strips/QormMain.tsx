@@ -9,10 +9,7 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalQorm, type LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { QorActions } from '../cards/QorActions.tsx';
-import { QorSPP } from '../cards/QorSPP.tsx';
-import { toActionDetails } from '../details/ActionDetailsRec.ts';
-import { toSppDetails } from '../details/SppDetailsRec.ts';
+import { InterestingOffer } from '../cards/InterestingOffer.tsx';
 import { hasPage } from '../offerScreens.ts';
 import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
 import { isCurrent } from './currentOffers.ts';
@@ -69,11 +66,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
       {(row) => (
         <li key={row.Id}>
           <TappableCard label={row.Name} onClick={hasPage(row) && (() => OnClick(row))}>
-            {row.SppId > 0 ? (
-              <QorSPP Spp={toSppDetails(row)} Size={Size} />
-            ) : (
-              <QorActions Action={toActionDetails(row)} Size={Size} />
-            )}
+            <InterestingOffer row={row} Size={Size} />
           </TappableCard>
         </li>
       )}

@@ -1,4 +1,3 @@
-import { OfferType } from '../../../model/offers/OfferType.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { Onward } from '../../../runtime/work/Way.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
@@ -6,10 +5,7 @@ import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
 import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';
 import { Absent } from '../../absent/Absent.tsx';
 import { useFound } from '../../absent/useFound.ts';
-import { QorActions } from '../../cards/QorActions.tsx';
-import { QorSPP } from '../../cards/QorSPP.tsx';
-import { toActionDetails } from '../../details/ActionDetailsRec.ts';
-import { toSppDetails } from '../../details/SppDetailsRec.ts';
+import { InterestingOffer } from '../../cards/InterestingOffer.tsx';
 import { AwaitedList } from '../../lists/AwaitedList.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
@@ -73,7 +69,7 @@ export function FoundOffers(props: FoundOffersProps) {
         {offers?.slice(0, cardCount).map((offer) => (
           <li key={offer.Id}>
             <TappableCard label={offer.Name} onClick={() => onOpen(offer)}>
-              <Card offer={offer} />
+              <InterestingOffer row={offer} Size={Size} />
             </TappableCard>
           </li>
         ))}
@@ -82,10 +78,3 @@ export function FoundOffers(props: FoundOffersProps) {
     </>
   );
 }
-
-const Card = ({ offer }: { offer: LocalLeafletOffersRec }) =>
-  offer.OfferType === OfferType.Spp ? (
-    <QorSPP Spp={toSppDetails(offer)} Size={Size} />
-  ) : (
-    <QorActions Action={toActionDetails(offer)} Size={Size} />
-  );
