@@ -176,7 +176,7 @@ test('the question about tobacco waits for its answer, and keeps nobody from the
   expect(customers.value.find(({ firstName }) => firstName === 'Olga')?.tobacco).toBe('refused');
 });
 
-test('new documents are accepted on the home section, and a refusal is told', async ({ page }) => {
+test('new documents are accepted on the home section, and a refusal is told', async ({ page, context }) => {
   const refusal = { Success: false, Error: 'Dziś nic z tego' };
   switchCall(AcceptLegalDocuments, { answer: { user: 1006, outputs: refusal } });
   await openHome(page, 'Jan');
@@ -186,6 +186,10 @@ test('new documents are accepted on the home section, and a refusal is told', as
   const consents = page.locator('#HomePage').getByRole('checkbox');
   await expect(consents).toHaveCount(2);
   for (const consent of await consents.all()) await consent.check();
+  await context.setOffline(true);
+  await accept.click();
+  await expect(page.getByText('nie ma połączenia z internetem')).toBeVisible();
+  await context.setOffline(false);
   await accept.click();
   await expect(page.getByText('Dziś nic z tego')).toBeVisible();
   switchCall(AcceptLegalDocuments);

@@ -1,7 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { NewDocuments } from '../../onboarding/legal/NewDocuments.tsx';
-import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
@@ -9,6 +8,7 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { AcceptLegalDocuments } from './homeCalls.ts';
+import { useCanAsk } from './useCanAsk.ts';
 
 const t = texts({
   'pl-PL': { title: 'Zmieniły się nasze dokumenty' },
@@ -30,8 +30,8 @@ export function HomeLegalDocuments() {
     // For the back end, which gets it with every question of the home section.
     if (IsToApprove !== undefined) Zivrana.IsLegalDocForce.value = IsToApprove;
   }, [IsToApprove]);
-  const isAsked = IsToApprove && !Zivrana.ForceRelogin.value && isOnline.value;
-  return isAsked ? <Question /> : null;
+  const canAsk = useCanAsk();
+  return IsToApprove && canAsk && !Zivrana.ForceRelogin.value ? <Question /> : null;
 }
 
 function Question() {

@@ -1,6 +1,5 @@
 import { useRef } from 'preact/hooks';
 import { ShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
-import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
@@ -8,16 +7,17 @@ import { firstFetch } from '../../sync/firstFetch.ts';
 import { ReloginRequest } from './ReloginRequest.tsx';
 import { isStoreToConfirm, StoreQuestion } from './StoreQuestion.tsx';
 import { isTobaccoToAsk, TobaccoQuestion } from './TobaccoQuestion.tsx';
+import { useCanAsk } from './useCanAsk.ts';
 
-/** What the customer is asked on the home section: one thing at a time, and nothing that cannot be answered now. */
+/** What the customer is asked on the home section: one thing at a time. */
 export function HomeQuestions() {
   const { value: customer, pending } = useData(GetLocalCustomer, { isOptional: true });
+  const canAsk = useCanAsk();
   const hasRoom = useRef(true);
-  if (!isOnline.value) return null;
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
   // The documents come first, on the page itself.
   if (customer?.IsNewLegalDocumentsToApprove) return null;
-  if (isTobaccoToAsk()) return <TobaccoQuestion />;
+  if (canAsk && isTobaccoToAsk()) return <TobaccoQuestion />;
   if (customer) return hasRoom.current && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
   // Nothing on the page moves when the question comes. Where it has no room, it waits for the next visit.
   hasRoom.current &&=

@@ -23,7 +23,7 @@ test('a notification that comes again is corrected, and stays read', async () =>
   const reading = Promise.withResolvers<void>();
   // It is read just when the correction has looked at it.
   vi.spyOn(LocalNotification, 'rows').mockImplementationOnce(async () => {
-    Notification_MarkRead(1).then(reading.resolve);
+    void Notification_MarkRead(1).then(reading.resolve);
     return found;
   });
   await CreateNotifications([{ ...first, Title: 'corrected' }]);
