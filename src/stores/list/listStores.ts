@@ -17,7 +17,7 @@ export const isSearch = (Filter: string) => textSearch(Filter, shortestWord).wor
  * The stores with the most of the words in their address: those in a town of that name first, then those
  * whose street begins so, then the nearest. A word that no store has, such as "street", spoils nothing.
  */
-function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string, from: GeoLocationRec) {
+export function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string, from: GeoLocationRec) {
   const { count, rank } = textSearch(Filter, shortestWord);
   const counted = stores.map((store) => ({ store, found: count(`${store.City} ${store.Street}`) }));
   const most = counted.reduce((highest, { found }) => Math.max(highest, found), 0);

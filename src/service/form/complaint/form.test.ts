@@ -15,7 +15,7 @@ import { noteArrived } from '../../sender.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
 import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
 import { firstStep } from '../fields/formInputs.ts';
-import { gatherStores } from '../fields/storeEntries.ts';
+import { gatherStores, searchStores } from '../fields/storeEntries.ts';
 import { Complaint } from './Complaint.ts';
 import { complaintDraft } from './complaintDraft.ts';
 import { FormSources } from './FormSources.ts';
@@ -88,6 +88,10 @@ test('what was written outlives the app, and no answer overwrites it', async () 
     KXcardNumber: '2990111122223',
     StoreCode: '1091',
   });
+});
+
+test('a store is found as in the list of stores, though not every word is in its address', async () => {
+  expect(await searchStores('ulica Leśna 15')).toEqual([elsewhere]);
 });
 
 test('a complaint about a receipt names it, its day and its store', async () => {

@@ -29,27 +29,22 @@ interface StoreChoiceProps {
 /** The customer's own store and those around; every other one is found by its address. */
 export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoiceProps) {
   const SearchStoreText = useSignal('');
-  const found = useData(async () =>
-    SearchStoreText.value ? searchStores(SearchStoreText.value) : undefined,
-  );
+  const found = useData(() => searchStores(SearchStoreText.value)).value;
   const isChosen = (store: StoreEntry) => store.Value === chosen?.Value;
   // One that was found by its address is still there when the shopper looks again.
   const atFirst = chosen?.Value && !stores.some(isChosen) ? [chosen, ...stores] : stores;
-  const offered = (SearchStoreText.value && found.value) || atFirst;
-  const isMissing = SearchStoreText.value !== '' && found.value?.length === 0;
   return (
     <Popup title={t.title} onClose={onClose}>
       <ZivranaSearch
         SearchPrompt={t.prompt}
-        SearchCount={1}
         SearchEvent={(SearchString) => {
           SearchStoreText.value = SearchString;
         }}
       />
       {/* It stands above the list's empty place, where the keyboard leaves it in view. */}
-      {isMissing && <p role="status">{t.nothing}</p>}
+      {found?.length === 0 && <p role="status">{t.nothing}</p>}
       <ul class="list store-choice">
-        {offered.map((store) => (
+        {(found ?? atFirst).map((store) => (
           <li key={`${store.Value} ${store.Text}`}>
             <button
               type="button"

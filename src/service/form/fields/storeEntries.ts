@@ -1,7 +1,12 @@
-import { textSearch } from '../../../common/textSearch.ts';
 import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
-import { GetNearestStoresForUser2 } from '../../../stores/data/nearest/nearestStores.ts';
+import { customersStoreId } from '../../../stores/data/customersStoreId.ts';
+import {
+  GetNearestStoresForUser2,
+  GetStoresByLevel,
+  presumedPlace,
+} from '../../../stores/data/nearest/nearestStores.ts';
+import { findStores, isSearch } from '../../../stores/list/listStores.ts';
 
 /** A store as the menu offers it: its code, and where it is. */
 export interface StoreEntry {
@@ -40,13 +45,10 @@ export async function gatherStores(): Promise<GatheredStores> {
   return { own, offered: [...(own ? [own] : []), ...nearest.filter((entry) => !isOwn(entry))] };
 }
 
-/** The stores that one means with these words. Those in a city of that name come first. */
-export async function searchStores(SearchStoreText: string): Promise<StoreEntry[]> {
-  const { finds, rank } = textSearch(SearchStoreText);
-  const stores = await LocalMapsStore2.rows({ where: { IsActive: true } });
-  return stores
-    .filter(({ City, Street }) => finds(`${City} ${Street}`))
-    .sort((one, other) => rank(other.City) - rank(one.City))
-    .slice(0, mostFound)
-    .map(storeEntry);
+/** What the list of stores would find as well; undefined as long as the text is too short for a search. */
+export async function searchStores(SearchStoreText: string): Promise<StoreEntry[] | undefined> {
+  if (!isSearch(SearchStoreText)) return undefined;
+  const [stores, ownId] = await Promise.all([GetStoresByLevel(), customersStoreId()]);
+  const from = presumedPlace(stores.find(({ StoreId }) => StoreId === ownId));
+  return findStores(stores, SearchStoreText, from).slice(0, mostFound).map(storeEntry);
 }
