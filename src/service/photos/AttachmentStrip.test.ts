@@ -28,8 +28,9 @@ async function pick(count: number) {
     strip.OnStartFileUploading();
     for (let file = 1; file <= files; file++) {
       expect(host.isUploading.value).toBe(true);
-      await strip.UploadFile(`${file}.jpg`, 6, picture, files);
+      await strip.UploadFile(`${file}.jpg`, 6, picture);
     }
+    strip.OnEndFileUploading();
   };
   await add(count);
   return { host, strip, add };

@@ -27,22 +27,12 @@ export const mostFiles = 3;
  */
 export const AttachmentStrip = createModel(
   (UploadedFilesList: ReadonlySignal<readonly UploadedFile[]>, events: StripEvents) => {
-    let filesDone = 0;
+    const OnStartFileUploading = () => events.IsNextButtonAvailable?.(false);
+    const OnEndFileUploading = () => events.IsNextButtonAvailable?.(true);
 
-    const OnStartFileUploading = () => {
-      filesDone = 0;
-      events.IsNextButtonAvailable?.(false);
-    };
-
-    /** The upload is over with the last file of the pick, whatever has become of them. */
-    const settle = (NumberOfFilesToUpload: number) => {
-      filesDone += 1;
-      if (filesDone === NumberOfFilesToUpload) events.IsNextButtonAvailable?.(true);
-    };
-
-    const refuse = (FileName: string, FileSize: number, reason: string) => {
-      showFeedback(reason, FeedbackMessage_Type.Error);
-      events.OnUploadError?.(FileName, FileSize, reason);
+    const OnFileUploadError = (FileName: string, FileSize: number, GenericErrorMessage: string) => {
+      showFeedback(GenericErrorMessage, FeedbackMessage_Type.Error);
+      events.OnUploadError?.(FileName, FileSize, GenericErrorMessage);
     };
 
     /** Gives the reason when the file was not taken. */
@@ -57,39 +47,19 @@ export const AttachmentStrip = createModel(
       return '';
     };
 
-    const UploadFile = async (
-      FileName: string,
-      FileSize: number,
-      DataURL: string,
-      NumberOfFilesToUpload: number,
-    ) => {
+    const UploadFile = async (FileName: string, FileSize: number, DataURL: string) => {
       try {
         const reason = await save(FileName, FileSize, DataURL);
-        if (reason) refuse(FileName, FileSize, reason);
+        if (reason) OnFileUploadError(FileName, FileSize, reason);
       } catch (failure) {
-        if (!(failure instanceof CommunicationException)) {
-          // The rest of the pick is not tried.
-          filesDone = NumberOfFilesToUpload - 1;
-          throw failure;
-        }
-        refuse(FileName, FileSize, t.notSaved);
-      } finally {
-        settle(NumberOfFilesToUpload);
+        if (!(failure instanceof CommunicationException)) throw failure;
+        OnFileUploadError(FileName, FileSize, t.notSaved);
       }
-    };
-
-    const OnFileUploadError = (
-      FileName: string,
-      FileSize: number,
-      GenericErrorMessage: string,
-      NumberOfFilesToUpload: number,
-    ) => {
-      refuse(FileName, FileSize, GenericErrorMessage);
-      settle(NumberOfFilesToUpload);
     };
 
     return {
       OnStartFileUploading,
+      OnEndFileUploading,
       UploadFile,
       OnFileUploadError,
       ...fileRemoval(UploadedFilesList, events),

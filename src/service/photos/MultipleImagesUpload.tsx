@@ -50,6 +50,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         OnUploadStart={strip.OnStartFileUploading}
         OnFileUpload={strip.UploadFile}
         OnFileUploadError={strip.OnFileUploadError}
+        OnUploadEnd={strip.OnEndFileUploading}
       />
       <ul class="photo-tiles">
         {files.map(({ Id, Name, Binary }) => (

@@ -3,18 +3,10 @@ import { type Limits, preparePhoto, UnfitPhoto } from './preparePhoto.ts';
 /** What both pickers tell the strip. */
 export interface PickerEvents {
   OnUploadStart(): unknown;
-  OnFileUpload(
-    FileName: string,
-    FileSize: number,
-    DataURL: string,
-    NumberOfFilesToUpload: number,
-  ): Promise<void>;
-  OnFileUploadError(
-    FileName: string,
-    FileSize: number,
-    GenericErrorMessage: string,
-    NumberOfFilesToUpload: number,
-  ): unknown;
+  OnFileUpload(FileName: string, FileSize: number, DataURL: string): Promise<void>;
+  OnFileUploadError(FileName: string, FileSize: number, GenericErrorMessage: string): unknown;
+  /** The pick is over, whatever has become of its files. */
+  OnUploadEnd(): unknown;
 }
 
 /** Hands picked files on, one after the other. */
@@ -24,15 +16,21 @@ export async function pickPhotos(
   events: PickerEvents,
 ): Promise<void> {
   events.OnUploadStart();
-  for (const file of files) {
-    // A photo leaves as a JPEG, whatever it was.
-    const FileName = file.name.replace(/(\.\w+)?$/, '.jpg');
-    try {
-      const { FileSize, DataURL } = await preparePhoto(file, limits);
-      await events.OnFileUpload(FileName, FileSize, DataURL, files.length);
-    } catch (failure) {
-      if (!(failure instanceof UnfitPhoto)) throw failure;
-      events.OnFileUploadError(file.name, file.size, failure.message, files.length);
-    }
+  try {
+    for (const file of files) await pickPhoto(file, limits, events);
+  } finally {
+    events.OnUploadEnd();
+  }
+}
+
+async function pickPhoto(file: File, limits: Limits, events: PickerEvents): Promise<void> {
+  // A photo leaves as a JPEG, whatever it was.
+  const FileName = file.name.replace(/(\.\w+)?$/, '.jpg');
+  try {
+    const { FileSize, DataURL } = await preparePhoto(file, limits);
+    await events.OnFileUpload(FileName, FileSize, DataURL);
+  } catch (failure) {
+    if (!(failure instanceof UnfitPhoto)) throw failure;
+    events.OnFileUploadError(file.name, file.size, failure.message);
   }
 }
