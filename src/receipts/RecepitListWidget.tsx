@@ -1,4 +1,4 @@
-import { useModel, useSignal } from '@preact/signals';
+import { useModel } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
@@ -40,14 +40,7 @@ const ReceiptMainListErrorHandler = ({ Message }: ServiceResponseRec) => {
 export function RecepitListWidget(props: RecepitListWidgetProps) {
   const { BackDestination, OnClickBottomItem, SectionLoaded } = props;
   const opened = useModel(() => new OpenReceipt());
-  const IsDataLoading = useSignal(true);
-  const events = {
-    Loading: (IsLoading: boolean) => {
-      IsDataLoading.value = IsLoading;
-    },
-    ErrorHandler: ReceiptMainListErrorHandler,
-  };
-  const pages = useModel(() => new ReceiptPages(events));
+  const pages = useModel(() => new ReceiptPages(ReceiptMainListErrorHandler));
   useEffect(() => {
     logPageView('Transactions');
     SectionLoaded?.();
@@ -69,7 +62,7 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
       OnClickBottomItem={OnClickBottomItem}
       OnPullToRefresh={pages.refresh}
     >
-      <div aria-busy={IsDataLoading.value}>
+      <div aria-busy={pages.IsDataLoading.value}>
         <ReceiptMainList pages={pages} ClickItem={opened.open} />
       </div>
       {receipt && (

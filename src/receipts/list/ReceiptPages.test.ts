@@ -13,12 +13,11 @@ import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
 import { ReceiptPages } from './ReceiptPages.ts';
 
-const Loading = vi.fn();
 const ErrorHandler = vi.fn();
 
 async function openList(firstName = 'Anna') {
   await signIn(firstName);
-  const pages = new ReceiptPages({ Loading, ErrorHandler });
+  const pages = new ReceiptPages(ErrorHandler);
   await pages.start();
   return pages;
 }
@@ -45,7 +44,7 @@ afterEach(() => void vi.useRealTimers());
 
 test('scrolling brings the current period and the first page of the archive, asking brings the rest', async () => {
   const pages = await openList();
-  expect(Loading.mock.calls).toEqual([[false]]);
+  expect(pages.IsDataLoading.value).toBe(false);
   for (let scrolls = 0; scrolls < 6; scrolls++) await pages.OnScrollEnding();
   expect(asked()).toEqual(['1', '2', 'a1']);
   expect(pages.isComplete.value).toBe(false);
@@ -109,7 +108,7 @@ test('a page that did not come is asked for again, and what was there stays', as
   await pages.OnScrollEnding();
   expect(pages.hasFailed.value).toBe(true);
   expect(idsIn(pages)).toEqual(first);
-  expect(Loading).toHaveBeenLastCalledWith(false);
+  expect(pages.IsDataLoading.value).toBe(false);
   // Scrolling does not hammer on a back end that is out of reach.
   await pages.OnScrollEnding();
   expect(asked()).toEqual(['1', '2']);
@@ -132,7 +131,7 @@ test('a failure of the receipt service goes to the host', async () => {
   const ServiceResponse = ServiceResponseRec({ Message: 'Przerwa', HttpCode: '503' });
   await signIn();
   deliver(DataActionGetReciptsList, { ServiceResponse });
-  const pages = new ReceiptPages({ Loading, ErrorHandler });
+  const pages = new ReceiptPages(ErrorHandler);
   ErrorHandler.mockReturnValue(back());
   await expect(pages.start()).rejects.toEqual(back());
   expect(ErrorHandler.mock.calls).toEqual([[ServiceResponse]]);
@@ -143,7 +142,6 @@ test('two taps at once bring two pages, and a list that has gone hears of neithe
   const pages = await openList();
   await Promise.all([pages.NextPage(), pages.NextPage()]);
   expect(idsIn(pages)).toEqual(bought().slice(0, idsIn(pages)?.length));
-  Loading.mockClear();
   const late = pages.NextPage();
   pages[Symbol.dispose]();
   await expect(late).rejects.toThrow('gone');

@@ -12,11 +12,8 @@ import { DateIntegerIntegerIntegerRecord, type ReceiptItemRec } from './receiptL
 
 type Answer = Awaited<ReturnType<typeof DataActionGetReciptsList>>;
 
-export interface ReceiptPagesEvents {
-  Loading?(IsLoading: boolean): unknown;
-  /** The receipt service says that it failed. Leads to where somebody reads it who has no receipts to look at. */
-  ErrorHandler(ServiceResponse: ServiceResponseRec): Way;
-}
+/** The receipt service says that it failed. Leads to where somebody reads it who has no receipts to look at. */
+type ErrorHandler = (ServiceResponse: ServiceResponseRec) => Way;
 
 /** The back end has answered, but the service behind it has not. */
 class ReceiptServiceFailure extends CommunicationException {
@@ -29,8 +26,8 @@ class ReceiptServiceFailure extends CommunicationException {
 }
 
 /** The customer's receipts, page by page. What has arrived stays as long as the list does. */
-export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
-  const IsDataLoading = signal(false);
+export const ReceiptPages = createModel((ErrorHandler: ErrorHandler) => {
+  const IsDataLoading = signal(true);
   /** The next page did not come. The shopper can ask for it again. */
   const hasFailed = signal(false);
   const paging = signal(firstPage());
@@ -47,7 +44,6 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
 
   const SetLoading = (LoadingStatus: boolean) => {
     IsDataLoading.value = LoadingStatus;
-    events.Loading?.(LoadingStatus);
   };
 
   const ask = async (asked: Paging) => {
@@ -98,7 +94,7 @@ export const ReceiptPages = createModel((events: ReceiptPagesEvents) => {
       if (!receipts.peek()) add(firstPage(), await ask(firstPage()));
     })
       .catch((failure) => {
-        throw failure instanceof ReceiptServiceFailure ? events.ErrorHandler(failure.response) : failure;
+        throw failure instanceof ReceiptServiceFailure ? ErrorHandler(failure.response) : failure;
       })
       .finally(() => SetLoading(false));
 
