@@ -1,29 +1,19 @@
 import { amountText, numberText } from '../../common/amountText.ts';
 import type { PositionItemDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
-import { text } from '../../runtime/values/fields.ts';
-import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import './receiptDetails.css';
 
 /** A line of the table, as it reads: "Bananen B 0,734 × 5,99 4,40". */
-const ReceiptProductRec = record('ReceiptProductRec', {
-  Name: text(),
-  Type: text(),
-  Amount: text(),
-  Multiple: text('×'),
-  Price: text(),
-  Total: text(),
+const ReceiptProductRec = ({ Name, VatType, Quantity, Price, Total }: PositionItemDTORec) => ({
+  Name,
+  Type: VatType,
+  Amount: numberText(Quantity),
+  Multiple: '×',
+  Price: amountText(Price),
+  Total: amountText(Total),
 });
-type ReceiptProductRec = RecordOf<typeof ReceiptProductRec>;
 
-const toRow = ({ Name, VatType, Quantity, Price, Total }: PositionItemDTORec) =>
-  ReceiptProductRec({
-    Name,
-    Type: VatType,
-    Amount: numberText(Quantity),
-    Price: amountText(Price),
-    Total: amountText(Total),
-  });
+const columns = ['Name', 'Type', 'Amount', 'Multiple', 'Price', 'Total'] as const;
 
 const t = texts({
   'pl-PL': {
@@ -44,8 +34,6 @@ const t = texts({
   },
 });
 
-const columns = Object.keys(ReceiptProductRec.fields) as (keyof ReceiptProductRec)[];
-
 /** What was bought, line by line. */
 export const ReceiptProducts = ({ items }: { items: readonly PositionItemDTORec[] }) => (
   <table class="receipt-products">
@@ -59,7 +47,7 @@ export const ReceiptProducts = ({ items }: { items: readonly PositionItemDTORec[
       </tr>
     </thead>
     <tbody>
-      {items.map(toRow).map((row, at) => (
+      {items.map(ReceiptProductRec).map((row, at) => (
         <tr key={at}>
           {columns.map((column) => (
             <td key={column}>{row[column]}</td>
