@@ -1,4 +1,4 @@
-import { useModel, useSignal } from '@preact/signals';
+import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import type { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
@@ -13,7 +13,6 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
 import { readPosition } from '../data/location/readPosition.ts';
 import { StoreList_Local } from '../list/StoreList_Local.tsx';
-import { StoreListSkeleton } from '../list/StoreListSkeleton.tsx';
 import { Dev_map } from '../map/Dev_map.tsx';
 import { Popup } from './Popup.tsx';
 import { StoreChooser } from './StoreChooser.ts';
@@ -43,7 +42,6 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsiOS, IsFromMenu } = props;
   const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));
   const CurrentLocation = useData(async () => (await readPosition(5000)) ?? null).value;
-  const IsListLoading = useSignal(true);
   const isMapOpened = useRef(false);
   isMapOpened.current ||= !chooser.ShowList.value;
 
@@ -82,12 +80,8 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
             Filter={chooser.Filter}
             CustomerStoreType={props.CustomerStoreType}
             CurrentLocation={CurrentLocation}
-            isLoading={(Value) => {
-              IsListLoading.value = Value;
-            }}
             SelectedStore={chooser.ListOfStoreSelectedStore}
           />
-          {IsListLoading.value && <StoreListSkeleton />}
         </Popup>
       )}
     </div>

@@ -8,6 +8,7 @@ import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
 import { StoreListItem } from './StoreListItem.tsx';
+import { StoreListSkeleton } from './StoreListSkeleton.tsx';
 import { useListedStores } from './useListedStores.ts';
 import './storeList.css';
 
@@ -37,16 +38,14 @@ interface StoreList_LocalProps {
   CustomerStoreType?: CustomerStoreType;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;
-  /** The stores are on their way, or have come. */
-  isLoading?(Value: boolean): unknown;
   SelectedStore(SelectedStoreId: number, StoreListItem: StoreListItemRec): void;
 }
 
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
 export function StoreList_Local(props: StoreList_LocalProps) {
-  const { Filter, CurrentLocation, isLoading, SelectedStore } = props;
+  const { Filter, CurrentLocation, SelectedStore } = props;
   const beginning = props.CustomerStoreType ?? CustomerStoreType.Nearest;
-  const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter, isLoading);
+  const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter);
 
   const StoreOnClick = (item: StoreListItemRec) => {
     AddAnalyticsLog('data_searched', {
@@ -79,6 +78,7 @@ export function StoreList_Local(props: StoreList_LocalProps) {
         </p>
       </div>
       {hasFailed.value && <AgainButton again={askAgain} />}
+      {!ListOfStore.value && !hasFailed.value && <StoreListSkeleton />}
       <ul class="list">
         {ListOfStore.value?.map((item) => (
           <li key={item.Id}>

@@ -1,4 +1,4 @@
-import { type ReadonlySignal, useComputed, useSignalEffect } from '@preact/signals';
+import { type ReadonlySignal, useComputed } from '@preact/signals';
 import { useData } from '../../runtime/calls/useData.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
@@ -6,7 +6,7 @@ import { GetStoresByLevel, presumedPlace } from '../data/nearest/nearestStores.t
 import { listStores } from './listStores.ts';
 
 /** The stores on the phone that the list shows. Where they have not come yet, it sees to it that they do. */
-export function useListedStores(Filter: ReadonlySignal<string>, isLoading?: (Value: boolean) => unknown) {
+export function useListedStores(Filter: ReadonlySignal<string>) {
   const stores = useData(() => GetStoresByLevel());
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec());
   const arrival = useData(ChecksMapStoreDateIfLoad, { isOptional: true });
@@ -21,6 +21,5 @@ export function useListedStores(Filter: ReadonlySignal<string>, isLoading?: (Val
   const hasFailed = useComputed(
     () => stores.value?.length === 0 && !stores.pending.value && !arrival.pending.value,
   );
-  useSignalEffect(() => void isLoading?.(!ListOfStore.value && !hasFailed.value));
   return { ListOfStore, hasFailed, askAgain: arrival.refresh };
 }
