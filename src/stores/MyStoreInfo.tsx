@@ -7,6 +7,7 @@ import { isStoreToCome } from '../sync/isStoreToCome.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { OpeningHours } from './details/OpeningHours.tsx';
 import { useOwnHours } from './details/useOwnHours.ts';
+import { storeName } from './storeName.ts';
 import '../theme/bars/header.css';
 import './myStoreInfo.css';
 
@@ -56,8 +57,8 @@ export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: M
   );
 }
 
-const nameOf = ({ StoreName, StoreCity, StoreStreet }: LocalCustomerRec) =>
-  StoreName || [StoreCity, StoreStreet].filter(Boolean).join(', ');
+const nameOf = ({ StoreName, StoreCity: City, StoreStreet: Street }: LocalCustomerRec) =>
+  StoreName || storeName({ City, Street });
 
 function State(store: LocalCustomerRec) {
   if (store.StoreIsInRefurbishment) return <small>{t.refurbishment}</small>;

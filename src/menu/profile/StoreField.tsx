@@ -3,6 +3,7 @@ import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { storeName } from '../../stores/storeName.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
@@ -14,8 +15,8 @@ const t = texts({
 /** Shows the chosen store like the fields beside it, and leads to where it is changed. */
 export function StoreField() {
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
-  const { StoreId = 0, StoreCity, StoreStreet } = customer ?? {};
-  const store = StoreId ? `${StoreCity}, ${StoreStreet}` : t.choose;
+  const { StoreId = 0, StoreCity: City = '', StoreStreet: Street = '' } = customer ?? {};
+  const store = StoreId ? storeName({ City, Street }) : t.choose;
   const RedirectToMapOnClick = () => to(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
   return (
     <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>

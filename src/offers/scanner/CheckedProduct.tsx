@@ -1,10 +1,10 @@
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { toOfflineCard } from '../../shell/failures/toOfflineCard.ts';
+import { storeName } from '../../stores/storeName.ts';
 import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
 import { ScanProduct } from './product/ScanProduct.tsx';
 import type { Question } from './Question.ts';
 import { scanAgain } from './Scanner.ts';
-import { storeName } from './storeName.ts';
 import { useProductCheck } from './useProductCheck.ts';
 
 /** The answer to a code: the product, or that the store does not sell it. */

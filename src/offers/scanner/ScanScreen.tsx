@@ -7,12 +7,12 @@ import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, forPlace } from '../../runtime/work/run.ts';
 import { ScanProduct } from '../../screens/offers.ts';
+import { storeName } from '../../stores/storeName.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { CameraView, type Missing } from './CameraView.tsx';
 import { LocationPopup } from './LocationPopup.tsx';
 import { NoCamera } from './NoCamera.tsx';
 import { Scanner } from './Scanner.ts';
-import { storeName } from './storeName.ts';
 
 const t = texts({
   'pl-PL': {

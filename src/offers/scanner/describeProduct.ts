@@ -2,8 +2,8 @@ import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForS
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { CalculateDistance } from '../../stores/data/nearest/CalculateDistance.ts';
+import { storeName } from '../../stores/storeName.ts';
 import { type MobileProductRec, PriceCheckerProductRec, type PriceCheckStructRec } from './productRecords.ts';
-import { storeName } from './storeName.ts';
 
 interface Answers {
   price: PriceCheckStructRec;

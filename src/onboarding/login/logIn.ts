@@ -16,6 +16,7 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { findStore } from '../../stores/data/findStore.ts';
 import { chooseStore } from '../../stores/details/chooseStore.ts';
+import { storeName } from '../../stores/storeName.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { MaskPhoneNumber } from '../phone/MaskPhoneNumber.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
@@ -71,8 +72,7 @@ async function clearFormerCustomer(): Promise<void> {
 async function keepStore(StoreId: number): Promise<void> {
   const store = await findStore(StoreId);
   if (!store) return;
-  const Name = `${store.City}, ${store.Street}`;
-  await chooseStore(MapLocationStoreRec({ ...store, Name }), StoreOpeningHoursRec());
+  await chooseStore(MapLocationStoreRec({ ...store, Name: storeName(store) }), StoreOpeningHoursRec());
 }
 
 const patience = 2_000;

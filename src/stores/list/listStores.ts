@@ -3,6 +3,7 @@ import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { distanceBetween, sortByDistance } from '../data/nearest/nearestStores.ts';
 import { StoreListItemRec } from '../data/storeRecords.ts';
+import { storeName } from '../storeName.ts';
 
 /** A row of the list, with today's hours. */
 export type ListedStore = StoreListItemRec & Pick<LocalMapsStore2Rec, 'OpeningTime' | 'ClosingTime'>;
@@ -50,8 +51,8 @@ export function listStores(stores: readonly LocalMapsStore2Rec[], listing: Listi
     ...StoreListItemRec({
       ...store,
       Id: store.StoreId,
-      Name: `${store.City}, ${store.Street}`,
-      DisplayName: `${store.City}, ${store.Street}`,
+      Name: storeName(store),
+      DisplayName: storeName(store),
       IsDefault: store.Code === StoreCode,
     }),
     OpeningTime: store.OpeningTime,

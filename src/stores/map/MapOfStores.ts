@@ -9,6 +9,7 @@ import { readPosition } from '../data/location/readPosition.ts';
 import { GetLocationFromClientVar } from '../data/location/rememberedPosition.ts';
 import { isKnown, knownOrMiddle } from '../data/nearest/nearestStores.ts';
 import { LeafletStoreRec } from '../data/storeRecords.ts';
+import { storeName } from '../storeName.ts';
 import { StoreMarkers } from './StoreMarkers.ts';
 
 const t = texts({
@@ -46,7 +47,7 @@ export const MapOfStores = createModel(() => {
     const store = await findStore(StoreId);
     if (!store) return;
     batch(() => {
-      StoreLocation.value = MapLocationStoreRec({ ...store, Name: `${store.City}, ${store.Street}` });
+      StoreLocation.value = MapLocationStoreRec({ ...store, Name: storeName(store) });
       GoToLeafletStoreLocal.value = LeafletStoreRec({ ...store, Id: StoreId });
       ShowPane.value = showsPane;
     });

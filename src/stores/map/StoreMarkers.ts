@@ -5,6 +5,7 @@ import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { distanceBetween, GetClosestStores, isKnown } from '../data/nearest/nearestStores.ts';
 import { GetNearestStoresForDefaultStore } from '../data/nearest/neighbourStores.ts';
 import { LeafletStoreRec, type StoreMarker } from '../data/storeRecords.ts';
+import { storeName } from '../storeName.ts';
 
 const storesAtFirst = 20;
 const mostStores = 5000;
@@ -20,7 +21,7 @@ export const StoreMarkers = createModel(() => {
   const RefreshMarkers = (Stores: readonly LocalMapsStore2Rec[]) => {
     LeafletStoresList.value = Stores.filter(isKnown).map((store) => ({
       ...LeafletStoreRec({ ...store, Id: store.StoreId }),
-      Name: `${store.City}, ${store.Street}`,
+      Name: storeName(store),
     }));
   };
 

@@ -7,6 +7,7 @@ import {
   presumedPlace,
 } from '../../../stores/data/nearest/nearestStores.ts';
 import { findStores, isSearch } from '../../../stores/list/listStores.ts';
+import { storeName } from '../../../stores/storeName.ts';
 
 /** A store as the menu offers it: its code, and where it is. */
 export interface StoreEntry {
@@ -14,9 +15,9 @@ export interface StoreEntry {
   Text: string;
 }
 
-export const storeEntry = ({ Code, City, Street }: { Code: string; City: string; Street: string }) => ({
-  Value: Code,
-  Text: `${City}, ${Street}`,
+export const storeEntry = (store: { Code: string; City: string; Street: string }) => ({
+  Value: store.Code,
+  Text: storeName(store),
 });
 
 const mostFound = 20;
