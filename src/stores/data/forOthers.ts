@@ -14,6 +14,12 @@ const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = st
 
 export const GetDomainAddress = () => DomainAddress.value;
 
+/** Where the phone was last. */
+export const GetLocationFromClientVar = () => ({
+  Latitude: LocationLat.value,
+  Longtitude: LocationLng.value,
+});
+
 export function ClearClientMapVariables(): void {
   LocationLat.value = 0;
   LocationLng.value = 0;

@@ -6,8 +6,7 @@ import { say } from '../../runtime/work/feedback.ts';
 import { findStore } from '../data/findStore.ts';
 import { forgetRefusal } from '../data/location/permissionMemory.ts';
 import { readPosition } from '../data/location/readPosition.ts';
-import { GetLocationFromClientVar } from '../data/location/rememberedPosition.ts';
-import { isKnown, knownOrMiddle } from '../data/nearest/nearestStores.ts';
+import { isKnown, presumedPlace } from '../data/nearest/nearestStores.ts';
 import { LeafletStoreRec } from '../data/storeRecords.ts';
 import { storeName } from '../storeName.ts';
 import { StoreMarkers } from './StoreMarkers.ts';
@@ -21,11 +20,6 @@ const t = texts({
       'We do not know where you are. You can share your location in the settings of the app and your phone.',
   },
 });
-
-const lastPosition = (): GeoLocationRec => {
-  const { Latitude, Longtitude } = GetLocationFromClientVar();
-  return { Latitude, Longitude: Longtitude };
-};
 
 /** The shopper wants it now: an earlier refusal may have been taken back in the phone's settings. */
 function askForPosition() {
@@ -58,7 +52,7 @@ export const MapOfStores = createModel(() => {
   const showStore = async (StoreId: number, showsPane: boolean) => {
     if (!start.peek()) {
       const store = await findStore(StoreId);
-      start.value = store && isKnown(store) ? store : knownOrMiddle(lastPosition());
+      start.value = store && isKnown(store) ? store : presumedPlace();
       await markers.OnMapReady(start.value);
     }
     await StoreOnClick(StoreId, showsPane);

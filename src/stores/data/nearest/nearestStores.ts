@@ -33,14 +33,14 @@ export const sortByDistance = <Store extends GeoLocationRec>(
     .sort((one, other) => one.Distance - other.Distance);
 
 /** A point that is not known stands for the middle of the map. */
-export const knownOrMiddle = (Location: GeoLocationRec): GeoLocationRec =>
+const knownOrMiddle = (Location: GeoLocationRec): GeoLocationRec =>
   isKnown(Location) ? Location : { Latitude: DefaultLat.peek(), Longitude: DefaultLong.peek() };
 
 /**
  * Where the shopper is taken to be: where the phone was last, or else at their own store. The stores may come to
  * the phone later than its place is asked for, so it is looked up whenever it is needed.
  */
-export function presumedPlace(own: GeoLocationRec | undefined): GeoLocationRec {
+export function presumedPlace(own?: GeoLocationRec): GeoLocationRec {
   const last = { Latitude: LocationLat.value, Longitude: LocationLng.value };
   return knownOrMiddle(own && !isKnown(last) ? own : last);
 }
