@@ -12,3 +12,7 @@ export const DateToLongMonthAndYearText = long({ month: 'long', year: 'numeric' 
 
 /** "28 czerwca 2024", "28 June 2024". */
 export const DateToLongText = long({ day: 'numeric', month: 'long', year: 'numeric' });
+
+/** "28 czerwca 2024, 14:05". Receipts have a blank between the two, which not every browser reads. */
+export const momentText = (dateTime: string) =>
+  `${DateToLongText(dateTime.slice(0, 10))}, ${dateTime.slice(11, 16)}`;

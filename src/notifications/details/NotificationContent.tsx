@@ -1,5 +1,5 @@
 import { useId } from 'preact/hooks';
-import { DateToLongText } from '../../common/longDates.ts';
+import { momentText } from '../../common/longDates.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { OpenExternalLink } from '../../components/receivedText/OpenExternalLink.ts';
@@ -13,9 +13,7 @@ export function NotificationContent({ Title, ReceivedOn, TopImageURL, MessageTex
     <article class="stack notification-content">
       <div>
         <h2>{Title}</h2>
-        <p class="hint">
-          {DateToLongText(ReceivedOn)}, {ReceivedOn.slice(11, 16)}
-        </p>
+        <p class="hint">{momentText(ReceivedOn)}</p>
       </div>
       {TopImageURL && <ImgWithSkeleton Src={TopImageURL} skeleton={<span class="skeleton" />} />}
       <div id={RichText}>

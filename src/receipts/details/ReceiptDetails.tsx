@@ -1,7 +1,7 @@
 import { useModel } from '@preact/signals';
 import { useContext, useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { DateToLongText } from '../../common/longDates.ts';
+import { momentText } from '../../common/longDates.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
@@ -54,13 +54,10 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
       ? EventCustomerSupport?.(ReceiptsId, ReceiptDetailsDTO ?? ReceiptDetailsDTORec(), ItemId, ItemType)
       : undefined;
   };
-  const [day = '', time] = FiscalDateFromMainLIst.split(' ');
   return (
     <div class="stack">
       <div>
-        <b>
-          {DateToLongText(day)}, {time}
-        </b>
+        <b>{momentText(FiscalDateFromMainLIst)}</b>
         <p class="receipt-store">{[Store?.Street, Store?.City].filter(Boolean).join(', ')}</p>
       </div>
       {ReceiptDetailsDTO ? (

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import { momentText } from '../../common/longDates.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { momentText } from '../momentText.ts';
 import type { TicketCommentsRec } from '../ticketRecords.ts';
 import './conversation.css';
 

@@ -1,8 +1,7 @@
-import { DateToLongText } from '../../common/longDates.ts';
+import { DateToLongText, momentText } from '../../common/longDates.ts';
 import type { FormItemsVisibilityRec } from '../form/complaint/formRecords.ts';
 import { fieldTexts } from '../form/fields/fieldTexts.ts';
 import { caseInputs, customerInputs, type FormInput, switchedOn } from '../form/fields/formInputs.ts';
-import { momentText } from '../momentText.ts';
 import { TicketsRec } from '../ticketRecords.ts';
 
 export interface SubmittedField {
