@@ -27,7 +27,7 @@ interface Dev_SelectStoreProps {
   /** Which stores the list begins with. */
   CustomerStoreType?: CustomerStoreType;
   IsiOS?: boolean;
-  /** The chooser is no step of the sign-up. */
+  /** The visit is reported as one from the menu. So is a newcomer's, on the way to an account. */
   IsFromMenu?: boolean;
   /** The store is for an account that is not there yet: the host keeps it. */
   isForNewAccount?: boolean;
