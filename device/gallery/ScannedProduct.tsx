@@ -7,7 +7,7 @@ import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailable
 import { CodeEntry } from '../../src/offers/scanner/CodeEntry.tsx';
 import { LocationPopup } from '../../src/offers/scanner/LocationPopup.tsx';
 import { NoCamera } from '../../src/offers/scanner/NoCamera.tsx';
-import { ScanProduct } from '../../src/offers/scanner/product/ScanProduct.tsx';
+import { PricedProduct } from '../../src/offers/scanner/product/PricedProduct.tsx';
 import { PriceCheckerProductRec } from '../../src/offers/scanner/productRecords.ts';
 import { currentLocale } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
@@ -28,7 +28,7 @@ export function ScannedProduct() {
   });
   return (
     <Layout_Zivrana title="ScanProduct">
-      <ScanProduct Product={Product} hasStock />
+      <PricedProduct Product={Product} hasStock />
     </Layout_Zivrana>
   );
 }

@@ -9,7 +9,7 @@ const t = texts({
   'en-001': { call: 'Call free of charge', callMobile: 'Call from a mobile phone', mail: 'Send an email' },
 });
 
-interface WayProps {
+interface ContactProps {
   icon: IconName;
   label: string;
   /** The number or the address, for whoever calls or writes from elsewhere. */
@@ -17,7 +17,7 @@ interface WayProps {
   href: string;
 }
 
-const Way = ({ icon, label, to, href }: WayProps) => (
+const Contact = ({ icon, label, to, href }: ContactProps) => (
   <li>
     <a href={href}>
       <Icon name={icon} />
@@ -34,9 +34,9 @@ export function ContactUs() {
   const { freePhone, mobilePhone, mail } = settings.customerService;
   return (
     <ul class="list">
-      <Way icon="phone" label={t.call} to={FromatPhone(freePhone)} href={`tel:${freePhone}`} />
-      <Way icon="phone" label={t.callMobile} to={FromatPhone(mobilePhone)} href={`tel:${mobilePhone}`} />
-      <Way icon="mail" label={t.mail} to={mail} href={`mailto:${mail}`} />
+      <Contact icon="phone" label={t.call} to={FromatPhone(freePhone)} href={`tel:${freePhone}`} />
+      <Contact icon="phone" label={t.callMobile} to={FromatPhone(mobilePhone)} href={`tel:${mobilePhone}`} />
+      <Contact icon="mail" label={t.mail} to={mail} href={`mailto:${mail}`} />
     </ul>
   );
 }

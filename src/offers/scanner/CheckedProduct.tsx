@@ -2,7 +2,7 @@ import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralB
 import { toOfflineCard } from '../../shell/failures/toOfflineCard.ts';
 import { storeName } from '../../stores/storeName.ts';
 import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
-import { ScanProduct } from './product/ScanProduct.tsx';
+import { PricedProduct } from './product/PricedProduct.tsx';
 import type { Question } from './Question.ts';
 import { scanAgain } from './Scanner.ts';
 import { useProductCheck } from './useProductCheck.ts';
@@ -11,7 +11,7 @@ import { useProductCheck } from './useProductCheck.ts';
 export function CheckedProduct(question: Question) {
   const { isAnswered, store, Product, hasStock } = useProductCheck(question);
   if (!isAnswered) return <AwaitedOffer />;
-  if (Product) return <ScanProduct Product={Product} hasStock={hasStock} />;
+  if (Product) return <PricedProduct Product={Product} hasStock={hasStock} />;
   return (
     <Warning_GeneralBlock
       EanCode={question.ScanedCode}

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { texts } from '../../runtime/values/texts.ts';
 import { Popup } from '../../theme/messages/Popup.tsx';
-import { StoredPicture } from './StoredPicture.tsx';
+import { PhotoPicture } from './PhotoPicture.tsx';
 import './photos.css';
 
 const t = texts({
@@ -20,14 +20,14 @@ export function ImagesList({ images }: { images: readonly Uint8Array[] }) {
         {images.map((content, at) => (
           <li key={at}>
             <button type="button" onClick={() => (opened.value = at)}>
-              <StoredPicture content={content} label={t.photo(at + 1)} />
+              <PhotoPicture content={content} label={t.photo(at + 1)} />
             </button>
           </li>
         ))}
       </ul>
       {picture && (
         <Popup title={t.photo(opened.value + 1)} onClose={() => (opened.value = -1)}>
-          <StoredPicture content={picture} label={t.photo(opened.value + 1)} />
+          <PhotoPicture content={picture} label={t.photo(opened.value + 1)} />
         </Popup>
       )}
     </div>

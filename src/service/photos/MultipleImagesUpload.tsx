@@ -6,8 +6,8 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import { AttachmentStrip, mostFiles } from './AttachmentStrip.ts';
 import { ImageUpload_ByCamera_iOS } from './ImageUpload_ByCamera_iOS.tsx';
 import { ImageUpload2_Android } from './ImageUpload2_Android.tsx';
+import { PhotoPicture } from './PhotoPicture.tsx';
 import type { UploadedFile } from './photoRecords.ts';
-import { StoredPicture } from './StoredPicture.tsx';
 import type { StripEvents } from './StripEvents.ts';
 import './photos.css';
 
@@ -55,7 +55,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
       <ul class="photo-tiles">
         {files.map(({ Id, Name, Binary }) => (
           <li key={Id}>
-            <StoredPicture content={Binary} />
+            <PhotoPicture content={Binary} />
             <span class="photo-tile-name">{Name}</span>
             <button
               type="button"

@@ -14,8 +14,8 @@ import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
 import { readPosition } from '../data/location/readPosition.ts';
 import { StoreList_Local } from '../list/StoreList_Local.tsx';
 import { Dev_map } from '../map/Dev_map.tsx';
-import { Popup } from './Popup.tsx';
 import { StoreChooser } from './StoreChooser.ts';
+import { StoreListPage } from './StoreListPage.tsx';
 import './selectStore.css';
 
 const t = texts({ 'pl-PL': { list: 'Lista' }, 'en-001': { list: 'List' } });
@@ -75,14 +75,14 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
         />
       )}
       {chooser.ShowList.value && (
-        <Popup CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
+        <StoreListPage CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
           <StoreList_Local
             Filter={chooser.Filter}
             CustomerStoreType={props.CustomerStoreType}
             CurrentLocation={CurrentLocation}
             SelectedStore={chooser.ListOfStoreSelectedStore}
           />
-        </Popup>
+        </StoreListPage>
       )}
     </div>
   );

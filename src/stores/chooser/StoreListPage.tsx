@@ -6,14 +6,14 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { useModal } from '../../theme/messages/useModal.ts';
-import './popup.css';
+import './storeListPage.css';
 
 const t = texts({
   'pl-PL': { title: 'Znajdź sklep', map: 'Mapa' },
   'en-001': { title: 'Find a store', map: 'Map' },
 });
 
-interface PopupProps {
+interface StoreListPageProps {
   /** The shopper goes back. */
   CloseEvent(): Onward;
   /** The shopper wants the map that lies below. */
@@ -21,8 +21,8 @@ interface PopupProps {
   children: ComponentChildren;
 }
 
-/** A page over the map, as long as it is drawn. */
-export function Popup({ CloseEvent, SwitchEvent, children }: PopupProps) {
+/** The page with the list of stores. It lies over the map, as long as it is drawn. */
+export function StoreListPage({ CloseEvent, SwitchEvent, children }: StoreListPageProps) {
   const dialog = useModal();
   // The title is read out first.
   useEffect(() => dialog.current?.querySelector('h1')?.focus(), []);

@@ -29,14 +29,14 @@ const t = texts({
   },
 });
 
-interface ScanProductProps {
+interface PricedProductProps {
   Product: PriceCheckerProductRec;
   /** Until the stores have answered, nobody knows how much they have. */
   hasStock: boolean;
 }
 
 /** A scanned product: its price first, then everything else that is known. */
-export const ScanProduct = ({ Product, hasStock }: ScanProductProps) => (
+export const PricedProduct = ({ Product, hasStock }: PricedProductProps) => (
   <article class="stack offer-page">
     <div style={{ '--picture-ground': Product.BackgroundColor || undefined }}>
       <ProductImageWithPriceTag

@@ -2,14 +2,14 @@ import { useState } from 'preact/hooks';
 import { usePictureAddress } from '../../components/pictures/usePictureAddress.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
-interface StoredPictureProps {
+interface PhotoPictureProps {
   content: Uint8Array;
   /** What it tells, where no text beside it does. */
   label?: string;
 }
 
 /** A picture from the back end, or a sign for a file that is none. */
-export function StoredPicture({ content, label }: StoredPictureProps) {
+export function PhotoPicture({ content, label }: PhotoPictureProps) {
   const address = usePictureAddress(content);
   const [broken, setBroken] = useState('');
   const isShown = address && address !== broken;
