@@ -1,6 +1,6 @@
 import { Language } from '../../model/configuration/Language.ts';
-import { GetClass } from '../GetClass.ts';
 import type { TicketsRec } from '../ticketRecords.ts';
+import { GetClass } from './GetClass.ts';
 import './tickets.css';
 
 interface StatusBadgeProps {

@@ -3,7 +3,7 @@ import { currentTime } from '../../runtime/values/clock.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { isOpen } from '../data/hours/isOpen.ts';
 import { spoken, hourTexts as t } from './hourTexts.ts';
-import '../data/hours/openingHours.css';
+import './openingHours.css';
 
 interface OpeningHoursProps {
   /** The day whose hours these are. */

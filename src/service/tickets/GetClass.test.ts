@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { statusTexts } from '../../backend/service/statusTexts.ts';
+import { statusTexts } from '../../../backend/service/statusTexts.ts';
 import { GetClass } from './GetClass.ts';
 
 test('every status has a look of its own, and an unknown one looks new', () => {
