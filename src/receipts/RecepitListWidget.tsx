@@ -5,12 +5,14 @@ import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import type { ServiceResponseRec } from '../model/ServiceResponseRec.ts';
 import { to } from '../runtime/navigation/navigation.ts';
+import { useKept } from '../runtime/navigation/useKept.ts';
 import { useComingBack } from '../runtime/taps/useComingBack.ts';
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { Form } from '../screens/service.ts';
 import { ErrorScreen } from '../screens/shell.ts';
 import { ZivranaCustomLayout_pollit } from '../shell/bars/ZivranaCustomLayout_pollit.tsx';
+import { requireConnection } from '../sync/requireConnection.ts';
 import { ReceiptDetails } from './details/ReceiptDetails.tsx';
 import { ReceiptError } from './details/ReceiptError.tsx';
 import { ReceiptMainList } from './list/ReceiptMainList.tsx';
@@ -40,7 +42,8 @@ const ReceiptMainListErrorHandler = ({ Message }: ServiceResponseRec) => {
 export function RecepitListWidget(props: RecepitListWidgetProps) {
   const { BackDestination, OnClickBottomItem, SectionLoaded } = props;
   const opened = useModel(() => new OpenReceipt());
-  const pages = useModel(() => new ReceiptPages(ReceiptMainListErrorHandler));
+  const pagesSeen = useKept('receipts', 1);
+  const pages = useModel(() => new ReceiptPages(ReceiptMainListErrorHandler, pagesSeen));
   useEffect(() => {
     logPageView('Transactions');
     SectionLoaded?.();
@@ -76,12 +79,13 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
             <ReceiptDetails
               {...receipt}
               ErrorHandler={opened.ReceiptDetailsErrorHandler}
-              EventCustomerSupport={(ReceiptsId, _receipt, ItemId) =>
+              EventCustomerSupport={(ReceiptsId, _receipt, ItemId) => {
                 // By the time that the topic is there, the receipt may be closed.
-                opened.receipt.peek() === receipt
-                  ? to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive })
-                  : undefined
-              }
+                if (opened.receipt.peek() !== receipt) return undefined;
+                // The form cannot open without one, and the receipt would have gone for nothing.
+                requireConnection();
+                return to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive });
+              }}
             />
           )}
         </ReceiptPopup>

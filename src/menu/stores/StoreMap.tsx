@@ -8,11 +8,12 @@ import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts
 import { SetShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
-import { back, to, upTo } from '../../runtime/navigation/navigation.ts';
+import { back, noteInputs, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { UserInfo } from '../../screens/menu.ts';
+import { StoreMap as own } from '../../screens/stores.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
@@ -29,8 +30,10 @@ interface StoreMapInputs {
 const logTap = (Message: string, ItemIndex = 0) =>
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ItemIndex });
 
-function SelectedStore(_: unknown, StoreId: number): void {
+function noteStore(inputs: StoreMapInputs, StoreId: number): void {
   logTap('Selected store', StoreId);
+  // Else a reload would show the former one.
+  noteInputs(own, { ...inputs, InitialStoreId: StoreId });
   // Home need not ask whether it is still theirs.
   SetShowConfirmationStore(false);
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
@@ -63,7 +66,7 @@ export function StoreMap(inputs: StoreMapInputs) {
         FirstPage={inputs.InitialStoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
         IsiOS={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         IsFromMenu
-        SelectedStore={SelectedStore}
+        SelectedStore={(_, StoreId) => noteStore(inputs, StoreId)}
         Back={() => Back(inputs)}
         KXCardEvent={() => to(VirtualizationCardOffline)}
       />

@@ -23,8 +23,7 @@ interface MoreReceiptsProps {
 export const MoreReceipts = ({ IsDataLoading, hasFailed, SeeMoreOnClick }: MoreReceiptsProps) => (
   <div class="stack">
     <p role="status">{hasFailed && t.failed}</p>
-    <button type="button" class="btn" onClick={() => SeeMoreOnClick()}>
-      {IsDataLoading && <span class="spinner" />}
+    <button type="button" class="btn" aria-busy={IsDataLoading} onClick={() => SeeMoreOnClick()}>
       {hasFailed ? t.again : t.older}
     </button>
   </div>

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { customerOf } from '../../../backend/customers/customers.ts';
 import { journal } from '../../../backend/journal.ts';
@@ -52,6 +53,18 @@ test('scrolling brings the current period and the first page of the archive, ask
   expect(pages.isComplete.value).toBe(true);
   expect(asked().at(-1)).toBe(`a${asked().length - 2}`);
   expect(idsIn(pages)).toEqual(bought());
+});
+
+test('whoever comes back finds as many pages as before, also of the archive', async () => {
+  const pagesSeen = signal(1);
+  const before = new ReceiptPages(ErrorHandler, pagesSeen);
+  await signIn('Anna');
+  await before.start();
+  for (let taps = 0; taps < 4; taps++) await before.NextPage();
+  const after = new ReceiptPages(ErrorHandler, pagesSeen);
+  await after.start();
+  expect(idsIn(after)).toEqual(idsIn(before));
+  expect(pagesSeen.value).toBe(5);
 });
 
 test('months stand newest first, with what was saved in them', async () => {
