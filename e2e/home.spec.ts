@@ -163,6 +163,24 @@ test('nothing on the page moves when its data arrives', async ({ page }) => {
   expect(moved).toBeLessThan(0.02);
 });
 
+test('home is where one left it, whichever way one comes back', async ({ page }) => {
+  // What asks him stands above his offers, and comes after them.
+  await openHome(page, 'Jan');
+  await expectOffers(page);
+  await expect(page.locator('#HomePage').getByRole('checkbox')).toHaveCount(2);
+  const heading = page.getByRole('heading', { name: 'Okazje dla Ciebie' });
+  await heading.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  const place = async () => Math.round((await heading.boundingBox())?.y ?? 0);
+  const before = await place();
+  // A tap on the place: the button itself would be scrolled free first.
+  const bell = await page.getByRole('button', { name: /^Powiadomienia/ }).boundingBox();
+  await page.mouse.click((bell?.x ?? 0) + 10, (bell?.y ?? 0) + 10);
+  await expect(page.getByRole('heading', { name: 'Powiadomienia' })).toBeVisible();
+  await pressBackKey(page);
+  await expect(page.locator('#HomePage').getByRole('checkbox')).toHaveCount(2);
+  await expect.poll(place).toBe(before);
+});
+
 test('the question about tobacco waits for its answer, and keeps nobody from the card', async ({ page }) => {
   switchCall(TobaccoPopupAnswer, { status: 500 });
   await openHome(page, 'Olga');

@@ -71,6 +71,8 @@ export function openMap(element: HTMLElement, options: MapOptions) {
     goTo: (place: Position, zoom: number) => void map.setView(pointOf(place), zoom, { animate: isMoving }),
     close() {
       stopWatching();
+      // Whoever turns the phone and leaves at once has a move under way, which the library still tells of.
+      map.off('moveend');
       map.remove();
     },
   };

@@ -10,9 +10,11 @@ const positions = new Map<string, Position>();
 
 /** How long a list may take to be as long as it was, in milliseconds. Whoever touches the screen ends the wait. */
 const patience = 10_000;
+/** What stands above the place may still come or go for so long, and push it away. */
+const unrest = 1_000;
 
 function scrollBack(element: Element, { top, left }: Position): void {
-  const end = performance.now() + patience;
+  const start = performance.now();
   const touched = new AbortController();
   for (const event of ['pointerdown', 'wheel', 'keydown'])
     addEventListener(event, () => touched.abort(), { once: true, signal: touched.signal, capture: true });
@@ -20,7 +22,8 @@ function scrollBack(element: Element, { top, left }: Position): void {
     if (touched.signal.aborted) return;
     element.scrollTo({ top, left, behavior: 'instant' });
     const isThere = element.scrollTop >= top - 1 && element.scrollLeft >= left - 1;
-    if (isThere || performance.now() > end || !element.isConnected) touched.abort();
+    const waited = performance.now() - start;
+    if (waited > (isThere ? unrest : patience) || !element.isConnected) touched.abort();
     else requestAnimationFrame(tryAgain);
   };
   tryAgain();

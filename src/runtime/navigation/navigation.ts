@@ -53,7 +53,12 @@ export const to = <I extends Fields>(
 /** Leads to an address of the app, such as one that was kept or came with a message. */
 export const toAddress = (address: string, transition: Transition = 'SlideFromRight'): Way =>
   new Way({ address, transition }, () =>
-    open(address, { transition, enter: currentPlace.peek()?.screen.isPassing ? replaceEntry : addEntry }),
+    open(address, {
+      transition,
+      enter: currentPlace.peek()?.screen.isPassing ? replaceEntry : addEntry,
+      // What comes from the left has been there before, such as the main screen when it is the way back.
+      isReturn: transition === 'SlideFromLeft',
+    }),
   );
 
 /** Notes how the screen on show has changed, so that coming back to it finds it as it was left. */
@@ -103,7 +108,10 @@ export function upTo<I extends Fields>(screen: Screen<I>, inputs: Partial<Values
 }
 
 /** Does what the phone's back key does now: what the screen or popup on top has for it, or going back. */
-export const pressBackKey = () => forShopper(backHandler() ?? back);
+export async function pressBackKey(): Promise<void> {
+  // While the app starts, there is nothing yet to go back from.
+  if (currentPlace.peek()) await forShopper(backHandler() ?? back);
+}
 
 /** Opens the first screen: the one that the browser's address names, or the app's beginning. */
 export async function startNavigation(own: Fallbacks): Promise<void> {
