@@ -6,9 +6,10 @@ import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
+import { to } from '../runtime/navigation/navigation.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/run.ts';
-import { toOfflineCard } from '../shell/failures/toOfflineCard.ts';
+import { VirtualizationCardOffline } from '../screens/card.ts';
 import { toSection } from '../shell/toSection.ts';
 import { AddActivity } from '../store/activity/AddActivity.ts';
 import { GetCollectActivity } from '../store/activity/collectActivity.ts';
@@ -86,7 +87,7 @@ function SignIn() {
         Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
         SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}
         OnBackEvent={() => toSection(HomeSection.Welcome, 'SlideFromLeft')}
-        KXCardEvent={toOfflineCard}
+        KXCardEvent={() => to(VirtualizationCardOffline)}
       />
     </LayoutBlank>
   );

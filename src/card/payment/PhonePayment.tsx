@@ -1,11 +1,12 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { isOnline } from '../../platform/network.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { Blik0SetUpStart } from '../../screens/blik.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { switchOnAtTheCard } from '../blik/customerPayments.ts';
 import type { Payment } from '../code/CardCode.ts';
-import { toPaymentSetUp } from './paymentScreens.ts';
 import { StartedActivation } from './StartedActivation.tsx';
 import { paymentStanding } from './standing.ts';
 
@@ -42,7 +43,7 @@ export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) 
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
     SaveEvent(tap, 'blik_on', { blik_status: 'true' });
     if (isOn) return askAgain();
-    return standing === 'off' ? switchOnAtTheCard() : toPaymentSetUp();
+    return standing === 'off' ? switchOnAtTheCard() : to(Blik0SetUpStart, { IsStartingPointMenu: false });
   };
   return (
     <div class="card-payment">

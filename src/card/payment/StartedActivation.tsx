@@ -1,13 +1,14 @@
 import { useSignal } from '@preact/signals';
 import { useContext, useEffect } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
+import { Blik4VerifyCode } from '../../screens/blik.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { Activation } from '../blik/activation/Activation.ts';
 import type { ActivationAnswer } from '../blik/activation/askBank.ts';
-import { toPaymentActivation } from './paymentScreens.ts';
 
 const t = texts({
   'pl-PL': {
@@ -47,7 +48,7 @@ export function StartedActivation({ isShown }: { isShown: boolean }) {
         {isDecided.value ? t.decided : t.waiting}
       </p>
       {isOnline.value && (
-        <button type="button" class="btn" onClick={toPaymentActivation}>
+        <button type="button" class="btn" onClick={() => to(Blik4VerifyCode, { OnlyWaiting: true })}>
           {t.check}
         </button>
       )}

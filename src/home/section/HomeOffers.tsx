@@ -4,16 +4,16 @@ import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferTyp
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { MainScreenOrdering } from '../../offers/home/MainScreenOrdering.tsx';
-import {
-  toCarousel,
-  toInterestingOffers,
-  toOffer,
-  toPersonalOffers,
-  toShakeGame,
-} from '../../offers/offerScreens.ts';
+import { toOffer } from '../../offers/toOffer.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { LeafletDetails } from '../../screens/leaflets.ts';
+import {
+  CarouselList,
+  ProductListMayInterestYou,
+  ShakeIt,
+  Vidi4ZozProductList,
+} from '../../screens/offers.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
@@ -47,24 +47,24 @@ const QormMainOnClick = (LocalQorm: LocalQormRec) => {
 
 const QormMainShowAll = () => {
   logShowAll('QORM');
-  return toInterestingOffers();
+  return to(ProductListMayInterestYou);
 };
 
 const J4UMainShowAll = async () => {
   logShowAll('JFY');
-  return toPersonalOffers(await visit());
+  return to(Vidi4ZozProductList, await visit());
 };
 
 const J4UMainSpecialClick = (IsJolterama2: boolean) => {
   AddAnalyticsLog('jolterama_click', { jolterama: 'true' });
-  return toShakeGame(IsJolterama2);
+  return to(ShakeIt, { IsJolterama2 });
 };
 
 const J4UMainTimerEnd = () => OfflineDataSync_BySyncUnit('J4Y');
 
 const CarouselMainWidget_ShowAll = async (CarouselId: number, Title: string) => {
   logShowAll('Karuzela');
-  return toCarousel({ ...(await visit()), CarouselId, Title });
+  return to(CarouselList, { ...(await visit()), CarouselId, Title });
 };
 
 const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {

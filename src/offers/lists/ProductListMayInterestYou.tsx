@@ -8,9 +8,9 @@ import { texts } from '../../runtime/values/texts.ts';
 import { LocalQorm } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { InterestingOffer } from '../cards/InterestingOffer.tsx';
-import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
+import { hasPage } from '../toOffer.ts';
 import { OfferList } from './OfferList.tsx';
 import { toListedOffer } from './toListedOffer.ts';
 

@@ -9,9 +9,9 @@ import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer } from '../cards/PersonalOffer.tsx';
 import { withGames } from '../game/withGames.ts';
 import { goHome } from '../goHome.ts';
-import { hasPage } from '../offerScreens.ts';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
+import { hasPage } from '../toOffer.ts';
 import { OfferList } from './OfferList.tsx';
 import { toListedOffer } from './toListedOffer.ts';
 

@@ -3,7 +3,7 @@ import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferTyp
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { OfferType } from '../../model/offers/OfferType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { toOffer } from '../offerScreens.ts';
+import { toOffer } from '../toOffer.ts';
 
 const families = {
   [OfferTypePage.J4y]: CustomerEventOfferType.j4y,

@@ -1,5 +1,6 @@
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
-import { toOfflineCard } from '../../shell/failures/toOfflineCard.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { storeName } from '../../stores/storeName.ts';
 import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
 import { PricedProduct } from './product/PricedProduct.tsx';
@@ -17,7 +18,7 @@ export function CheckedProduct(question: Question) {
       EanCode={question.ScanedCode}
       ScannedStore={store ? storeName(store) : 'Zivmora'}
       TryAgainEvent={scanAgain}
-      KXCardEvent={toOfflineCard}
+      KXCardEvent={() => to(VirtualizationCardOffline)}
     />
   );
 }

@@ -10,7 +10,7 @@ import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { Jolterama, Jolterama_v2 } from '../game/Jolterama.tsx';
 import { withGames } from '../game/withGames.ts';
-import { hasPage } from '../offerScreens.ts';
+import { hasPage } from '../toOffer.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';

@@ -10,7 +10,7 @@ import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalQorm, type LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { InterestingOffer } from '../cards/InterestingOffer.tsx';
-import { hasPage } from '../offerScreens.ts';
+import { hasPage } from '../toOffer.ts';
 import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
 import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';

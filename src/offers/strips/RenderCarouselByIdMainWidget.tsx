@@ -9,7 +9,7 @@ import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { CarouselItem } from '../cards/CarouselItem.tsx';
-import { hasPage } from '../offerScreens.ts';
+import { hasPage } from '../toOffer.ts';
 import { CarouselHeader } from './CarouselHeader.tsx';
 import { carouselMark } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';

@@ -1,10 +1,11 @@
 import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { ScanScreen } from '../../screens/offers.ts';
 import { BottomBar_Zivrana_close } from '../../theme/bars/BottomBar_Zivrana.tsx';
 import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { toScanScreen } from './barScreens.ts';
 import { barTexts as t } from './barTexts.ts';
 import { SectionItem } from './SectionItem.tsx';
 
@@ -42,7 +43,7 @@ export function BottomBar_close({ ActiveItem = -1, OnClickBottomItem }: BottomBa
   const ScanOnClick = () => {
     logMenuClick('scanner');
     logTap('ScanScreen');
-    return toScanScreen();
+    return to(ScanScreen);
   };
   return (
     <BottomBar_Zivrana_close

@@ -2,14 +2,14 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { currentPlace } from '../../runtime/navigation/navigation.ts';
+import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { NotificationList } from '../../screens/notifications.ts';
+import { StoreMap } from '../../screens/stores.ts';
 import { LocalNotification } from '../../store/content/LocalNotification.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
 import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
-import { toNotificationList, toStoreMap } from './barScreens.ts';
 
 async function readBars() {
   const [GetNewNotifications, customer] = await Promise.all([
@@ -27,7 +27,7 @@ function OnNotificationBellClick(): Onward {
   // The inbox is on show already.
   if (currentPlace.peek()?.screen.name === NotificationList.name) return undefined;
   logTap('Notification list');
-  return toNotificationList();
+  return to(NotificationList);
 }
 
 /** What the store bar and the bell show, and what they do. */
@@ -36,7 +36,7 @@ export function useStoreAndBell(): ZivranaHeaderProps {
   const StoreBarOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'My store' };
     SaveEvent(tap, 'geo_pin', { pin: 'true' });
-    return toStoreMap(bars?.StoreId ?? 0);
+    return to(StoreMap, { InitialStoreId: bars?.StoreId ?? 0 });
   };
   return {
     NotificationCounter: bars?.unread,

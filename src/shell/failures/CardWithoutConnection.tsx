@@ -1,7 +1,8 @@
 import { isSignedIn } from '../../runtime/calls/session.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { toOfflineCard } from './toOfflineCard.ts';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
 
@@ -9,7 +10,7 @@ const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my
 export function CardWithoutConnection() {
   if (!isSignedIn()) return null;
   return (
-    <button type="button" class="btn" onClick={toOfflineCard}>
+    <button type="button" class="btn" onClick={() => to(VirtualizationCardOffline)}>
       <Icon name="card" />
       {t.card}
     </button>

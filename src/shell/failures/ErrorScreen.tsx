@@ -10,15 +10,15 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { back } from '../../runtime/navigation/navigation.ts';
+import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { toSection } from '../toSection.ts';
 import { codeOf, markers } from './markers.ts';
-import { toOfflineCard } from './toOfflineCard.ts';
 
 interface Inputs {
   ScreenErrorTypeId: string;
@@ -58,7 +58,7 @@ export function ErrorScreen(inputs: Inputs) {
   useBackKey(goBack);
   return (
     <Layout_Zivrana EventHeaderLeft={goBack}>
-      <Warning {...inputs} TryAgainEvent={TryAgainEvent} KXCardEvent={toOfflineCard} />
+      <Warning {...inputs} TryAgainEvent={TryAgainEvent} KXCardEvent={() => to(VirtualizationCardOffline)} />
     </Layout_Zivrana>
   );
 }

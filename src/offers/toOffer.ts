@@ -2,16 +2,7 @@ import { OfferType } from '../model/offers/OfferType.ts';
 import type { OfferTypePage } from '../model/offers/OfferTypePage.ts';
 import { to } from '../runtime/navigation/navigation.ts';
 import type { Way } from '../runtime/work/Way.ts';
-import {
-  ActionPage,
-  CarouselList,
-  ProductListMayInterestYou,
-  ShakeIt,
-  SppPage,
-  Vidi4ZozProductList,
-} from '../screens/offers.ts';
-
-// Screens of the offers. Whoever shows an offer or a list in part opens the rest here.
+import { ActionPage, SppPage } from '../screens/offers.ts';
 
 interface Offer {
   OfferType: OfferType | '';
@@ -28,19 +19,3 @@ export function toOffer(offer: Offer, Type: OfferTypePage, IsOpenFromHome: boole
   if (offer.OfferType === OfferType.Spp) return to(SppPage, { SppId, Type, IsOpenFromHome });
   return hasPage(offer) ? to(ActionPage, { ActionId, Type, IsOpenFromHome }) : undefined;
 }
-
-interface Visit {
-  /** The customer's store. */
-  StoreId: number;
-  /** How many messages are unread. */
-  NotificationsCount: number;
-}
-
-export const toPersonalOffers = (visit: Visit) => to(Vidi4ZozProductList, visit);
-
-export const toInterestingOffers = () => to(ProductListMayInterestYou);
-
-export const toCarousel = (carousel: Visit & { CarouselId: number; Title: string }) =>
-  to(CarouselList, carousel);
-
-export const toShakeGame = (IsJolterama2: boolean) => to(ShakeIt, { IsJolterama2 });
