@@ -1,14 +1,12 @@
 import { useSignal } from '@preact/signals';
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { video: 'Obejrzyj film' }, 'en-001': { video: 'Watch the video' } });
 
-const YTB_VideoOnClick = () =>
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'WalletPageMovie' });
+const YTB_VideoOnClick = () => logTap('WalletPageMovie');
 
 /** The film plays in the page. An address that leads to a page of its own opens outside. */
 export function LoyaltyFilm({ address }: { address: string }) {

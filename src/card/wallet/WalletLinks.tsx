@@ -1,5 +1,4 @@
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -10,9 +9,6 @@ const t = texts({
   'pl-PL': { faq: 'Pytania i odpowiedzi', regulations: 'Regulamin' },
   'en-001': { faq: 'Questions and answers', regulations: 'Terms and conditions' },
 });
-
-const logTap = (Message: string) =>
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });
 
 const FAQOnClick = (FAQId: number) => {
   logTap('WalletPageFAQ');

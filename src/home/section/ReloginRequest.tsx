@@ -1,5 +1,4 @@
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Way } from '../../runtime/work/Way.ts';
@@ -22,7 +21,7 @@ const t = texts({
 
 /** Nobody is logged out: the card and all that was begun stay, until it is known who signs in. */
 function LogoutOnClick(): Way {
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Force to Relogin' });
+  logTap('Force to Relogin');
   return to(OnBoarding);
 }
 

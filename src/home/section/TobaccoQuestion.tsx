@@ -1,8 +1,7 @@
 import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -33,7 +32,7 @@ const t = texts({
 
 /** The question stays until the back end has the answer. */
 async function answer(Answer: boolean, Message: string): Promise<void> {
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });
+  logTap(Message);
   // Whoever closes the app before the answer is there must not be asked again.
   resetValidity('SyncValidityCustomSettings');
   await TobaccoPopupAnswer({ Answer });

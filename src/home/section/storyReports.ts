@@ -1,35 +1,26 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { externalPrefix } from '../../platform/app/openExternal.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
-import { now } from '../../runtime/values/dateTime.ts';
-
-const { userclicked, view } = CustomerEventsType;
 
 // The reports take these texts apart again: every blank counts.
 const message = (...parts: string[]) => `Story ${parts.join('   ')}`;
+
+const logView = (Message: string) => SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message });
 
 /** Where the link of the latest page leads. */
 let CurrentStorySlide = '';
 
 /** What the reports hear of the stories. */
 export const storyReports = {
-  OnOpenEvent: (StoryId: string, StoryName: string) =>
-    SaveEvent({
-      CustomerEventTypeId: userclicked,
-      Message: message(StoryId, StoryName),
-      EventDateTime: now(),
-    }),
+  OnOpenEvent: (StoryId: string, StoryName: string) => logTap(message(StoryId, StoryName)),
 
   OnViewStoryEvent: (StoryId: string, StoryName: string) => {
     AddAnalyticsLog('stories_details', { stories_id: StoryId, stories_section: StoryName });
-    SaveEvent({
-      CustomerEventTypeId: view,
-      Message: message(StoryId, StoryName, '1'),
-      EventDateTime: now(),
-    });
+    logView(message(StoryId, StoryName, '1'));
   },
 
   OnNavigateItemEvent: (StoryId: string, ItemId: string, StoryName: string, StorySlide: string) => {
@@ -39,11 +30,7 @@ export const storyReports = {
       stories_name: `${StorySlide}_${ItemId}`,
       stories_section: StoryName,
     });
-    SaveEvent({
-      CustomerEventTypeId: view,
-      Message: message(StoryId, StoryName, ItemId),
-      EventDateTime: now(),
-    });
+    logView(message(StoryId, StoryName, ItemId));
   },
 
   OnButtonClick: (StoryId: string, StoryName: string, Link: string) => {
@@ -57,6 +44,6 @@ export const storyReports = {
       });
     // So the reports know links of Android phones.
     const mark = GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? externalPrefix : '';
-    SaveEvent({ CustomerEventTypeId: userclicked, Message: story + mark + Link });
+    logTap(story + mark + Link);
   },
 };

@@ -1,7 +1,6 @@
 import { useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { background } from '../../runtime/work/run.ts';
@@ -21,8 +20,7 @@ export function useStart(): void {
     background('OnReady', async () => {
       await lockTextSize();
       await InitializateLocation(left.signal);
-      if (Zivrana.Segmentation_Tabacco.peek())
-        SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'TobaccoPopup' });
+      if (Zivrana.Segmentation_Tabacco.peek()) logTap('TobaccoPopup');
     });
     return () => left.abort();
   }, []);

@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { logPageView } from '../../common/analytics/logTap.ts';
+import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
@@ -27,11 +27,9 @@ interface StoreMapInputs {
   IsFromUserInfo: boolean;
 }
 
-const logTap = (Message: string, ItemIndex = 0) =>
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ItemIndex });
-
 function noteStore(inputs: StoreMapInputs, StoreId: number): void {
-  logTap('Selected store', StoreId);
+  const { userclicked } = CustomerEventsType;
+  SaveEvent({ CustomerEventTypeId: userclicked, Message: 'Selected store', ItemIndex: StoreId });
   // Else a reload would show the former one.
   noteInputs(own, { ...inputs, InitialStoreId: StoreId });
   // Home need not ask whether it is still theirs.

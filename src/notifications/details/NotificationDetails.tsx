@@ -1,6 +1,5 @@
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { NotificationList } from '../../screens/notifications.ts';
@@ -13,7 +12,7 @@ import { NotificationDeepLinkToSpecificId } from './NotificationDeepLinkToSpecif
 const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
 
 function goToInbox() {
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'NotificationList' });
+  logTap('NotificationList');
   return upTo(NotificationList);
 }
 

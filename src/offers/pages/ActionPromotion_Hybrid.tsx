@@ -1,12 +1,10 @@
+import { logTap } from '../../common/analytics/logTap.ts';
 import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { PromotionDetails } from './PromotionDetails.tsx';
 
-const noteTermsOpened = () =>
-  AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Promotion Hybrid: ' });
+const noteTermsOpened = () => logTap('Promotion Hybrid: ');
 
 /** A promotion with a picture and a price. */
 export const ActionPromotion_Hybrid = ({ Action }: { Action: ActionDetailsRec }) => (

@@ -1,3 +1,4 @@
+import { logTap } from '../../common/analytics/logTap.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { sql } from '../../runtime/database/sql.ts';
@@ -61,7 +62,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
   };
   const ShowAllOnClick = async () => {
     const way = await props.ShowAll?.();
-    AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Show All' });
+    logTap('Show All');
     return way;
   };
   return (

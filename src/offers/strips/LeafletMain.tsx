@@ -1,12 +1,11 @@
+import { logTap } from '../../common/analytics/logTap.ts';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { AddEvent } from '../../store/events/AddEvent.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
 import { countImpressions } from './countImpressions.ts';
@@ -44,7 +43,7 @@ export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
   const { value: rows, standIns } = useStripData(GetLocalLeaflets, props);
   const LeafletOnClick = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
     const way = await SelectedLeaflet?.(Id, VersionId);
-    AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: LeaftetName });
+    logTap(LeaftetName);
     return way;
   };
   return (

@@ -1,5 +1,4 @@
-import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { logTap } from '../../common/analytics/logTap.ts';
 import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime } from '../../runtime/values/fields.ts';
@@ -48,6 +47,6 @@ export async function finishDeletion(): Promise<void> {
 }
 
 export function DeleteAccount() {
-  SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Delete account' });
+  logTap('Delete account');
   return deleteCustomer(DeleteVQMCustomer);
 }
