@@ -1,6 +1,4 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
-import { beginAnew } from '../../shell/leaving/beginAnew.ts';
 import { deleteCustomer } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Decision } from '../Decision.tsx';
@@ -21,11 +19,7 @@ const t = texts({
 
 /** Ends the membership: the card at the till as well as the account in the app. */
 export function CancelKXCard() {
-  const cancel = async () => {
-    const { Deleted, refusal } = await deleteCustomer(DeleteVQMCustomerAndVuzireeCustomer);
-    if (Deleted) await beginAnew();
-    else return say(refusal, FeedbackMessage_Type.Error);
-  };
+  const cancel = () => deleteCustomer(DeleteVQMCustomerAndVuzireeCustomer);
   return (
     <Page title={t.title} page_title="CancelKXCard">
       <Decision icon="card" question={t.question} answer={t.title} decide={cancel}>

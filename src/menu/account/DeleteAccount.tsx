@@ -1,7 +1,5 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
-import { beginAnew } from '../../shell/leaving/beginAnew.ts';
 import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Decision } from '../Decision.tsx';
@@ -22,11 +20,9 @@ const t = texts({
 });
 
 export function DeleteAccount() {
-  const DeleteOnClick = async () => {
+  const DeleteOnClick = () => {
     logTap('Delete account');
-    const { Deleted, refusal } = await deleteAccount();
-    if (Deleted) await beginAnew();
-    else return say(refusal, FeedbackMessage_Type.Error);
+    return deleteAccount();
   };
   return (
     <Page title={t.title} page_title="DeleteAccount">

@@ -2,7 +2,9 @@ import { logTap } from '../../common/analytics/logTap.ts';
 import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime } from '../../runtime/values/fields.ts';
+import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
@@ -14,12 +16,10 @@ const { AskedOn } = clientVariables('Deletion', {
 });
 
 /**
- * Has the back end delete the customer, and deletes everything on this phone with it. A refusal leaves all in place,
- * and says why.
+ * Has the back end delete the customer, deletes everything on this phone with it, and begins again where one signs in.
+ * A refusal leaves all in place, and says why.
  */
-export async function deleteCustomer(
-  ask: typeof DeleteVQMCustomer,
-): Promise<{ Deleted: boolean; refusal: string }> {
+export async function deleteCustomer(ask: typeof DeleteVQMCustomer): Promise<Way | undefined> {
   // First of all: the back end takes it from a customer only.
   await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
   let Deleted = false;
@@ -28,13 +28,14 @@ export async function deleteCustomer(
     const { Error: refusal } = await ask();
     AskedOn.value = NullDateTime;
     Deleted = !refusal;
-    if (refusal) return { Deleted, refusal };
+    if (refusal) return say(refusal, FeedbackMessage_Type.Error);
   } finally {
     // Who stays a customer goes on getting messages.
     if (!Deleted) background('Trace_InitCloudMessaging', Trace_InitCloudMessaging);
   }
   await ClearLocalData();
-  return { Deleted, refusal: '' };
+  await beginAnew();
+  return undefined;
 }
 
 const aDay = 24 * 60 * 60;

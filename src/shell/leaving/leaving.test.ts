@@ -127,11 +127,11 @@ test('an account is deleted only by an answer that says so, and any other keeps 
   }
   clearJournal();
   switchCall(DeleteVQMCustomer, { answer: { user, outputs: { Error: 'Not now' } } });
-  expect(await DeleteAccount()).toEqual({ Deleted: false, refusal: 'Not now' });
+  expect(await DeleteAccount()).toMatchObject({ aim: { text: 'Not now' } });
   await isRegistered();
   expect(await filledTables()).toContain('LocalCustomer');
 
   switchCall(DeleteVQMCustomer);
-  expect(await DeleteAccount()).toMatchObject({ Deleted: true });
+  await DeleteAccount();
   expect(await filledTables()).toEqual([]);
 });
