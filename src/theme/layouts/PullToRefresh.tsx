@@ -23,7 +23,6 @@ export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
   latest.current = OnPull;
 
   const refresh = () => refreshing.run(async () => latest.current());
-  const start = useRef(refresh);
 
   useEffect(() => {
     const layout = sign.current?.closest<HTMLElement>('.layout');
@@ -40,7 +39,7 @@ export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
       released: () => {
         const isEnough = distance >= enough;
         draw(0);
-        if (isEnough) void forShopper(start.current);
+        if (isEnough) void forShopper(refresh);
       },
     });
   }, []);
