@@ -4,19 +4,9 @@ import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { BlikPage } from './BlikPage.tsx';
 import { GoToStartingPoint } from './GoToStartingPoint.ts';
 import { BlikMenu } from './menu/BlikMenu.tsx';
+import { standingInWords } from './menu/standingInWords.ts';
 
-const t = texts({
-  'pl-PL': {
-    setUp: 'Płatności są skonfigurowane',
-    off: 'Na karcie są jeszcze wyłączone. Żeby nią płacić, aktywuj je na ekranie karty.',
-    done: 'Gotowe',
-  },
-  'en-001': {
-    setUp: 'Payments are set up',
-    off: 'They are not switched on for your card yet. To pay with it, activate them on the card screen.',
-    done: 'Done',
-  },
-});
+const t = texts({ 'pl-PL': { done: 'Gotowe' }, 'en-001': { done: 'Done' } });
 
 interface SetUpDoneProps {
   page_title: string;
@@ -30,10 +20,10 @@ interface SetUpDoneProps {
 
 /** Ends a set-up. Nothing is switched on here: whoever comes back to it finds payments as they are now. */
 export function SetUpDone(props: SetUpDoneProps) {
-  const { page_title, heading, text, confirmed, back = GoToStartingPoint } = props;
-  const { IsBlikFullSetUp, IsBlikPaymentOn } = cardCopy;
-  if (!IsBlikFullSetUp.value) return <BlikMenu />;
+  const { page_title, confirmed, back = GoToStartingPoint } = props;
+  if (!cardCopy.IsBlikFullSetUp.value) return <BlikMenu />;
 
+  const { heading, text } = cardCopy.IsBlikPaymentOn.value ? props : standingInWords();
   const confirm = () => {
     confirmed?.();
     return GoToStartingPoint();
@@ -43,10 +33,10 @@ export function SetUpDone(props: SetUpDoneProps) {
       page_title={page_title}
       back={() => back()}
       icon="check"
-      heading={IsBlikPaymentOn.value ? heading : t.setUp}
+      heading={heading}
       actions={[{ label: t.done, act: confirm }]}
     >
-      <p>{IsBlikPaymentOn.value ? text : t.off}</p>
+      <p>{text}</p>
     </BlikPage>
   );
 }
