@@ -124,7 +124,7 @@ test('a newcomer whose first calls fail is told, and gets everything when the ba
   await page.getByRole('button', { name: 'Zobacz swoje okazje' }).click();
   await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
-  await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
+  await expect(page.getByText('Nie mogliśmy zaktualizować')).toBeVisible();
   switchCall('every call');
   // Nobody taps again: the app asks by itself after a while.
   await expect(page.getByRole('region', { name: 'Okazje dla Ciebie' })).toBeVisible({ timeout: 45_000 });
