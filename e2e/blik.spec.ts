@@ -109,7 +109,9 @@ test('while the bank is silent, the card is on show as ever, and the wait can be
   await expect(button(page, 'Aktywuj płatności BLIK')).toBeVisible();
 });
 
-test('the card begins to pay when the bank agrees, and leads to whatever else it says', async ({ page }) => {
+test('the card leads to what the bank says, and begins to pay when it agrees, also to a code that a restart cut off', async ({
+  page,
+}) => {
   await activate(page, '777123');
   await button(page, 'Wstecz').click();
   await expect(page.getByText('Bank odpowiedział')).toBeVisible();
@@ -117,8 +119,13 @@ test('the card begins to pay when the bank agrees, and leads to whatever else it
   await button(page, 'Sprawdź wynik').click();
   await expect(heading(page, 'Nie udało się włączyć płatności')).toBeVisible();
   await button(page, 'Spróbuj z nowym kodem').click();
+  const arrive = holdCall(StartBlikActivationProcessing);
+  const sent = page.waitForRequest((request) => request.url().endsWith(StartBlikActivationProcessing.path));
   await enterCode(page, '777120');
+  await sent;
+  await page.reload();
   await expect(button(page, 'Anuluj aktywację')).toBeVisible();
+  arrive();
   await button(page, 'Wstecz').click();
   await expectCode(page, pays);
 });
@@ -185,11 +192,18 @@ test('without the back end nobody gets past the terms', async ({ page }) => {
   await expect(button(page, 'Aktywuj w sklepie przy kasie')).toBeEnabled();
 });
 
-test('a start without an answer leads to a new code, never to the old one again', async ({ page }) => {
+test('a code is kept until it can be sent, and one that was sent in vain gives way to a new one', async ({
+  page,
+  context,
+}) => {
   switchCall(StartBlikActivationProcessing, { status: 500 });
   await acceptTerms(page, 'Dalej z kodem BLIK');
   await button(page, 'Mam kod').click();
+  await context.setOffline(true);
   await enterCode(page, '777120');
+  await expect(page.getByText('nie ma połączenia')).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Potwierdź').click();
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Kod BLIK' })).toHaveValue('');
   expect(journal(StartBlikActivationProcessing)).toHaveLength(1);

@@ -1,14 +1,11 @@
-import { useSignal } from '@preact/signals';
-import { useContext, useEffect } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
 import { Blik4VerifyCode } from '../../screens/blik.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { Activation } from '../blik/activation/Activation.ts';
-import type { ActivationAnswer } from '../blik/activation/askBank.ts';
+import { decision, watchActivation } from '../blik/activation/blikActivation.ts';
 
 const t = texts({
   'pl-PL': {
@@ -28,24 +25,18 @@ const t = texts({
  * else it says, the shopper reads on the activation's own screen.
  */
 export function StartedActivation({ isShown }: { isShown: boolean }) {
-  const at = useContext(OwnPlace);
-  const isDecided = useSignal(false);
   const isWatched = isShown && isOnline.value;
   useEffect(() => {
     if (!isWatched) return;
-    const ended = (answer?: ActivationAnswer) => {
-      isDecided.value = answer !== undefined;
-      return undefined;
-    };
-    const activation = new Activation({ ValidationCode: '', at, ended });
-    background('CheckBlikActivationIfRunning', activation.OnReady);
-    return activation.OnDestroy;
-  }, [isWatched, at]);
+    const left = new AbortController();
+    background('CheckBlikActivationIfRunning', () => watchActivation(left.signal));
+    return () => left.abort();
+  }, [isWatched]);
   return (
     <div class="card-payment">
       <p class="virt-blick-text">
         <Icon name="clock" />
-        {isDecided.value ? t.decided : t.waiting}
+        {decision.value ? t.decided : t.waiting}
       </p>
       {isOnline.value && (
         <button type="button" class="btn" onClick={() => to(Blik4VerifyCode, { OnlyWaiting: true })}>

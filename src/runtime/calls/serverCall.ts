@@ -3,6 +3,7 @@ import { type Fields, type Json, readFields, text, type ValuesOf, writeFields } 
 import { isObject } from '../values/isObject.ts';
 import {
   CommunicationException,
+  LostAnswer,
   NotSignedInException,
   OvertakenAnswer,
   UserException,
@@ -54,6 +55,7 @@ export interface ServerCall<I extends Fields = Fields, O extends Fields = Fields
 }
 
 const timeLimit = 10_000;
+const gatewayTimeout = 504;
 /** An answer to what was asked before the last sign-in knows nothing of the session since. */
 let signIns = 0;
 let send: Transport = () => Promise.reject(new Error('there is no back end'));
@@ -121,9 +123,11 @@ function endSessionOf(asker: number, successor = 0): void {
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {
   try {
-    return await inTime(timeLimit, send({ path, body }), 'no answer in time');
+    const response = await inTime(timeLimit, send({ path, body }), 'no answer in time');
+    if (response.status === gatewayTimeout) throw new Error('somebody on the way has waited in vain');
+    return response;
   } catch (failure) {
-    throw new CommunicationException(`${path}: ${(failure as Error).message}`, { cause: failure });
+    throw new LostAnswer(`${path}: ${(failure as Error).message}`, { cause: failure });
   }
 }
 

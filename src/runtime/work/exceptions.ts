@@ -3,6 +3,11 @@ export class CommunicationException extends Error {
   override name = 'CommunicationException';
 }
 
+/** Nobody has heard what the back end says: it may have done what it was asked. */
+export class LostAnswer extends CommunicationException {
+  override name = 'LostAnswer';
+}
+
 /** The back end knows nobody behind this phone. */
 export class NotSignedInException extends Error {
   override name = 'NotSignedInException';

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals';
 import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Blik4VerifyCode } from '../../../screens/blik.ts';
+import { requireConnection } from '../../../sync/requireConnection.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { CodeField } from './CodeField.tsx';
 import { handOverCode } from './typedCode.ts';
@@ -23,6 +24,8 @@ export function Blik3Code() {
   /** Empty until the code is whole. */
   const BlikCode = useSignal('');
   const ConfirmCodeOnClick = () => {
+    // A code counts once: it stays here until it can be sent.
+    requireConnection();
     handOverCode(BlikCode.peek());
     return to(Blik4VerifyCode);
   };

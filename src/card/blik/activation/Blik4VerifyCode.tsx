@@ -1,15 +1,14 @@
-import { useModel, useSignal } from '@preact/signals';
-import { useContext, useEffect } from 'preact/hooks';
-import { performanceTraces } from '../../../platform/reports/performanceTraces.ts';
-import { to } from '../../../runtime/navigation/navigation.ts';
+import { useSignal } from '@preact/signals';
+import { useContext, useEffect, useState } from 'preact/hooks';
 import { OwnPlace } from '../../../runtime/taps/OwnPlace.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { background, forPlace } from '../../../runtime/work/run.ts';
-import { Blik51CodeCancel } from '../../../screens/blik.ts';
+import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
+import { forPlace } from '../../../runtime/work/run.ts';
+import { Zivrana } from '../../../store/Zivrana.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
-import { Activation } from './Activation.ts';
 import { Blik3Code } from './Blik3Code.tsx';
+import { CancelActivation, StartBlikActivation, watchActivation } from './blikActivation.ts';
 import { CountDown } from './CountDown.tsx';
 import { toOutcome } from './toOutcome.ts';
 import { takeCode } from './typedCode.ts';
@@ -31,27 +30,41 @@ const t = texts({
   },
 });
 
-const measure = (moment: 'start' | 'stop') =>
-  background('performance trace', async () => (await performanceTraces())?.[moment]('Blik4VerifyCode'));
-
 /** Waits for the bank. With nothing to wait for, it asks for a code. */
 export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   const at = useContext(OwnPlace);
-  const activation = useModel(
-    () => new Activation({ ValidationCode: OnlyWaiting ? '' : takeCode(), at, ended: toOutcome }),
-  );
+  const [ValidationCode] = useState(() => (OnlyWaiting ? '' : takeCode()));
+  const isWaiting = useSignal(ValidationCode !== '' || Zivrana.IsStartBlikActivation.peek());
+  const [cancelling] = useState(() => new OneAtATime());
   const IsTimeExpire = useSignal(false);
   useEffect(() => {
-    measure('start');
-    void forPlace(at, activation.OnReady).then(() => measure('stop'));
-    return activation.OnDestroy;
-  }, [activation, at]);
+    const left = new AbortController();
+    const OnReady = async () => {
+      try {
+        await watchActivation(left.signal);
+      } catch (failure) {
+        // Whoever is cancelling reads that it is cancelled, and no more.
+        if (cancelling.isRunning.peek()) return undefined;
+        // Nothing is under way when the code was refused.
+        isWaiting.value = Zivrana.IsStartBlikActivation.peek();
+        throw failure;
+      }
+      return toOutcome();
+    };
+    if (ValidationCode) StartBlikActivation(ValidationCode);
+    if (isWaiting.peek()) void forPlace(at, OnReady);
+    return () => left.abort();
+  }, [at, ValidationCode, isWaiting, cancelling]);
 
-  if (!activation.IsRunning.value) return <Blik3Code />;
+  if (!isWaiting.value) return <Blik3Code />;
   const TimeExpired = () => {
     IsTimeExpire.value = true;
   };
-  const cancel = async () => (await activation.Cancel()) ?? to(Blik51CodeCancel);
+  const cancel = () =>
+    cancelling.run(async () => {
+      await CancelActivation();
+      return toOutcome();
+    });
   return (
     <BlikPage
       page_title="BlikVerifyCode"

@@ -1,6 +1,7 @@
 import { to } from '../../../runtime/navigation/navigation.ts';
-import type { Way } from '../../../runtime/work/Way.ts';
+import { Way } from '../../../runtime/work/Way.ts';
 import {
+  Blik51CodeCancel,
   Blik51CodeExpire_FREEZ_FOR_NOW,
   Blik51CodeFailed,
   Blik51CodeFailedAppIsNoInBank,
@@ -9,14 +10,22 @@ import {
 } from '../../../screens/blik.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import { errorText } from '../results/ErrorMessageRec.ts';
-import type { ActivationAnswer } from './askBank.ts';
+import { type Decision, decision } from './blikActivation.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
-/** Leads to what came of an activation. A state that this version of the app does not know is no success. */
-export function toOutcome(answer?: ActivationAnswer): Way {
-  if (!answer) return to(Blik51ServerUnavailable);
-  Zivrana.IsStartBlikActivation.value = false;
-  const { PaymentActivationStatusId, OutcomeCode, OutcomeMessage } = answer;
+/** Leads to what has come of the activation. The shopper knows its end when the way there is taken, not before. */
+export function toOutcome(): Way {
+  const answer = decision.peek();
+  // Without an answer the bank may still decide: the card will ask again.
+  if (!answer) return to(Zivrana.IsStartBlikActivation.peek() ? Blik51ServerUnavailable : Blik51CodeCancel);
+  return new Way(answer, () => {
+    Zivrana.IsStartBlikActivation.value = false;
+    return toDecision(answer);
+  });
+}
+
+/** A state that this version of the app does not know is no success. */
+function toDecision({ PaymentActivationStatusId, OutcomeCode, OutcomeMessage }: Decision): Way {
   const failedText_In = errorText({ MessageCode: OutcomeCode, Message: OutcomeMessage });
   switch (PaymentActivationStatusId) {
     case PaymentActivationStatus2.active:

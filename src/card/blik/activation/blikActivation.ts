@@ -1,0 +1,106 @@
+import { signal } from '@preact/signals-core';
+import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { performanceTraces } from '../../../platform/reports/performanceTraces.ts';
+import { now } from '../../../runtime/values/dateTime.ts';
+import { hasLeft, LostAnswer } from '../../../runtime/work/exceptions.ts';
+import { report } from '../../../runtime/work/failures.ts';
+import { background } from '../../../runtime/work/run.ts';
+import { turns } from '../../../runtime/work/turns.ts';
+import { Zivrana } from '../../../store/Zivrana.ts';
+import {
+  CheckBlikActivationReady,
+  ManualyCancelBlikStatus,
+  StartBlikActivationProcessing,
+} from '../blikCalls.ts';
+import { storeActivated } from '../customerPayments.ts';
+import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
+
+// Switching payments on at the bank. The phone has one activation, whichever screens watch it. It is begun, asked about
+// and cancelled in turn: so every answer is about the last code, and nothing is cancelled that is just being stored.
+
+const inTurn = turns();
+const { IsStartBlikActivation } = Zivrana;
+
+/** Before the first question about a code, and between the others. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 5000));
+const pollsInVain = 3;
+
+export type Decision = Awaited<ReturnType<typeof CheckBlikActivationReady>>;
+
+/** What the bank has decided about the last code, as soon as the phone knows. */
+export const decision = signal<Decision>();
+
+/** Neither decided nor cancelled. */
+const isOpen = () => IsStartBlikActivation.peek() && !decision.peek();
+
+/**
+ * Ends when the bank can be asked about the last code, and fails when the back end has refused it. After a restart, a
+ * code that was cut off may still be on its way.
+ */
+let sent: Promise<unknown> = IsStartBlikActivation.peek() ? inTurn(pause) : Promise.resolve();
+
+const measure = (moment: 'start' | 'stop') =>
+  background('performance trace', async () => (await performanceTraces())?.[moment]('Blik4VerifyCode'));
+
+async function send(BlikCode: string): Promise<void> {
+  decision.value = undefined;
+  // Before the answer: whatever ends the app now, the card will ask what came of it.
+  IsStartBlikActivation.value = true;
+  measure('start');
+  try {
+    await StartBlikActivationProcessing({ BlikCode });
+  } catch (failure) {
+    // The bank may have the code all the same: its decision tells.
+    if (failure instanceof LostAnswer) return report(failure, 'StartBlikActivation');
+    IsStartBlikActivation.value = false;
+    throw failure;
+  }
+  measure('stop');
+}
+
+/** Whoever watches hears what comes of it. */
+export function StartBlikActivation(BlikCode: string): void {
+  sent = inTurn(() => send(BlikCode)).then(pause);
+}
+
+async function CheckBlikIfReady(): Promise<void> {
+  if (!isOpen()) return;
+  const answer = await CheckBlikActivationReady();
+  const { pending, active } = PaymentActivationStatus2;
+  if ([0, pending].includes(answer.PaymentActivationStatusId)) return;
+  if (answer.PaymentActivationStatusId === active) {
+    await storeActivated();
+    // Only now is it over: an app that ended before asks the back end once more.
+    IsStartBlikActivation.value = false;
+  }
+  decision.value = answer;
+}
+
+/** Asks until the activation has ended, nobody watches it any more, or three questions in a row have failed. */
+export async function watchActivation(left: AbortSignal): Promise<void> {
+  await sent;
+  let failed = 0;
+  while (!left.aborted) {
+    try {
+      await inTurn(CheckBlikIfReady);
+      failed = 0;
+    } catch (failure) {
+      if (hasLeft(failure)) throw failure;
+      report(failure, 'CheckBlikActivationReady');
+      failed++;
+    }
+    if (!isOpen() || failed === pollsInVain) return;
+    await pause();
+  }
+}
+
+/** Does nothing when the bank has decided just before. */
+export async function CancelActivation(): Promise<void> {
+  const TimeStamp = now();
+  await inTurn(async () => {
+    if (!isOpen()) return;
+    await ManualyCancelBlikStatus({ TimeStamp });
+    IsStartBlikActivation.value = false;
+    AddAnalyticsLog('blik_cancel', { cancel_reason: 'blik_cancel' });
+  });
+}
