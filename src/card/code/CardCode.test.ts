@@ -47,14 +47,16 @@ test('a payment is renewed every ten minutes, and only while it is wanted', asyn
   expect(fetchPayment).toHaveBeenCalledTimes(3);
 });
 
-test('a payment that fails leaves the card’s number, until another try', async () => {
-  const fetchPayment = vi.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('1,123,now,data');
-  const { code, isPaying, expectText } = openCode(fetchPayment);
+test('a payment that fails leaves the card’s number, and whoever tries again hears how it goes', async () => {
+  const fetchPayment = vi.fn().mockRejectedValue(new Error('down'));
+  const { code, isPaying } = openCode(fetchPayment);
   isPaying.value = true;
   await vi.waitFor(() => expect(code.payment.value).toBe('missing'));
   expect(code.QrCodeData.value).toBe('123');
-  code.askAgain();
-  await expectText('1,123,now,data');
+  await expect(code.askAgain()).rejects.toThrow('down');
+  fetchPayment.mockResolvedValue('1,123,now,data');
+  await code.askAgain();
+  expect(code.QrCodeData.value).toBe('1,123,now,data');
 });
 
 test('an answer that comes after the card was hidden is not shown', async () => {

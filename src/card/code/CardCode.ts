@@ -42,37 +42,38 @@ export type Payment = 'none' | 'asked for' | 'ready' | 'missing';
 function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }: Sources) {
   const payment = signal<Payment>('none');
   const text = signal('');
-  const asked = signal(0);
-  const askAgain = () => void asked.value++;
+  let end = 0;
+  let current = {};
+
+  const show = (state: Payment, found = '') => {
+    payment.value = state;
+    text.value = found;
+  };
+  const PrepareCardAndQrCode = async () => {
+    const own = {};
+    current = own;
+    end = Date.now() + validity;
+    show('asked for');
+    try {
+      const found = await fetchPayment(number.peek());
+      if (current === own) show(found ? 'ready' : 'none', found);
+    } catch (failure) {
+      if (current === own) show('missing');
+      throw failure;
+    }
+  };
+  const renew = () => background('PrepareCardAndQrCode', PrepareCardAndQrCode);
 
   effect(() => {
-    asked.value;
     if (!number.value || !isPaying.value) return;
-    const shown = new AbortController();
-    const show = (state: Payment, found = '') => {
-      if (shown.signal.aborted) return;
-      payment.value = state;
-      text.value = found;
-    };
-    const PrepareCardAndQrCode = async () => {
-      try {
-        const found = await fetchPayment(number.peek());
-        show(found ? 'ready' : 'none', found);
-      } catch (failure) {
-        show('missing');
-        throw failure;
-      }
-    };
-    const end = Date.now() + validity;
+    renew();
     // It goes by the clock: while the phone sleeps, timers rest.
-    const timer = setInterval(() => Date.now() >= end && askAgain(), 1000);
-    show('asked for');
-    background('PrepareCardAndQrCode', PrepareCardAndQrCode);
+    const timer = setInterval(() => Date.now() >= end && renew(), 1000);
     return () => {
       clearInterval(timer);
+      current = {};
       show('none');
-      shown.abort();
     };
   });
-  return { payment, text, askAgain };
+  return { payment, text, askAgain: PrepareCardAndQrCode };
 }

@@ -28,7 +28,7 @@ const t = texts({
 interface PhonePaymentProps {
   payment: Payment;
   /** Tries once more to get a code that pays. */
-  askAgain(): void;
+  askAgain(): Promise<void>;
   isShown: boolean;
 }
 
