@@ -81,7 +81,9 @@ test('a complaint finds its topic, says what is missing, and arrives with its ph
   expect(await sizesOfSentPhotos(page)).toEqual([[1600, 1200]]);
 });
 
-test('what was written outlives the back key, a restart and a failed sending', async ({ page }) => {
+test('what was written outlives the back key, a restart and a failed sending; a logout warns', async ({
+  page,
+}) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/Type');
   await button(page, 'Pochwała lub pomysł').click();
@@ -89,7 +91,9 @@ test('what was written outlives the back key, a restart and a failed sending', a
   await pressBackKey(page);
   await button(page, 'Niewysłane zgłoszenie').click();
   await expect(whatHappened(page)).toHaveValue(/Basia/);
-  await page.reload();
+  await page.goto('/Zivrana/LogOut');
+  await expect(page.getByText('Niewysłana wiadomość')).toBeVisible();
+  await page.goto(praise);
   await expect(whatHappened(page)).toHaveValue(/Basia/);
   switchCall(Customer_SaveTicketForm, { status: 500 });
   await sendForm(page);

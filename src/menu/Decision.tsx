@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { UnsentNote } from '../service/UnsentNote.tsx';
 import type { IconName } from '../theme/icons/icons.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
@@ -12,7 +13,7 @@ interface DecisionProps {
   decide(): Promise<unknown>;
 }
 
-/** A screen's one question, about something that is not easily taken back. */
+/** A screen's one question to whoever is about to leave this phone, or the programme. */
 export function Decision({ icon, question, children, answer, decide }: DecisionProps) {
   return (
     <BlankSlate
@@ -25,6 +26,7 @@ export function Decision({ icon, question, children, answer, decide }: DecisionP
       }
     >
       {children}
+      <UnsentNote />
     </BlankSlate>
   );
 }

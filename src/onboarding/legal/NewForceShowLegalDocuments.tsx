@@ -5,6 +5,7 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/run.ts';
+import { UnsentNote } from '../../service/UnsentNote.tsx';
 import { changeSession } from '../../shell/leaving/farewell.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { toSection } from '../../shell/toSection.ts';
@@ -58,6 +59,7 @@ export function NewForceShowLegalDocuments() {
         <button type="button" class="btn" onClick={ButtonOnClick2}>
           {t.logOut}
         </button>
+        <UnsentNote />
       </NewDocuments>
     </Layout_Zivrana>
   );
