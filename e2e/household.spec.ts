@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { answerInvitation, leaveHouseholds } from '../backend/household/memberships.ts';
 import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
 import {
@@ -72,12 +73,31 @@ test('the host sees whom they have invited meanwhile, and whom they have removed
   const remove = button(page, 'Usuń: +48 500 000 002');
   await expect(remove).toBeVisible();
 
-  switchCall(GetGuests, { status: 500 });
   await remove.click();
+  await expect(button(page, 'Tak')).toBeVisible();
+  switchCall(GetGuests, { status: 500 });
+  const { length } = journal(GetHousehold);
   await button(page, 'Tak').click();
   await expect(remove).toBeHidden();
-  await expect.poll(() => journal(GetHousehold)).toHaveLength(2);
+  await expect.poll(() => journal(GetHousehold)).toHaveLength(length + 1);
   await expect(page.getByText('Nie udało się')).toBeHidden();
+});
+
+test('whoever joins while the host looks is not removed as somebody who was only invited', async ({
+  page,
+}) => {
+  await signInAs(page, 'Ewa');
+  await openHousehold(page);
+  const invited = button(page, 'Usuń: +48 500 000 005');
+  await expect(invited).toBeVisible();
+  answerInvitation('48500000005', 2, true);
+  await invited.click();
+  await expect(page.getByText('Lista właśnie się zmieniła.')).toBeVisible();
+  await expect(button(page, 'Tak')).toBeHidden();
+  leaveHouseholds('48500000005');
+  await expect(button(page, 'Usuń: Kasia')).toBeVisible();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(button(page, 'Usuń: Kasia')).toBeHidden();
 });
 
 test('an invitation is accepted once on the home screen, and leads into the household', async ({ page }) => {

@@ -6,6 +6,7 @@ import { ResultsOfDraw } from '../../src/lottery/ResultsOfDraw.tsx';
 import { GuestRec, MemberRec } from '../../src/model/customer/householdRecords.ts';
 
 const nothing = () => undefined;
+const guestEvents = { IsStillThere: async () => true, OnDelete: nothing };
 const ewa = { Name: 'Ewa', PhoneNr: '48500000003' };
 
 export const Household = () => (
@@ -14,8 +15,8 @@ export const Household = () => (
     <Invite OnInvite={nothing} />
     <ul>
       <Member Member={MemberRec({ ...ewa, IsHost: true })} />
-      <Guest Guest={GuestRec({ Name: 'Piotr', PhoneNr: '48500000004', IsMember: true })} OnDelete={nothing} />
-      <Guest Guest={GuestRec({ PhoneNr: '48500000005' })} OnDelete={nothing} />
+      <Guest Guest={GuestRec({ Name: 'Piotr', PhoneNr: '48500000004', IsMember: true })} {...guestEvents} />
+      <Guest Guest={GuestRec({ PhoneNr: '48500000005' })} {...guestEvents} />
     </ul>
     <Banner EventGoToLottery={nothing} />
     <div class="stack" lang="pl">

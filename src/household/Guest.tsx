@@ -4,6 +4,7 @@ import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { confirmation } from '../platform/display/confirmation.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { say } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
@@ -17,6 +18,7 @@ const t = texts({
     question: 'Usunąć z gospodarstwa?',
     added: (who: string) => `${who} nie będzie już zbierać razem z Tobą.`,
     invited: (who: string) => `Zaproszenie dla ${who} przestanie być ważne.`,
+    changed: 'Lista właśnie się zmieniła.',
     no: 'Nie',
     yes: 'Tak',
   },
@@ -25,6 +27,7 @@ const t = texts({
     question: 'Remove from the household?',
     added: (who: string) => `${who} will no longer collect with you.`,
     invited: (who: string) => `The invitation for ${who} will no longer be valid.`,
+    changed: 'The list has just changed.',
     no: 'No',
     yes: 'Yes',
   },
@@ -32,12 +35,14 @@ const t = texts({
 
 interface GuestProps {
   Guest: GuestRec;
+  /** Asks for the lists again. Gives whether the guest still stands where the host sees them. */
+  IsStillThere(): Promise<boolean>;
   /** The guest has been removed. */
   OnDelete(): unknown;
 }
 
 /** Somebody on the host's list, who can be taken off it. */
-export function Guest({ Guest, OnDelete }: GuestProps) {
+export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
   const isAsking = useSignal(false);
   const [removing] = useState(() => new OneAtATime());
   const who = Guest.Name || FromatPhone(Guest.PhoneNr);
@@ -52,6 +57,8 @@ export function Guest({ Guest, OnDelete }: GuestProps) {
     await OnDelete();
   };
   const OnClick_Delete = async () => {
+    // Whoever has just joined is no longer somebody whose invitation can be taken back.
+    if (!(await IsStillThere())) return say(t.changed);
     const dialog = await confirmation();
     if (!dialog) isAsking.value = true;
     else if (await dialog.ask({ title: t.question, message, no: t.no, yes: t.yes })) await remove();

@@ -2,7 +2,6 @@ import type { ReadonlySignal } from '@preact/signals';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { tolerate } from '../runtime/work/run.ts';
 import { Guest } from './Guest.tsx';
 import { Header } from './Header.tsx';
 import { GetGuests } from './householdCalls.ts';
@@ -42,7 +41,13 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
     return GetGuests();
   });
   const { AddedGuestList = [], InvitedGuestList = [], InviteEnabled = false } = guests.value ?? {};
-  const GuestOnDelete = async (removed: GuestRec) => {
+  const IsStillThere = async ({ HouseholdMemberId, IsMember }: GuestRec) => {
+    const latest = await GetGuests();
+    guests.value = latest;
+    const list = IsMember ? latest.AddedGuestList : latest.InvitedGuestList;
+    return list.some((guest) => guest.HouseholdMemberId === HouseholdMemberId);
+  };
+  const GuestOnDelete = (removed: GuestRec) => {
     const isLeft = (guest: GuestRec) => guest !== removed;
     // The guest is gone, whether or not the new lists come.
     guests.value = {
@@ -50,17 +55,16 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
       InvitedGuestList: InvitedGuestList.filter(isLeft),
       InviteEnabled,
     };
-    await tolerate('guests after a removal', async () => {
-      guests.value = await GetGuests();
-    });
-    await GeustOnDelete();
+    guests.refresh();
+    return GeustOnDelete();
   };
+  const events = { IsStillThere, OnDelete: GuestOnDelete };
   return (
     <div class="stack">
       <Header Text={t.title} />
       <p>{t.text}</p>
-      <GuestList title={t.added} guests={AddedGuestList} OnDelete={GuestOnDelete} />
-      <GuestList title={t.invited} guests={InvitedGuestList} OnDelete={GuestOnDelete} />
+      <GuestList title={t.added} guests={AddedGuestList} {...events} />
+      <GuestList title={t.invited} guests={InvitedGuestList} {...events} />
       {guests.value && !InviteEnabled && <p class="hint">{t.full}</p>}
       <button type="button" class="btn btn-primary" disabled={!InviteEnabled} onClick={Invite}>
         {t.invite}
@@ -72,16 +76,22 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
 interface GuestListProps {
   title: string;
   guests: readonly GuestRec[];
+  IsStillThere(guest: GuestRec): Promise<boolean>;
   OnDelete(removed: GuestRec): unknown;
 }
 
-const GuestList = ({ title, guests, OnDelete }: GuestListProps) =>
+const GuestList = ({ title, guests, IsStillThere, OnDelete }: GuestListProps) =>
   guests.length > 0 && (
     <section>
       <h3>{title}</h3>
       <ul>
         {guests.map((guest) => (
-          <Guest key={guest.HouseholdMemberId} Guest={guest} OnDelete={() => OnDelete(guest)} />
+          <Guest
+            key={guest.HouseholdMemberId}
+            Guest={guest}
+            IsStillThere={() => IsStillThere(guest)}
+            OnDelete={() => OnDelete(guest)}
+          />
         ))}
       </ul>
     </section>

@@ -8,7 +8,6 @@ import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { tolerate } from '../runtime/work/run.ts';
 import { Page } from '../shell/Page.tsx';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
@@ -65,11 +64,9 @@ export function Household() {
     Confirmation.value = false;
     reportChange({ household: 'leave' });
   };
-  const GuestManagementGeustOnDelete = async () => {
+  const GuestManagementGeustOnDelete = () => {
     reportChange({ household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
-    await tolerate('household after a removal', async () => {
-      Mode.value = await readMode();
-    });
+    Mode.refresh();
   };
 
   const content = () => {

@@ -1,6 +1,6 @@
 import type { Signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { useData } from '../runtime/calls/useData.ts';
+import { useHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Header } from './Header.tsx';
@@ -41,7 +41,7 @@ interface MemberManagementProps {
 
 /** The household as a member sees it, and the way out of it. */
 export function MemberManagement({ Confirmation, Leave }: MemberManagementProps) {
-  const members = useData(GetMemebers);
+  const members = useHeld(GetMemebers);
   if (Confirmation.value)
     return (
       <LeaveConfirmation

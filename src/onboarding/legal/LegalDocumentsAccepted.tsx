@@ -4,6 +4,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { useComingBack } from '../../runtime/taps/useComingBack.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { areEnoughAccepted } from './ConsentsList.ts';
@@ -29,6 +30,8 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   // The list is never read while a consent is on its way: it would show the one from before.
   const inTurn = useMemo(turns, []);
   const legals = useData(() => inTurn(() => GetAcceptedLegals(inputs)), { inputs: Object.values(inputs) });
+  // A consent may have been given or taken back on another phone.
+  useComingBack(() => legals.value && legals.refresh());
   const Result = useSignal<readonly LegalDocumentMobileRec[]>();
   useSignalEffect(() => {
     Result.value = legals.value?.Result;

@@ -1,5 +1,6 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { useComingBack } from '../../runtime/taps/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
@@ -31,6 +32,8 @@ export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
     return Response;
   };
   const answer = useData(GetCompaintList, { inputs: [LanguageId] });
+  // Customer service may have answered, or the customer written from another phone.
+  useComingBack(() => answer.value && answer.refresh());
   const tickets = answer.value;
   if (!tickets) return answer.failed.value ? null : <Placeholders />;
   if (!tickets.length)
