@@ -39,7 +39,8 @@ test('somebody invites a number, is told when that fails, and can take it back',
   switchCall(Household_RequestNewMemeber, { status: 500 });
   await send.click();
   await expect(page.getByText('Nie udało się')).toBeVisible();
-  switchCall(Household_RequestNewMemeber);
+  // Only the answer gets lost.
+  switchCall(Household_RequestNewMemeber, { isLost: true });
   await send.click();
   await expect(page.getByText('+48 500 000 002')).toBeVisible();
   expect(inputsOf(Household_RequestNewMemeber)).toContainEqual({ PhoneNr: '48500000002' });

@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { texts } from '../runtime/values/texts.ts';
-import { UserException } from '../runtime/work/exceptions.ts';
+import { CommunicationException, UserException } from '../runtime/work/exceptions.ts';
 import { Header } from './Header.tsx';
-import { Household_RequestNewMemeber } from './householdCalls.ts';
+import { GetGuests, Household_RequestNewMemeber } from './householdCalls.ts';
 
 const t = texts({
   'pl-PL': {
@@ -18,6 +18,18 @@ const t = texts({
   },
 });
 
+async function invite(PhoneNr: string): Promise<void> {
+  try {
+    const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr });
+    if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
+  } catch (failure) {
+    if (!(failure instanceof CommunicationException)) throw failure;
+    // Where only the answer was lost, the number is on the list.
+    const { InvitedGuestList } = await GetGuests();
+    if (!InvitedGuestList.some((guest) => guest.PhoneNr === PhoneNr)) throw failure;
+  }
+}
+
 /** Invites the owner of a phone number. */
 export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
   const PhoneNr = useSignal('');
@@ -27,17 +39,13 @@ export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
     PhoneNr.value = CountryCode + Phone;
     IsEnableButton.value = IsValid;
   };
-  const invite = async () => {
-    const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: PhoneNr.peek() });
-    if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
-    await SendInvite();
-  };
   return (
     <form
       class="stack"
-      onSubmit={(event) => {
+      onSubmit={async (event) => {
         event.preventDefault();
-        return invite();
+        await invite(PhoneNr.peek());
+        await SendInvite();
       }}
     >
       <Header Text={t.title} />

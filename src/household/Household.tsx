@@ -47,6 +47,8 @@ export function Household() {
     if (!form.peek() && !Confirmation.peek()) return back();
     form.value = undefined;
     Confirmation.value = false;
+    // An invitation may stand although its answer never came.
+    Mode.refresh();
     return undefined;
   };
   const invite = () => {
