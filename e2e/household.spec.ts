@@ -108,6 +108,7 @@ test('an invitation is accepted once on the home screen, and leads into the hous
   await page.context().setOffline(false);
   switchCall(Household_MemberDecision, { delay: 200 });
   await button(page, 'Przyjmij').dblclick();
+  await expect(page.getByText('Od teraz zbieracie razem.')).toBeVisible();
   await expect(heading(page, 'Zaproszenie do gospodarstwa')).toBeHidden();
   expect(inputsOf(Household_MemberDecision)).toEqual([{ HouseholdMemberId: 2, IsAccept: true }]);
   await openHousehold(page);

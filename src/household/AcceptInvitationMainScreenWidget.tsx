@@ -4,6 +4,7 @@ import { useData } from '../runtime/calls/useData.ts';
 import { sql } from '../runtime/database/sql.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
+import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { tolerate } from '../runtime/work/run.ts';
 import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
@@ -23,6 +24,7 @@ const t = texts({
     isMember: 'Opuścisz wtedy swoje obecne gospodarstwo.',
     accept: 'Przyjmij',
     reject: 'Odrzuć',
+    accepted: 'Gotowe. Od teraz zbieracie razem.',
   },
   'en-001': {
     title: 'Invitation to a household',
@@ -32,6 +34,7 @@ const t = texts({
     isMember: 'You will then leave your current household.',
     accept: 'Accept',
     reject: 'Decline',
+    accepted: 'Done. From now on you collect together.',
   },
 });
 
@@ -66,6 +69,7 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
         const isDecided = failure instanceof CommunicationException && !(await readInvitation());
         if (!isDecided) throw failure;
       }
+      if (IsAccept) showFeedback(t.accepted, FeedbackMessage_Type.Success);
       await Answer(IsAccept);
     });
   return (
