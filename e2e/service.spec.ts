@@ -4,6 +4,7 @@ import { holdCall, switchCall } from '../backend/switches.ts';
 import { now } from '../src/runtime/values/dateTime.ts';
 import {
   Customer_SaveTicketForm,
+  DataActionGetFormFieldsVisibility,
   DataActionGetFormParentItem,
 } from '../src/service/form/complaint/formCalls.ts';
 import { SaveImageFileByDataURL } from '../src/service/photos/photoCalls.ts';
@@ -167,6 +168,25 @@ test('a complaint that is cancelled is gone', async ({ page }) => {
   await expect(button(page, 'Niewysłane zgłoszenie')).toBeHidden();
   await button(page, 'Pochwała lub pomysł').click();
   await expect(whatHappened(page)).toHaveValue('');
+});
+
+test('an unsent complaint goes only after a second thought, also when its topic has been closed', async ({
+  page,
+}) => {
+  await signInAs(page, 'Anna');
+  await page.goto(praise);
+  await whatHappened(page).fill('Jednak nie.');
+  await page.reload();
+  await button(page, 'Zacznij od nowa').click();
+  await button(page, 'Zostaw').click();
+  await expect(whatHappened(page)).toHaveValue('Jednak nie.');
+  switchCall(DataActionGetFormFieldsVisibility, { answer: { outputs: { Response: [] } } });
+  await page.reload();
+  await expect(page.getByText('Jednak nie.')).toBeVisible();
+  await button(page, 'Usuń niewysłane zgłoszenie').click();
+  await page.getByRole('button', { name: 'Usuń', exact: true }).click();
+  await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
+  await expect(button(page, 'Niewysłane zgłoszenie')).toBeHidden();
 });
 
 test('a conversation opens at its newest message, takes a reply once, and shows the answer', async ({

@@ -4,8 +4,9 @@ import { texts } from '../../runtime/values/texts.ts';
 import type { Onward, Way } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { FirstStep } from './FirstStep.tsx';
+import { GiveUp } from './GiveUp.tsx';
 import { SecondStep } from './SecondStep.tsx';
-import { useForm } from './useForm.ts';
+import { type FormModels, useForm } from './useForm.ts';
 import './form.css';
 
 const t = texts({
@@ -15,6 +16,7 @@ const t = texts({
     anew: 'Zacznij od nowa',
     none: 'Tego tematu nie można tu zgłosić',
     topics: 'Wybierz inny temat',
+    delete: 'Usuń niewysłane zgłoszenie',
   },
   'en-001': {
     kept: 'This submission has not been sent yet.',
@@ -22,6 +24,7 @@ const t = texts({
     anew: 'Start again',
     none: 'This topic cannot be reported here',
     topics: 'Choose another topic',
+    delete: 'Delete the unsent submission',
   },
 });
 
@@ -58,8 +61,7 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   };
   const visibility = form.sources.FormItemsVisibility.value;
   if (!visibility) return <Placeholders />;
-  if (!Object.values(visibility).some(({ IsVisible }) => IsVisible))
-    return <NoForm chooseTopic={props.EventCancel} />;
+  if (!Object.values(visibility).some(({ IsVisible }) => IsVisible)) return <NoForm {...form} {...props} />;
   if (!IsStep1) return <SecondStep {...form} {...props} />;
   return (
     <>
@@ -68,9 +70,7 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
           <span class="grow">{isFixed.value ? t.sending : t.kept}</span>
           {/* A photo that is still being added would join the new one. */}
           {!isFixed.value && !attached.isUploading.value && (
-            <button type="button" class="btn-text" onClick={startAnew}>
-              {t.anew}
-            </button>
+            <GiveUp label={t.anew} look="btn-text" giveUp={startAnew} />
           )}
         </div>
       )}
@@ -79,17 +79,30 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   );
 }
 
-const NoForm = ({ chooseTopic }: { chooseTopic(): Onward }) => (
-  <BlankSlate
-    icon="edit"
-    title={t.none}
-    actions={
-      <button type="button" class="btn btn-primary" onClick={chooseTopic}>
-        {t.topics}
-      </button>
-    }
-  />
-);
+/** The topic has been closed. What was written about it before can still be read. */
+function NoForm({ complaint, EventCancel }: Pick<FormModels, 'complaint'> & Pick<FormProps, 'EventCancel'>) {
+  const { Content } = complaint.ComplaintForm.value;
+  const giveUp = () => {
+    complaint.giveUp();
+    return EventCancel();
+  };
+  return (
+    <BlankSlate
+      icon="edit"
+      title={t.none}
+      actions={
+        <>
+          <button type="button" class="btn btn-primary" onClick={() => EventCancel()}>
+            {t.topics}
+          </button>
+          {complaint.isRestored.value && <GiveUp label={t.delete} look="btn" giveUp={giveUp} />}
+        </>
+      }
+    >
+      {Content && <p>{Content}</p>}
+    </BlankSlate>
+  );
+}
 
 const Placeholders = () => (
   <div class="stack" aria-busy="true">
