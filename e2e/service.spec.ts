@@ -17,7 +17,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** Picks a photo as large as phones take them. */
-async function addPhoto(page: Page): Promise<void> {
+async function pickPhoto(page: Page): Promise<void> {
   const photo = await page.evaluate(async () => {
     const canvas = new OffscreenCanvas(4000, 3000);
     canvas.getContext('2d')?.fillRect(0, 0, 2000, 3000);
@@ -25,6 +25,10 @@ async function addPhoto(page: Page): Promise<void> {
   });
   const file = { name: 'karton.png', mimeType: 'image/png', buffer: Buffer.from(photo) };
   await page.locator('input[type=file]').setInputFiles(file);
+}
+
+async function addPhoto(page: Page): Promise<void> {
+  await pickPhoto(page);
   await expect(page.locator('.photo-tiles img')).toBeVisible();
 }
 
@@ -82,7 +86,7 @@ test('a complaint finds its topic, says what is missing, and arrives with its ph
   expect(await sizesOfSentPhotos(page)).toEqual([[1600, 1200]]);
 });
 
-test('what was written outlives the back key, a restart and a failed sending; a logout warns', async ({
+test('what was written outlives the back key, a restart and a failed sending, and what is lost is told', async ({
   page,
 }) => {
   await signInAs(page, 'Anna');
@@ -92,10 +96,15 @@ test('what was written outlives the back key, a restart and a failed sending; a 
   await pressBackKey(page);
   await button(page, 'Niewysłane zgłoszenie').click();
   await expect(whatHappened(page)).toHaveValue(/Basia/);
+  const save = holdCall(SaveImageFileByDataURL);
+  await pickPhoto(page);
+  await expect(page.getByText('Dodajemy…')).toBeVisible();
   await page.goto('/Zivrana/LogOut');
+  save();
   await expect(page.getByText('Niewysłana wiadomość')).toBeVisible();
   await page.goto(praise);
   await expect(whatHappened(page)).toHaveValue(/Basia/);
+  await expect(page.getByText('Nie wszystkie wybrane zdjęcia')).toBeVisible();
   switchCall(Customer_SaveTicketForm, { status: 500 });
   await sendForm(page);
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();

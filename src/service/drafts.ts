@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals-core';
 import { signedInUser } from '../runtime/calls/session.ts';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
-import { type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { OfferAdd, OfferReturn } from '../store/customer/cardNumberCipher.ts';
@@ -33,6 +33,8 @@ export const DraftRec = record('DraftRec', {
   /** Where the ticket's store is. */
   StoreText: text(),
   Photos: list(TextBinaryDataLongIntegerLongIntegerRecord),
+  /** The photos that were picked last have not all been added, or not yet. */
+  ArePhotosMissing: boolean(),
   /** The fields that the customer has filled in or emptied: nothing else fills them in again. */
   Touched: list(text()),
   Attempts: list(AttemptRec),
@@ -80,6 +82,10 @@ function makeDraft(Address: string) {
         Ticket: { ...Ticket, ...entered, Version: Ticket.Version + 1 },
         Touched: [...new Set([...Touched, ...Object.keys(entered)])],
       });
+    },
+
+    notePhotos(ArePhotosMissing: boolean) {
+      if (ArePhotosMissing !== written.peek().ArePhotosMissing) keep({ ArePhotosMissing });
     },
 
     async keepCardNumber() {

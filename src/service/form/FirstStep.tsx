@@ -23,7 +23,7 @@ interface FirstStepProps extends FormModels {
 export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways }: FirstStepProps) {
   const isChoosing = useSignal(false);
   const ticket = complaint.ComplaintForm.value;
-  const { photos, isUploading, events } = complaint.attached;
+  const { photos, areMissing, isUploading, events } = complaint.attached;
   const isFixed = complaint.isFixed.value;
   const DalejOnClick = () => {
     const isRight = checks.DalejOnClick();
@@ -56,6 +56,7 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
           <MultipleImagesUpload
             UploadedFilesList2={photos}
             ShowLoading={isUploading.value}
+            areMissing={areMissing.value}
             IsEnabled={!isFixed}
             {...events}
           />

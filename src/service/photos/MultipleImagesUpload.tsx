@@ -12,8 +12,18 @@ import type { StripEvents } from './StripEvents.ts';
 import './photos.css';
 
 const t = texts({
-  'pl-PL': { clearAll: 'Usuń wszystkie', remove: (name: string) => `Usuń ${name}`, adding: 'Dodajemy…' },
-  'en-001': { clearAll: 'Clear all', remove: (name: string) => `Remove ${name}`, adding: 'Adding…' },
+  'pl-PL': {
+    clearAll: 'Usuń wszystkie',
+    remove: (name: string) => `Usuń ${name}`,
+    adding: 'Dodajemy…',
+    missing: 'Nie wszystkie wybrane zdjęcia zostały dodane.',
+  },
+  'en-001': {
+    clearAll: 'Clear all',
+    remove: (name: string) => `Remove ${name}`,
+    adding: 'Adding…',
+    missing: 'Not all the photos that you chose were added.',
+  },
 });
 
 interface MultipleImagesUploadProps extends StripEvents {
@@ -24,6 +34,8 @@ interface MultipleImagesUploadProps extends StripEvents {
   /** What the host has kept of the events. */
   UploadedFilesList2?: ReadonlySignal<readonly UploadedFile[]>;
   ShowLoading?: boolean;
+  /** The last pick has not brought all its photos. */
+  areMissing?: boolean;
 }
 
 const noFiles = signal<readonly UploadedFile[]>([]);
@@ -52,6 +64,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         OnFileUploadError={strip.OnFileUploadError}
         OnUploadEnd={strip.OnEndFileUploading}
       />
+      {props.areMissing && <p>{t.missing}</p>}
       <ul class="photo-tiles">
         {files.map(({ Id, Name, Binary }) => (
           <li key={Id}>

@@ -10,8 +10,10 @@ const t = texts({
 });
 
 /** The photos of a text that is being written, and how they follow what happens in the strip. */
-export function attachedPhotos({ written, change, isUploading }: Draft) {
+export function attachedPhotos({ written, change, notePhotos, isUploading }: Draft) {
   const photos = computed(() => written.value.Photos);
+  const areMissing = computed(() => written.value.ArePhotosMissing && !isUploading.value);
+  let hasFailed = false;
   const forget = (ids: readonly number[]) => {
     const Photos = photos.peek().filter(({ Id }) => !ids.includes(Id));
     // The text may have been sent meanwhile, and its photos with it.
@@ -22,10 +24,16 @@ export function attachedPhotos({ written, change, isUploading }: Draft) {
     OnFileDelete: (FileId) => forget([FileId]),
     OnFilesListDelete: forget,
     IsNextButtonAvailable: (IsAvailable) => {
+      if (!IsAvailable) hasFailed = false;
+      // Noted from the start: the app may be closed before the end.
+      if (!hasFailed) notePhotos(!IsAvailable);
       isUploading.value = !IsAvailable;
+    },
+    OnUploadError: () => {
+      hasFailed = true;
     },
     isSent: (FileId) => written.peek().Attempts.some(({ ImagesIds }) => ImagesIds.includes(FileId)),
     OnDeleteError: () => say(t.notDeleted, FeedbackMessage_Type.Error),
   } satisfies StripEvents;
-  return { photos, isUploading, events };
+  return { photos, areMissing, isUploading, events };
 }

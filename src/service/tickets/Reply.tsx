@@ -17,7 +17,7 @@ interface ReplyProps {
 /** Where the customer goes on writing. */
 export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
   const { MessageContent, attached, isSending } = conversation;
-  const { photos, isUploading, events } = attached;
+  const { photos, areMissing, isUploading, events } = attached;
   const isEmpty = !MessageContent.value.trim() && !photos.value.length;
   const SaveMessageOnClick = async (event: Event) => {
     event.preventDefault();
@@ -28,6 +28,7 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
       <MultipleImagesUpload
         UploadedFilesList2={photos}
         ShowLoading={isUploading.value}
+        areMissing={areMissing.value}
         IsEnabled={!isSending.value}
         {...events}
       />
