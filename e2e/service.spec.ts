@@ -94,7 +94,7 @@ test('what was written outlives the back key, a restart and a failed sending, an
   await button(page, 'Pochwała lub pomysł').click();
   await whatHappened(page).fill('Pani Basia z kasy jest wspaniała!');
   await pressBackKey(page);
-  await button(page, 'Niewysłane zgłoszenie').click();
+  await button(page, /^Niewysłane zgłoszenie *Pochwała lub pomysł/).click();
   await expect(whatHappened(page)).toHaveValue(/Basia/);
   const save = holdCall(SaveImageFileByDataURL);
   await pickPhoto(page);

@@ -1,9 +1,14 @@
+import { Language } from '../../model/configuration/Language.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { toAddress } from '../../runtime/navigation/navigation.ts';
 import { readAddress } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Form } from '../../screens/service.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
-import { Drafts, isBegun } from '../drafts.ts';
+import { type DraftRec, Drafts, isBegun } from '../drafts.ts';
+import { GetSubmittedParentItem } from '../tickets/submittedFormCalls.ts';
+import { DataActionGetItems } from './topicCalls.ts';
 import './topics.css';
 
 const t = texts({
@@ -12,17 +17,33 @@ const t = texts({
 });
 
 /** The way back to what was begun and not sent. */
-export function UnsentComplaints() {
-  const complaints = Drafts.value.filter(
-    (draft) => isBegun(draft) && readAddress(draft.Address)?.screen.name === Form.name,
-  );
-  return complaints.map(({ Address, Ticket }) => (
-    <button type="button" key={Address} class="card row unsent" onClick={() => toAddress(Address)}>
+export const UnsentComplaints = () =>
+  Drafts.value.filter(isBegun).map((draft) => {
+    const { screen, inputs } = readAddress(draft.Address) ?? {};
+    if (screen?.name !== Form.name) return null;
+    const { ItemId } = inputs as { ItemId: number };
+    return <UnsentComplaint key={draft.Address} draft={draft} ItemId={ItemId} />;
+  });
+
+/** The back end names a topic only among those beside it. */
+async function findTopic(ItemId: number) {
+  const { Response: parent } = await GetSubmittedParentItem({ ItemId, Ticket_ID: '' });
+  const { Response } = await DataActionGetItems({ ParentItemsId: parent.Id, Language: Language.PL });
+  return Response.find(({ Id }) => Id === ItemId);
+}
+
+function UnsentComplaint({ draft: { Address, Ticket }, ItemId }: { draft: DraftRec; ItemId: number }) {
+  const topic = useData(() => findTopic(ItemId), { isOptional: true }).value;
+  const name = Zivrana.LanguageId.value === Language.PL ? topic?.Name_PL : topic?.Name_EN;
+  return (
+    <button type="button" class="card row unsent" onClick={() => toAddress(Address)}>
       <Icon name="edit" />
       <span class="grow">
         <b>{t.unsent}</b>
+        {/* The line keeps its place for the name. */}
+        <small>{name ?? '\u00a0'}</small>
         <small class="hint">{Ticket.Content || Ticket.Exactnameoftheproduct}</small>
       </span>
     </button>
-  ));
+  );
 }
