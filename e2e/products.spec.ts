@@ -164,6 +164,7 @@ test('a scanned code shows the price, and leaves the way back open', async ({ pa
   // The product still lies before the camera.
   await tap(page, 'Wpisz kod');
   const code = page.getByLabel('Cyfry pod kodem kreskowym');
+  await expect(code).toBeFocused();
   await code.fill('59077');
   await tap(page, 'Sprawdź cenę');
   await expect(page.getByText('Tak nie wygląda kod produktu')).toBeVisible();

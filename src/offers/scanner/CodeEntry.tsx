@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import { useEffect, useRef } from 'preact/hooks';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import { isProductCode } from './isProductCode.ts';
@@ -25,6 +26,8 @@ interface CodeEntryProps {
 /** For codes that no camera reads. */
 export function CodeEntry({ ScanedCode, onCode }: CodeEntryProps) {
   const isStrange = useSignal(false);
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => field.current?.focus(), []);
   const check = (event: SubmitEvent) => {
     event.preventDefault();
     const typed = new FormData(event.currentTarget as HTMLFormElement).get('Input_ScanedCode');
@@ -37,11 +40,11 @@ export function CodeEntry({ ScanedCode, onCode }: CodeEntryProps) {
       <div class="field">
         <CustomAnimatedLabel Label={t.code} IsValid={!isStrange.value}>
           <input
+            ref={field}
             name="Input_ScanedCode"
             inputMode="numeric"
             autocomplete="off"
             required
-            autofocus
             defaultValue={ScanedCode}
           />
         </CustomAnimatedLabel>
