@@ -55,6 +55,8 @@ test('a keyboard finds a store by its town, and makes it the own one', async ({ 
   await expect(page.getByRole('status').filter({ hasText: 'Żory' })).toBeVisible();
   await page.getByRole('button', { name: 'USTAW JAKO MÓJ SKLEP' }).press('Enter');
   await expect(page.getByText('Mój sklep', { exact: true })).toBeVisible();
+  // The button has gone. Whoever goes by keyboard or listens is still at the store's details.
+  await expect(page.locator(':focus')).toContainText('Mój sklep');
   await expect
     .poll(() => JSON.stringify(journal(ServerDataSync_CustomerData).at(-1)?.request))
     .toContain('"StoreCity":"Żory"');

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
 import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
@@ -13,21 +12,14 @@ interface StoreStepProps {
 }
 
 /** Proposes a store, which the shopper takes or changes. */
-export function StoreStep({ flow, IsNewUser }: StoreStepProps) {
-  const step = useRef<HTMLDivElement>(null);
-  // What had the focus has gone with the step before.
-  useLayoutEffect(() => step.current?.focus({ preventScroll: true }), []);
-  return (
-    <div tabIndex={-1} ref={step}>
-      <StoreInfoOnboardingWithButtons
-        IsNewUser={IsNewUser}
-        StoreId={flow.StoreId.value}
-        Close={flow.NextOnClick}
-        Change={flow.StoreInfoOnboardingWithButtonsChange}
-      />
-    </div>
-  );
-}
+export const StoreStep = ({ flow, IsNewUser }: StoreStepProps) => (
+  <StoreInfoOnboardingWithButtons
+    IsNewUser={IsNewUser}
+    StoreId={flow.StoreId.value}
+    Close={flow.NextOnClick}
+    Change={flow.StoreInfoOnboardingWithButtonsChange}
+  />
+);
 
 interface SelectStoreStepProps extends StoreStepProps {
   IsIos: boolean;

@@ -15,8 +15,6 @@ export function StepForm({ submit, children }: StepFormProps) {
   const form = useRef<HTMLFormElement>(null);
   useEffect(() => {
     form.current?.closest('.layout')?.scrollTo(0, 0);
-    // The button that led here has gone, and the focus with it.
-    if (document.activeElement === document.body) form.current?.focus({ preventScroll: true });
   }, []);
   const onSubmit = async (event: Event) => {
     event.preventDefault();
@@ -25,7 +23,7 @@ export function StepForm({ submit, children }: StepFormProps) {
     return answer;
   };
   return (
-    <form class="stack" ref={form} tabIndex={-1} noValidate onSubmit={onSubmit}>
+    <form class="stack" ref={form} noValidate onSubmit={onSubmit}>
       {children}
     </form>
   );

@@ -40,6 +40,25 @@ function takeFocus(layout: HTMLElement): void {
 }
 
 /**
+ * What has the focus may go, such as a question with its answer. What is left around it takes the focus: from the
+ * page's body, a keyboard or a screen reader would begin again at the top.
+ */
+function keepFocus(layout: HTMLElement): () => void {
+  let place: HTMLElement[] = [];
+  layout.addEventListener('focusin', (event) => {
+    place = event.composedPath() as HTMLElement[];
+  });
+  const changes = new MutationObserver(() => {
+    const left = place.find((element) => element.isConnected);
+    if (!left || left === place[0] || document.activeElement !== document.body) return;
+    left.tabIndex = -1;
+    left.focus({ preventScroll: true });
+  });
+  changes.observe(layout, { childList: true, subtree: true });
+  return () => changes.disconnect();
+}
+
+/**
  * The main screen has several layouts at once: the one on show names the window, and messages stand below its
  * header. Gives the place for the header's height.
  */
@@ -68,6 +87,9 @@ export function useLayout({ ExtendedClass, title, NetworkStatusChanged }: Layout
     takeFocus(root.current);
     return watchBars(root.current, headerHeight);
   }, []);
+
+  // Before anything in the layout takes the focus.
+  useLayoutEffect(() => (root.current ? keepFocus(root.current) : undefined), []);
 
   useLayoutEffect(() => {
     const layout = root.current;
