@@ -28,6 +28,7 @@ test('what was opened counts as read, here at once and at the back end with the 
   await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 4');
   await bell(page).click();
   await expect(rows(page)).toHaveCount(30);
+  await expect(rows(page).filter({ hasText: 'nieprzeczytane' })).toHaveCount(4);
   await rows(page).first().click();
   await expect(page.getByRole('heading', { name: Title })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();

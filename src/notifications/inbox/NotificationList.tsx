@@ -12,11 +12,13 @@ import './notificationList.css';
 const t = texts({
   'pl-PL': {
     details: 'Szczegóły',
+    unread: 'nieprzeczytane',
     none: 'Nie masz powiadomień',
     soon: 'Tu znajdziesz wiadomości o okazjach, przepisach i swoich sklepach.',
   },
   'en-001': {
     details: 'Details',
+    unread: 'unread',
     none: 'You have no notifications',
     soon: 'You’ll find news about offers, recipes and your stores here.',
   },
@@ -47,11 +49,14 @@ export function NotificationList({ NotificationSelected }: Events) {
 }
 
 function Row(props: LocalNotificationRec & Events) {
-  const { Id, Title, MessagePreview, TopImageURL, NotificationSelected } = props;
+  const { Id, Title, IsRead, MessagePreview, TopImageURL, NotificationSelected } = props;
   return (
-    <li class={props.IsRead ? 'notification-read' : undefined}>
+    <li class={IsRead ? 'notification-read' : undefined}>
       <button type="button" class="card notification" onClick={() => NotificationSelected?.(Id, Title)}>
-        <b>{Title}</b>
+        <b>
+          {Title}
+          {!IsRead && <span class="visually-hidden">, {t.unread}</span>}
+        </b>
         <small>{DateToLongDayAndMonthText(props.ReceivedOn)}</small>
         <span class="row notification-middle">
           {TopImageURL && <ImgWithSkeleton Src={TopImageURL} skeleton={<span class="skeleton" />} />}
