@@ -58,7 +58,7 @@ export function acceptDocuments(customer: Customer, ids: readonly number[]): Con
 export function withdrawConsent(customer: Customer, id: number): ConsentAnswer {
   if (accountDocuments.find((document) => document.id === id)?.isMandatory)
     return refused(customer, [
-      'Karta wymaga tej zgody. Możesz ją anulować w zarządzaniu kontem.',
+      'Karta wymaga tej zgody. Kartę możesz anulować w zarządzaniu kontem.',
       'Your card needs this consent. You can cancel your card under Account management.',
     ]);
   keep(
