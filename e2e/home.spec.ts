@@ -27,8 +27,9 @@ test('the main menu leads to every section, and the back key to the one before',
   await openHome(page);
   await menuItem(page, 'Paragony').click();
   await expect(heading(page, 'Paragony')).toBeVisible();
-  await menuItem(page, 'Więcej').click();
+  await menuItem(page, 'Więcej').press('Enter');
   await expect(heading(page, 'Więcej')).toBeVisible();
+  await expect(page.locator(':focus')).toBeVisible();
   await expect(heading(page, 'Paragony')).toBeHidden();
   await pressBackKey(page);
   await expect(heading(page, 'Paragony')).toBeVisible();

@@ -18,9 +18,9 @@ export function Section({ id, of, main: { ActiveSection, loaded }, children }: S
   const place = useRef<HTMLDivElement>(null);
   const isShown = ActiveSection.value === of;
   useEffect(() => {
-    // What was tapped has gone with the section before.
-    const isLost = document.activeElement === document.body;
-    if (isShown && isLost) place.current?.querySelector('main')?.focus({ preventScroll: true });
+    // What was tapped goes with the section before.
+    const hasFocus = place.current?.contains(document.activeElement);
+    if (isShown && !hasFocus) place.current?.querySelector('main')?.focus({ preventScroll: true });
   }, [isShown]);
   return (
     <div id={id} class="home-section" ref={place} inert={!isShown}>
