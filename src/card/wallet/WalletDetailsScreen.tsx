@@ -39,9 +39,13 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: stri
   const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');
   useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
   const page = fetch ? undefined : content.value?.PageStr;
-  const isEmpty = !fetch && content.settled.value && !page;
+  const isAwaited = fetch === 'awaited' || !content.settled.value;
+  const isEmpty = !fetch && !isAwaited && !page;
   return (
-    <Layout_Zivrana title={page?.Page_Title || t.wallet} EventHeaderLeft={Layout_ZivranaEventHeaderLeft}>
+    <Layout_Zivrana
+      title={!isAwaited && (page?.Page_Title || t.wallet)}
+      EventHeaderLeft={Layout_ZivranaEventHeaderLeft}
+    >
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
       {fetch === 'missing' && (

@@ -15,13 +15,13 @@ const t = texts({
 
 /** The questions of one category. */
 export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
-  const answer = useData(() => GetFAQCategory({ FAQCategoryId }), { isOptional: true }).value;
-  const [category] = answer?.List ?? [];
+  const answer = useData(() => GetFAQCategory({ FAQCategoryId }), { isOptional: true });
+  const [category] = answer.value?.List ?? [];
   const { SearchWord, found, SearchEvent } = useQuestionSearch((SearchWord) =>
     GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord }),
   );
   return (
-    <Page title={category?.FAQCategoryContent.Name ?? t.title}>
+    <Page title={answer.settled.value && (category?.FAQCategoryContent.Name ?? t.title)}>
       <div class="stack">
         <ZivranaSearch TextVar={SearchWord.value} SearchEvent={SearchEvent} />
         <QuestionList found={found} SelectTopic={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })} />

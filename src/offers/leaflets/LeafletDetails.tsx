@@ -62,7 +62,7 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
     <Layout_Zivrana2
       {...useStoreAndBell()}
       ExtendedClass="leaflet-details-page"
-      title={found?.leaflet?.LeaftetName || t.leaflet}
+      title={found && (found.leaflet?.LeaftetName || t.leaflet)}
       EventHeaderLeft={BackOnClick}
       headerRight={
         <button type="button" class="btn-icon" onClick={() => to(LeafletSearch, visit)}>

@@ -35,8 +35,10 @@ function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => voi
 
 /** A new screen takes the focus, so that its title is read out, unless one of its fields has it already. */
 function takeFocus(layout: HTMLElement): void {
-  if (document.activeElement === document.body)
-    layout.querySelector<HTMLElement>('h1[tabindex], main')?.focus({ preventScroll: true });
+  const main = layout.querySelector('main');
+  const title = layout.querySelector<HTMLElement>('h1[tabindex]') ?? main;
+  const isFree = document.activeElement === document.body || document.activeElement === main;
+  if (isFree) title?.focus({ preventScroll: true });
 }
 
 /**
@@ -83,10 +85,14 @@ export function useLayout({ ExtendedClass, title, NetworkStatusChanged }: Layout
   useEffect(() => {
     background('StatusBarColor', StatusBarColor);
     showFavicon();
-    if (!root.current) return;
-    takeFocus(root.current);
-    return watchBars(root.current, headerHeight);
+    return root.current ? watchBars(root.current, headerHeight) : undefined;
   }, []);
+
+  // A title may come with the screen's data.
+  const hasTitle = Boolean(title);
+  useEffect(() => {
+    if (root.current) takeFocus(root.current);
+  }, [hasTitle]);
 
   // Before anything in the layout takes the focus.
   useLayoutEffect(() => (root.current ? keepFocus(root.current) : undefined), []);
