@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -14,32 +15,46 @@ interface ItemsProps {
   /** The topic whose topics are listed; 0 for those that are offered first. */
   ParentItemsId: number;
   Language: Language;
-  /** The screen has more to show than the topics. */
-  isOptional?: boolean;
   EventGoToTopicList(ItemsId_In: number, ItemDeepnessId: number): Onward;
+  /**
+   * What the screen offers below the topics, and also without them. It waits for their answer: so nothing moves
+   * under a finger.
+   */
+  children?: ComponentChildren;
 }
 
 /** One level of the topics. */
-export function Items({ ParentItemsId, Language: language, isOptional, EventGoToTopicList }: ItemsProps) {
+export function Items({ ParentItemsId, Language: language, EventGoToTopicList, children }: ItemsProps) {
   const GetItems = async () => ({
     items: (await DataActionGetItems({ ParentItemsId, Language: language })).Response,
     // Asked with them: the names stay in one language until the new ones are there.
     IsPolish: language === Language.PL,
   });
-  const answer = useData(GetItems, { inputs: [ParentItemsId, language], isOptional });
+  const answer = useData(GetItems, { inputs: [ParentItemsId, language], isOptional: Boolean(children) });
   if (!answer.value && answer.pending.value) return <Placeholders />;
-  if (!answer.value) return isOptional ? <TryAgain again={answer.refresh}>{t.failed}</TryAgain> : null;
+  if (!answer.value)
+    return (
+      children && (
+        <>
+          <TryAgain again={answer.refresh}>{t.failed}</TryAgain>
+          {children}
+        </>
+      )
+    );
   const { items, IsPolish } = answer.value;
   return (
-    <ul class="list">
-      {items.map(({ Id, ItemDeepnessId, Name_PL, Name_EN }) => (
-        <li key={Id}>
-          <button type="button" onClick={() => EventGoToTopicList(Id, ItemDeepnessId)}>
-            {IsPolish ? Name_PL : Name_EN}
-          </button>
-        </li>
-      ))}
-    </ul>
+    <>
+      <ul class="list">
+        {items.map(({ Id, ItemDeepnessId, Name_PL, Name_EN }) => (
+          <li key={Id}>
+            <button type="button" onClick={() => EventGoToTopicList(Id, ItemDeepnessId)}>
+              {IsPolish ? Name_PL : Name_EN}
+            </button>
+          </li>
+        ))}
+      </ul>
+      {children}
+    </>
   );
 }
 

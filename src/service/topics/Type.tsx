@@ -45,13 +45,13 @@ export function Type({ BackDestination, BackDestination2 }: Inputs) {
         <Items
           ParentItemsId={0}
           Language={Zivrana.LanguageId.value}
-          isOptional
           EventGoToTopicList={(ItemId, depth) =>
             depth === ItemDeepness.Form ? toForm(ItemId) : to(Category, { ItemId })
           }
-        />
-        <h2>{t.talk}</h2>
-        <ContactUs />
+        >
+          <h2>{t.talk}</h2>
+          <ContactUs />
+        </Items>
       </div>
     </Page>
   );
