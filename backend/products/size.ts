@@ -15,7 +15,7 @@ export const sizeIn = (language: Language, size: string): string =>
 /** An amount of grosze with its currency. */
 export function money(language: Language, grosze: number): string {
   const amount = (grosze / 100).toFixed(2);
-  return language === Language.PL ? `${amount.replace('.', ',')} zł` : `PLN ${amount}`;
+  return language === Language.PL ? `${amount.replace('.', ',')}\u00a0zł` : `PLN\u00a0${amount}`;
 }
 
 /** What a kilogram, a litre or a piece costs, for comparison. */

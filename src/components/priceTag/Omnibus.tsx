@@ -1,3 +1,4 @@
+import { moneyText } from '../../common/amountText.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -11,13 +12,11 @@ const t = texts({
   'pl-PL': {
     lowest: 'Najniższa cena z 30 dni',
     title: 'Najniższa cena z 30 dni przed obniżką',
-    price: (price: string) => `${price} zł`,
     saved: (percent: string) => `Cena promocyjna jest od niej niższa o ${percent}%.`,
   },
   'en-001': {
     lowest: 'Lowest price in 30 days',
     title: 'Lowest price in the 30 days before the reduction',
-    price: (price) => `PLN ${price}`,
     saved: (percent) => `The promotional price is ${percent}% lower.`,
   },
 });
@@ -47,7 +46,7 @@ export function Omnibus({ OmnibusPrice = 0, OmnibusSale = '', Size = '' }: Omnib
           </>
         }
       >
-        {OmnibusPrice > 0 && <b>{t.price(price)}</b>} {OmnibusSale && t.saved(OmnibusSale)}
+        {OmnibusPrice > 0 && <b>{moneyText(OmnibusPrice)}</b>} {OmnibusSale && t.saved(OmnibusSale)}
       </Explanation>
     </div>
   );

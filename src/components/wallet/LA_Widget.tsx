@@ -30,10 +30,13 @@ export function LA_Widget({ WidgetStr, WalletStr, LanguageText, OnClick }: LA_Wi
         </b>
         <span class="wallet-content">
           {Widget_BeforeRedBubble}
-          <b class="wallet-amount">
-            {walletAmount(WalletStr.First, LanguageText, WidgetStr.Widget_ShowCurrency)}
-          </b>
-          {Widget_AfterRedBubble}
+          {/* The last words do not stand alone on a line. */}
+          <span class="wallet-content">
+            <b class="wallet-amount">
+              {walletAmount(WalletStr.First, LanguageText, WidgetStr.Widget_ShowCurrency)}
+            </b>
+            {Widget_AfterRedBubble}
+          </span>
         </span>
         {WidgetStr.Widget_ShowSecondaryText && <small>{WidgetStr.Wifget_SecondaryText}</small>}
       </span>

@@ -6,5 +6,5 @@ export function walletAmount(balance: string, language: LanguageText, hasCurrenc
   const amount = (Number(balance) || 0).toFixed(2);
   const written = language === 'EN' ? amount : amount.replace('.', ',');
   if (!hasCurrency) return written;
-  return language === 'EN' ? `PLN ${written}` : `${written} zł`;
+  return language === 'EN' ? `PLN\u00a0${written}` : `${written}\u00a0zł`;
 }
