@@ -14,8 +14,8 @@ const noveltyBadges: Record<Language, Uint8Array> = {
 
 const novelty: Both = ['Nowość w naszych sklepach', 'New in our stores'];
 const note: Both = [
-  'Zdjęcia produktów mają charakter poglądowy. Oferta ważna do wyczerpania zapasów.',
-  'Product pictures are for illustration only. Offers are valid while stocks last.',
+  'Zdjęcia produktów mają charakter poglądowy.',
+  'Product pictures are for illustration only.',
 ];
 const help: Both = [
   'Pytania o promocję? Odpowiadamy na nie tutaj.',
