@@ -2,7 +2,7 @@ import type { Language } from '../../src/model/configuration/Language.ts';
 import { LocalLeafletOffersRec } from '../../src/store/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategoryRec } from '../../src/store/leaflets/LocalSearchCategory.ts';
 import { inLanguage } from '../inLanguage.ts';
-import { dealOf, productOffer } from '../offers/productOffer.ts';
+import { productOffer } from '../offers/productOffer.ts';
 import { promotionOffer } from '../offers/promotionOffer.ts';
 import { promotionNames } from '../offers/promotions.ts';
 import { type CategoryName, categories } from '../products/categories.ts';
@@ -33,8 +33,6 @@ const leftOut = 12;
 export const productsIn = ({ week, kind }: Leaflet): Product[] =>
   forSale.filter(({ id }) => (id + week + kind.length) % leftOut !== 0);
 
-export const leafletDeal = (product: Product, { week, kind }: Leaflet) => dealOf(product, week + kind.length);
-
 export interface PageContent {
   category: CategoryName;
   products: Product[];
@@ -61,7 +59,7 @@ const own = (leaflet: Leaflet, place: number) => ({
 export const leafletProducts = (leaflet: Leaflet): LocalLeafletOffersRec[] =>
   productsIn(leaflet).map((product) =>
     LocalLeafletOffersRec({
-      ...productOffer(product, leafletDeal(product, leaflet), leaflet.period, leaflet.language),
+      ...productOffer(product, leaflet.period, leaflet.language),
       ...own(leaflet, product.id),
       SppId: own(leaflet, product.id).Id,
     }),

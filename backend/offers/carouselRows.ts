@@ -8,7 +8,7 @@ import { pictureOf } from '../pictures/pictureOf.ts';
 import { forSale } from '../products/products.ts';
 import { money } from '../products/size.ts';
 import { type Carousel, carousels } from './carousels.ts';
-import { dealOf, lowestPrice, productOffer } from './productOffer.ts';
+import { lowestPrice, productOffer } from './productOffer.ts';
 import { promotionOffer } from './promotionOffer.ts';
 
 const list = Object.entries(carousels) as [string, Carousel][];
@@ -38,10 +38,10 @@ const saving: Both = ['Oszczędzasz', 'You save'];
 function items([name, carousel]: (typeof list)[number], at: number, language: Language) {
   const CarouselId = at + 1;
   const id = (place: number) => CarouselId * 1000 + place;
-  const { turn, ...period } = turnOf(at * 2, 14);
+  const period = turnOf(at * 2, 14);
   const sold = forSale.filter(({ shelf }) => carousel.shelves.includes(shelf)).slice(0, 12);
   const goods = sold.map((product, place) => {
-    const offer = productOffer(product, dealOf(product, turn), period, language);
+    const offer = productOffer(product, period, language);
     const saved = Math.round((offer.RegularPrice - offer.PromoPrice) * 100);
     return LocalCarouselRec({
       ...offer,

@@ -5,7 +5,7 @@ import { pictureOf } from '../pictures/pictureOf.ts';
 import type { Product } from '../products/Product.ts';
 import { forSale, products } from '../products/products.ts';
 import { dealOfTheFuture } from './deals.ts';
-import { dealOf, lowestPrice, productOffer } from './productOffer.ts';
+import { lowestPrice, productOffer } from './productOffer.ts';
 import { promotionOffer } from './promotionOffer.ts';
 import { promotionNames } from './promotions.ts';
 
@@ -34,7 +34,7 @@ function offer(place: number, language: Language): LocalQormRec {
   if (promotion)
     return LocalQormRec({ ...promotionOffer(promotion, period, language), ...own, ActionId: Id });
   const product = forSale[(turn * 23 + place * 7) % forSale.length] as Product;
-  const columns = productOffer(product, dealOf(product, turn), period, language);
+  const columns = productOffer(product, period, language);
   return LocalQormRec({
     ...columns,
     ...lowestPrice(columns),
@@ -48,7 +48,7 @@ const tobaccoOffers = (language: Language): LocalQormRec[] =>
   products
     .filter(({ shelf }) => shelf === 'tobacco')
     .map((product) => {
-      const columns = productOffer(product, dealOf(product, 0), turnOf(0, 28), language);
+      const columns = productOffer(product, turnOf(0, 28), language);
       const { id } = product;
       return LocalQormRec({ ...columns, Id: id, QormId: id, SppId: id, OfferIdExt: `QORM-${id}` });
     });

@@ -4,7 +4,7 @@ import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { thisWeek, today, turnOf } from '../calendar.ts';
 import { forSale } from '../products/products.ts';
 import { deals } from './deals.ts';
-import { dealOf, productOffer } from './productOffer.ts';
+import { productOffer } from './productOffer.ts';
 import { promotionOffer } from './promotionOffer.ts';
 import { promotionNames } from './promotions.ts';
 
@@ -26,7 +26,7 @@ function ownOffer(place: number, customerId: number, language: Language): LocalJ
     });
   const product = pick(forSale, customerId * 31 + turn * 17 + place * 5);
   return LocalJ4yRec({
-    ...productOffer(product, dealOf(product, turn), period, language),
+    ...productOffer(product, period, language),
     ...own,
     SppId: Id,
   });
@@ -37,7 +37,7 @@ function offerOfTheHour(customerId: number, language: Language): LocalJ4yRec {
   const hours = today() * 24 + new Date().getHours();
   const Id = hours * 100;
   const product = pick(forSale, customerId + hours * 7);
-  const offer = productOffer(product, pick(deals, 4), { start: today(), end: today() }, language);
+  const offer = productOffer(product, { start: today(), end: today() }, language, pick(deals, 4));
   return LocalJ4yRec({
     ...offer,
     Id,

@@ -20,17 +20,21 @@ const limits: readonly Both[] = [
 ];
 const weighed: Both = ['Limit: 4 kg na kartę dziennie', 'Limit: 4 kg per card per day'];
 
-/** The deal of a product: another one each time that it is on offer. */
-export const dealOf = (product: Product, turn: number): Deal =>
-  'isNonFood' in shelves[product.shelf]
-    ? nonFoodDeal
-    : (deals[(product.id * 5 + turn) % deals.length] ?? nonFoodDeal);
+/** Nobody buys two pieces of what is weighed. */
+const dealsByWeight = deals.filter(({ above: [condition] }) => !condition);
+
+/** The deal of a product. It is the same wherever the product is on offer, and in the price check. */
+export function dealOf({ id, shelf, size }: Product): Deal {
+  if ('isNonFood' in shelves[shelf]) return nonFoodDeal;
+  const fitting = size === 'kg' ? dealsByWeight : deals;
+  return fitting[(id * 5) % fitting.length] ?? nonFoodDeal;
+}
 
 /** One pack among others of its kind: its size belongs to its name. */
 const isPack = ({ size }: Product) => size !== 'kg' && size !== '1 szt.';
 
 /** What every list of offers tells of a product at a price. */
-export function productOffer(product: Product, deal: Deal, period: Period, language: Language) {
+export function productOffer(product: Product, period: Period, language: Language, deal = dealOf(product)) {
   const say = (text: Both = nothing) => inLanguage(language, text);
   const shelf: Shelf = shelves[product.shelf];
   const price = dealPrice(deal, product.price);

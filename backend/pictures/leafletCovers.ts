@@ -1,5 +1,5 @@
 import { type Both, inLanguage } from '../inLanguage.ts';
-import { leafletDeal, productsIn } from '../leaflets/leafletContent.ts';
+import { productsIn } from '../leaflets/leafletContent.ts';
 import { type Leaflet, pageCount } from '../leaflets/leaflets.ts';
 import type { Product } from '../products/Product.ts';
 import { box, ellipse, flat, place } from './drawings/drawing.ts';
@@ -35,7 +35,7 @@ export function firstPage(leaflet: Leaflet): string {
     place(standing(left), 14, 420, 350) +
     place(standing(right), 436, 420, 350) +
     place(standing(main), 180, 500, 440) +
-    `<g transform="translate(486 800) scale(1.9)">${priceTag(main, leafletDeal(main, leaflet), leaflet.language)}</g>` +
+    `<g transform="translate(486 800) scale(1.9)">${priceTag(main, leaflet.language)}</g>` +
     lettering(inLanguage(leaflet.language, slogan), { x: 400, y: 1092, width: 640, size: 42 })
   );
 }

@@ -1,5 +1,5 @@
 import { inLanguage } from '../inLanguage.ts';
-import { leafletDeal, type PageContent } from '../leaflets/leafletContent.ts';
+import type { PageContent } from '../leaflets/leafletContent.ts';
 import type { Leaflet } from '../leaflets/leaflets.ts';
 import { categories } from '../products/categories.ts';
 import type { Product } from '../products/Product.ts';
@@ -63,7 +63,7 @@ function productTile(product: Product, leaflet: Leaflet, tile: Tile): string {
       weight: 500,
     }) +
     place(standing(product), x + 10, y + 38 + name.length * 26 + (isNarrow ? 0 : free - picture), picture) +
-    `<g transform="translate(${tagX} ${tagY}) scale(${tag})">${priceTag(product, leafletDeal(product, leaflet), leaflet.language)}</g>`
+    `<g transform="translate(${tagX} ${tagY}) scale(${tag})">${priceTag(product, leaflet.language)}</g>`
   );
 }
 

@@ -1,6 +1,7 @@
 import { Language } from '../../src/model/configuration/Language.ts';
 import { inLanguage } from '../inLanguage.ts';
-import { type Deal, dealPrice, lineBelow } from '../offers/deals.ts';
+import { dealPrice, lineBelow } from '../offers/deals.ts';
+import { dealOf } from '../offers/productOffer.ts';
 import type { Product } from '../products/Product.ts';
 import { money, sizeIn } from '../products/size.ts';
 import { box, flat } from './drawings/drawing.ts';
@@ -11,7 +12,8 @@ const red = '#e30613';
 const dark = '#2b2b33';
 
 /** A price tag as it is printed in the leaflet: 150 wide, 104 high. */
-export function priceTag(product: Product, deal: Deal, language: Language): string {
+export function priceTag(product: Product, language: Language): string {
+  const deal = dealOf(product);
   const price = dealPrice(deal, product.price);
   const [whole = '', part = ''] = (price / 100).toFixed(2).split('.');
   const isReduced = deal.percent < 100 && !deal.above[0];

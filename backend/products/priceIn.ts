@@ -1,4 +1,5 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
+import { PriceTagType } from '../../src/model/offers/PriceTagType.ts';
 import { PriceCheckStructRec } from '../../src/offers/scanner/productRecords.ts';
 import { dateOf, daysOfWeek, thisWeek } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
@@ -17,8 +18,8 @@ const dayAndMonth = (day: number) => dateOf(day).split('-').slice(1).reverse().j
 export function priceIn(language: Language, product: Product) {
   const say = (text: Both) => inLanguage(language, text);
   const week = daysOfWeek(thisWeek());
-  const deal = dealOf(product, thisWeek());
-  const offer = productOffer(product, deal, week, language);
+  const deal = dealOf(product);
+  const offer = productOffer(product, week, language);
   const common = {
     ProductIndex: String(product.id),
     ProductName: offer.Name,
@@ -32,7 +33,11 @@ export function priceIn(language: Language, product: Product) {
     PromoPrice: offer.PromoPrice,
     ReferencePrice,
     ReferencePricePercentageDiscount: DiscountToReferencePrices,
-    MixConversions: [`${say(two)} ${money(language, 2 * dealPrice(deal, product.price))}`],
+    // The price of such a deal is that of one of two.
+    MixConversions:
+      deal.tag === PriceTagType.additionalConditionPriceTag
+        ? [`${say(two)} ${money(language, 2 * dealPrice(deal, product.price))}`]
+        : [],
     PromotionValidPeriod: `${say(from)} ${dayAndMonth(week.start)} ${say(to)} ${dayAndMonth(week.end)}`,
   });
 }

@@ -21,7 +21,7 @@ const longNames = [
 /** Products with every kind of price tag, then what is hard to fit in, then the two kinds of promotions. */
 export function exampleOffers(language: Language): LocalCarouselRec[] {
   const products = kinds.map((deal, at) => {
-    const offer = productOffer(forSale[at * 17 + 1] as Product, deal, thisWeek, language);
+    const offer = productOffer(forSale[at * 17 + 1] as Product, thisWeek, language, deal);
     return LocalCarouselRec({ ...offer, IsSeveralRegularPrices: false, SppId: 1 });
   });
   const [plain = LocalCarouselRec()] = products;
