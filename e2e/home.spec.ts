@@ -165,10 +165,11 @@ test('nothing on the page moves when its data arrives', async ({ page }) => {
 });
 
 test('home is where one left it, whichever way one comes back', async ({ page }) => {
-  // What asks him stands above his offers, and comes after them.
-  await openHome(page, 'Jan');
+  // Her invitation stands above the offers, and comes after them.
+  await openHome(page, 'Kasia');
   await expectOffers(page);
-  await expect(page.locator('#HomePage').getByRole('checkbox')).toHaveCount(2);
+  const invitation = page.getByRole('button', { name: 'Przyjmij' });
+  await expect(invitation).toBeVisible();
   const heading = page.getByRole('heading', { name: 'Okazje dla Ciebie' });
   await heading.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const place = async () => Math.round((await heading.boundingBox())?.y ?? 0);
@@ -178,7 +179,7 @@ test('home is where one left it, whichever way one comes back', async ({ page })
   await page.mouse.click((bell?.x ?? 0) + 10, (bell?.y ?? 0) + 10);
   await expect(page.getByRole('heading', { name: 'Powiadomienia' })).toBeVisible();
   await pressBackKey(page);
-  await expect(page.locator('#HomePage').getByRole('checkbox')).toHaveCount(2);
+  await expect(invitation).toBeVisible();
   await expect.poll(place).toBe(before);
 });
 

@@ -11,7 +11,7 @@ const positions = new Map<string, Position>();
 /** How long a list may take to be as long as it was, in milliseconds. Whoever touches the screen ends the wait. */
 const patience = 10_000;
 /** What stands above the place may still come or go for so long, and push it away. */
-const unrest = 1_000;
+const unrest = 2_000;
 
 function scrollBack(element: Element, { top, left }: Position): void {
   const start = performance.now();
