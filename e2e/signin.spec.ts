@@ -60,7 +60,7 @@ test('a wrong code is refused, and the right one is taken after it, pasted as a 
     page,
     code.replace(/^./, (digit) => String((Number(digit) + 1) % 10)),
   );
-  await expect(page.getByRole('alert').getByText('To nie jest właściwy kod')).toBeVisible();
+  await expect(page.getByRole('alert').getByText('Ten kod jest błędny albo wygasł')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
   await page.keyboard.insertText(`Kod: ${code}`);
   await expect(page.getByRole('heading', { name: 'Dzień dobry, Anna' })).toBeVisible();

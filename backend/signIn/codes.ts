@@ -39,9 +39,11 @@ export function sendCode(phoneNumber: string): void {
 export function isRightCode(phoneNumber: string, code: string): boolean {
   const sent = codes.value[phoneNumber];
   if (!sent || minutesBlocked(phoneNumber)) return false;
-  if (code === sent.code && Date.now() < sent.sentOn + lifetime) {
-    delete mistakes.value[phoneNumber];
-    return true;
+  if (code === sent.code) {
+    // Whoever types an old code of their own is not guessing.
+    const isInTime = Date.now() < sent.sentOn + lifetime;
+    if (isInTime) delete mistakes.value[phoneNumber];
+    return isInTime;
   }
   mistakes.value[phoneNumber] = (mistakes.value[phoneNumber] ?? 0) + 1;
   if (mistakes.value[phoneNumber] < mistakesAllowed) return false;

@@ -7,8 +7,8 @@ import type { PhoneRegistrationEvents, PhoneSteps } from './phoneSteps.ts';
 import { acceptedCode, forgetCode, keepAcceptedCode } from './signInAttempt.ts';
 
 const t = texts({
-  'pl-PL': { wrongCode: 'To nie jest właściwy kod. Sprawdź SMS i wpisz kod jeszcze raz.' },
-  'en-001': { wrongCode: 'That is not the right code. Check the SMS and enter the code again.' },
+  'pl-PL': { wrongCode: 'Ten kod jest błędny albo wygasł. Sprawdź ostatni SMS lub wyślij nowy kod.' },
+  'en-001': { wrongCode: 'That code is wrong or has expired. Check the latest SMS, or send a new code.' },
 });
 
 /** Has a code checked, and leads on whoever has the right one. */
