@@ -111,3 +111,9 @@ export const people: readonly Person[] = [
   stranger(110, 'text with [RC]', 'a refusal marked [RC]'),
   stranger(111, 'text with [FCERR]', 'a refusal marked [FCERR]'),
 ];
+
+/** The first person's id as a customer. The others follow. */
+export const firstId = 1001;
+
+/** The person behind a customer's id. Whoever has joined since is none of them, whatever their number. */
+export const personOf = ({ id }: { id: number }): Person | undefined => people[id - firstId];

@@ -1,7 +1,7 @@
 import { now } from '../../src/runtime/values/dateTime.ts';
 import type { Locale } from '../../src/runtime/values/texts.ts';
 import { NotSignedInException } from '../../src/runtime/work/exceptions.ts';
-import { type Person, people, type SignInRoad } from '../people.ts';
+import { firstId, type Person, people, personOf, type SignInRoad } from '../people.ts';
 import { remembered } from '../remembered.ts';
 import { type Session, signedIn } from '../sessions.ts';
 import { stores } from '../stores/stores.ts';
@@ -31,7 +31,6 @@ export interface Customer {
   updatedOn: string;
 }
 
-const firstId = 1001;
 /** No id is given twice: what is left of a deleted customer must not become somebody else's. */
 const nextId = remembered('nextCustomerId', () => firstId + people.length);
 const idOf = (number: string) => firstId + people.findIndex(({ phoneNumber }) => phoneNumber === number);
@@ -94,7 +93,7 @@ export function customerOf(session: Session): Customer {
 }
 
 /** How much of the examples a customer gets. Somebody who has just joined gets little. */
-export const sharesOf = ({ phoneNumber }: Customer) => {
-  const person = people.find((one) => one.phoneNumber === phoneNumber);
-  return { personalOffers: person?.personalOffers ?? 5, messages: person?.messages ?? 1 };
+export const sharesOf = (customer: Customer) => {
+  const { personalOffers = 5, messages = 1 } = personOf(customer) ?? {};
+  return { personalOffers, messages };
 };

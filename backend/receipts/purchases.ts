@@ -1,7 +1,7 @@
 import { dateOf, today } from '../calendar.ts';
 import type { Customer } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';
-import { people } from '../people.ts';
+import { personOf } from '../people.ts';
 import type { Product } from '../products/Product.ts';
 import { forSale } from '../products/products.ts';
 import { type Store, stores } from '../stores/stores.ts';
@@ -41,10 +41,9 @@ function line(roll: (sides: number) => number): Line {
   return { product, quantity, total, saved: roll(3) ? 0 : Math.round((total * (10 + roll(30))) / 100) };
 }
 
-type Buyer = Pick<Customer, 'id' | 'phoneNumber'>;
+type Buyer = Pick<Customer, 'id'>;
 type Roll = ReturnType<typeof dice>;
 
-const personOf = ({ phoneNumber }: Buyer) => people.find((one) => one.phoneNumber === phoneNumber);
 const storesIn = Map.groupBy(
   stores.filter(({ isActive }) => isActive),
   ({ city }) => city,

@@ -1,4 +1,4 @@
-import { people } from '../../backend/people.ts';
+import { firstId } from '../../backend/people.ts';
 import { purchasesOf } from '../../backend/receipts/purchases.ts';
 import { listed, receiptOf } from '../../backend/receipts/receiptOf.ts';
 import { ContactUs } from '../../src/components/ContactUs.tsx';
@@ -22,7 +22,7 @@ const t = texts({
   'en-001': { list: 'List of receipts', receipt: 'Receipt', long: 'Free-range eggs, size M, 10 pieces' },
 });
 
-const purchases = purchasesOf({ id: 1001, phoneNumber: people[0]?.phoneNumber ?? '' }).slice(0, 10);
+const purchases = purchasesOf({ id: firstId }).slice(0, 10);
 const nothing = () => {};
 
 export const ReceiptLists = () => (
