@@ -3,7 +3,7 @@ import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { Page } from '../../shell/Page.tsx';
-import { isRowUntold } from '../../sync/choices.ts';
+import { isLanguageUntold, isRowUntold } from '../../sync/choices.ts';
 import { Decision } from '../Decision.tsx';
 
 const t = texts({
@@ -31,7 +31,7 @@ export function LogOut() {
     <Page title={t.title} page_title="LogOut">
       <Decision icon="logout" question={t.question} answer={t.title} decide={LogOutOnClick}>
         <p>{t.text}</p>
-        {!isOnline.value && isRowUntold() && <p>{t.untold}</p>}
+        {!isOnline.value && (isRowUntold() || isLanguageUntold()) && <p>{t.untold}</p>}
       </Decision>
     </Page>
   );
