@@ -4,7 +4,6 @@ import {
   GetAcceptedLegals,
   GetLegals,
   GetLegalsByCategoryId,
-  User_Logout,
 } from '../../src/onboarding/legal/legalCalls.ts';
 import { answer } from '../answer.ts';
 import { customerOf, customerWithNumber, findCustomer } from '../customers/customers.ts';
@@ -36,11 +35,6 @@ answer(GetAcceptedLegals, (_, session) => {
 answer(AcceptNewLegalDocuments, ({ AcceptedLegalList }, session) =>
   acceptDocuments(customerOf(session), AcceptedLegalList),
 );
-
-answer(User_Logout, (_, session) => {
-  session.userId = 0;
-  return {};
-});
 
 answer(GetLegalsByCategoryId, ({ LegalCategoryId }, session) => {
   const { locale } = customerOf(session);

@@ -14,7 +14,8 @@ interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'Failed' | 'Nothin
 /** Asks a customer for the consent to documents that have changed. One that is being read has the page for itself. */
 export function NewDocuments({ heading, accept, children, ...events }: NewDocumentsProps) {
   const AcceptedLegalDocumentIdList = useSignal<number[]>([]);
-  const EnableLegalDocButton = useSignal(false);
+  /** Undefined until the documents are there. The buttons come after them: else they would move under the finger. */
+  const EnableLegalDocButton = useSignal<boolean>();
   const IsDocSelected = useSignal(false);
   return (
     <div class="stack">
@@ -34,7 +35,7 @@ export function NewDocuments({ heading, accept, children, ...events }: NewDocume
           IsDocSelected.value = IsSelected;
         }}
       />
-      {!IsDocSelected.value && (
+      {EnableLegalDocButton.value !== undefined && !IsDocSelected.value && (
         <>
           <AcceptConsents
             isAllowed={EnableLegalDocButton.value}

@@ -2,16 +2,14 @@ import { useEffect } from 'preact/hooks';
 import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
-import { background } from '../../runtime/work/run.ts';
-import { UnsentNote } from '../../service/UnsentNote.tsx';
-import { changeSession } from '../../shell/leaving/farewell.ts';
-import { logOut } from '../../shell/leaving/logOut.ts';
+import { LogOut } from '../../screens/menu.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
-import { AcceptNewLegalDocuments, User_Logout } from './legalCalls.ts';
+import { AcceptNewLegalDocuments } from './legalCalls.ts';
 import { NewDocuments } from './NewDocuments.tsx';
 
 const t = texts({
@@ -40,10 +38,9 @@ export function NewForceShowLegalDocuments() {
     await noteAcceptedDocuments();
     return toSection(HomeSection.Home);
   };
-  const ButtonOnClick2 = async () => {
+  const ButtonOnClick2 = () => {
     logTap('New force legal documents - User logout');
-    await logOut();
-    background('User_Logout', () => changeSession(User_Logout));
+    return to(LogOut);
   };
   return (
     <Layout_Zivrana>
@@ -59,7 +56,6 @@ export function NewForceShowLegalDocuments() {
         <button type="button" class="btn" onClick={ButtonOnClick2}>
           {t.logOut}
         </button>
-        <UnsentNote />
       </NewDocuments>
     </Layout_Zivrana>
   );

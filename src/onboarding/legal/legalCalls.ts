@@ -50,8 +50,3 @@ export const AcceptNewLegalDocuments = serverCall(
     outputs: { Success: boolean(), Error: text() },
   },
 );
-
-/** Ends the session of somebody who would rather leave. */
-export const User_Logout = serverCall('Zivrana/MainFlow/NewForceShowLegalDocuments/ActionUser_Logout', {
-  version: 'Hk7wQs1Zt5yBe9mLp3RvDg',
-});
