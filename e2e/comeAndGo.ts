@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { people } from '../backend/people.ts';
+import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { codeSentTo } from '../test/codeSentTo.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -31,4 +32,10 @@ export async function logOut(page: Page): Promise<void> {
   await page.waitForTimeout(1000);
   await button(page, 'Wyloguj się').click();
   await expect(button(page, 'Zaloguj się')).toBeVisible();
+}
+
+/** The back end no longer knows the phone, which has not heard of it. */
+export async function endSession(page: Page): Promise<void> {
+  const { path, version } = LogoutUser;
+  await page.request.post(`/screenservices/${path}`, { data: { version } });
 }

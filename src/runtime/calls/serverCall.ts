@@ -9,7 +9,14 @@ import {
   UserException,
 } from '../work/exceptions.ts';
 import { inTime } from '../work/inTime.ts';
-import { loseSession, ownerOfData, sessionIsOpening, signedInUser, userOfSession } from './session.ts';
+import {
+  hearOf,
+  loseSession,
+  ownerOfData,
+  sessionIsOpening,
+  signedInUser,
+  userOfSession,
+} from './session.ts';
 
 export interface ServerRequest {
   path: string;
@@ -58,6 +65,8 @@ const timeLimit = 10_000;
 const gatewayTimeout = 504;
 /** An answer to what was asked before the last sign-in knows nothing of the session since. */
 let signIns = 0;
+/** What the back end may still be at work on, also when nobody waits for it any more. */
+let openQuestions = 0;
 let send: Transport = () => Promise.reject(new Error('there is no back end'));
 
 export function connectBackEnd(transport: Transport): void {
@@ -107,6 +116,7 @@ async function ask<O extends Fields>(
     endSessionOf(asker, user);
     throw new NotSignedInException(`${path} has answered for somebody else`);
   }
+  if (!openQuestions) hearOf(user);
   if (isObject(answer.error)) throw userException(answer.error);
   const values = readAnswer(path, outputs, answer.outputs);
   if (startsSession) {
@@ -122,8 +132,12 @@ function endSessionOf(asker: number, successor = 0): void {
 }
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {
+  openQuestions++;
+  const answer = send({ path, body }).finally(() => {
+    openQuestions--;
+  });
   try {
-    const response = await inTime(timeLimit, send({ path, body }), 'no answer in time');
+    const response = await inTime(timeLimit, answer, 'no answer in time');
     if (response.status === gatewayTimeout) throw new Error('somebody on the way has waited in vain');
     return response;
   } catch (failure) {

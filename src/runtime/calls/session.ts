@@ -1,16 +1,19 @@
 import { computed } from '@preact/signals-core';
-import { clientVariables, ofPhone } from '../values/clientVariables.ts';
-import { longInteger } from '../values/fields.ts';
+import { clientVariables, ofCustomer, ofPhone } from '../values/clientVariables.ts';
+import { boolean, longInteger } from '../values/fields.ts';
 
 const session = clientVariables('Session', {
   /** Whom the back end knows behind this phone. It outlives a restart, for use without a connection. */
   UserId: ofPhone(longInteger()),
   /** Whose data the tables and the customer's variables hold. */
   OwnerId: ofPhone(longInteger()),
+  /** The back end was asked to delete the customer, and has answered them nothing since. */
+  MayBeDeleted: ofCustomer(boolean()),
 });
 
 export const userOfSession = session.UserId;
 export const ownerOfData = session.OwnerId;
+export const mayBeDeleted = session.MayBeDeleted;
 
 /**
  * The signed-in user's id, 0 for nobody. Between a sign-in and the end of the former customer's data nobody acts for
@@ -21,6 +24,11 @@ export const signedInUser = computed(() =>
 );
 
 export const isSignedIn = () => signedInUser.value !== 0;
+
+/** Whoever is answered when nothing else is on its way exists. */
+export function hearOf(user: number): void {
+  if (user && user === signedInUser.peek()) mayBeDeleted.value = false;
+}
 
 type Forget = (successor: number) => void;
 let forget: Forget = () => {

@@ -1,51 +1,74 @@
 import { logTap } from '../../common/analytics/logTap.ts';
-import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
-import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
-import { dateTime } from '../../runtime/values/fields.ts';
-import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
+import { isOnline } from '../../platform/network.ts';
+import { mayBeDeleted } from '../../runtime/calls/session.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { LostAnswer, NotSignedInException } from '../../runtime/work/exceptions.ts';
+import { FeedbackMessage_Type, say, showFeedback } from '../../runtime/work/feedback.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
 
-const { AskedOn } = clientVariables('Deletion', {
-  /** When the back end was asked to delete the customer, as long as it has not answered. */
-  AskedOn: ofCustomer(dateTime()),
+const t = texts({
+  'pl-PL': { signIn: 'Nic nie zostało usunięte. Najpierw zaloguj się ponownie.' },
+  'en-001': { signIn: 'Nothing has been deleted. Please log in again first.' },
 });
+
+/** Gives the reason of a refusal. Until the answer is there, and when it is lost, the customer may be deleted. */
+async function askToDelete(ask: typeof DeleteVQMCustomer): Promise<string> {
+  const wasAsked = mayBeDeleted.peek();
+  // What never leaves the phone, or comes from nobody, deletes nothing.
+  const isHeard = isOnline.peek() && !Zivrana.ForceRelogin.peek();
+  mayBeDeleted.value = wasAsked || isHeard;
+  try {
+    return (await ask()).Error;
+  } catch (failure) {
+    if (!(failure instanceof LostAnswer)) mayBeDeleted.value = wasAsked;
+    throw failure;
+  }
+}
+
+/** A session that ends during a deletion waits for its answer, which tells whether the account has ended too. */
+const inTurn = turns();
 
 /**
  * Has the back end delete the customer, deletes everything on this phone with it, and begins again where one signs in.
  * A refusal leaves all in place, and says why.
  */
-export async function deleteCustomer(ask: typeof DeleteVQMCustomer): Promise<Way | undefined> {
-  // First of all: the back end takes it from a customer only.
-  await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
-  let Deleted = false;
-  AskedOn.value = now();
-  try {
-    const { Error: refusal } = await ask();
-    AskedOn.value = NullDateTime;
-    Deleted = !refusal;
-    if (refusal) return say(refusal, FeedbackMessage_Type.Error);
-  } finally {
-    // Who stays a customer goes on getting messages.
-    if (!Deleted) background('Trace_InitCloudMessaging', Trace_InitCloudMessaging);
-  }
-  await ClearLocalData();
-  await beginAnew();
-  return undefined;
-}
+export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | undefined> =>
+  inTurn(async () => {
+    // First of all: the back end takes it from a customer only.
+    await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
+    let Deleted = false;
+    try {
+      const refusal = await askToDelete(ask);
+      Deleted = !refusal;
+      if (refusal) return say(refusal, FeedbackMessage_Type.Error);
+    } catch (failure) {
+      // The home section follows, which asks for the new sign-in.
+      if (failure instanceof NotSignedInException && !mayBeDeleted.peek())
+        showFeedback(t.signIn, FeedbackMessage_Type.Warning);
+      throw failure;
+    } finally {
+      // Who stays a customer goes on getting messages.
+      if (!Deleted) background('Trace_InitCloudMessaging', Trace_InitCloudMessaging);
+    }
+    await ClearLocalData();
+    await beginAnew();
+    return undefined;
+  });
 
-const aDay = 24 * 60 * 60;
-
-/** A session that has ended soon after an unanswered deletion has ended with the account, and the card is dead. */
-export async function finishDeletion(): Promise<void> {
-  if (now() > addSeconds(AskedOn.peek(), aDay)) return;
-  await ClearLocalData();
-  await beginAnew();
-}
+/** The session has ended. Where the account may have ended with it, the card is dead. */
+export const finishDeletion = () =>
+  inTurn(async () => {
+    if (!mayBeDeleted.peek()) return;
+    await ClearLocalData();
+    await beginAnew();
+  });
 
 export function DeleteAccount() {
   logTap('Delete account');

@@ -5,7 +5,7 @@ import { loadView } from '../../runtime/navigation/screen.ts';
 import { beginInLanguage } from '../../runtime/values/texts.ts';
 import { handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
-import { background, later } from '../../runtime/work/run.ts';
+import { background } from '../../runtime/work/run.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
@@ -36,8 +36,7 @@ export function startShell(): void {
   handleLostSession((successor) => {
     Zivrana.ForceRelogin.value = true;
     if (successor) background('end a stray session', endStraySession);
-    // Not before a deletion that has just been answered says so itself.
-    later('finish a deletion', finishDeletion);
+    background('finish a deletion', finishDeletion);
   });
   isOpenElsewhere.subscribe((isWaiting) => {
     if (isWaiting) background('take over', takeOver);
