@@ -54,10 +54,10 @@ export function MenuBlocks() {
         <MenuEntry icon="globe" label={t.language} hint={t.polish} open={() => undefined} />
         <MenuEntry icon="clock" label={t.waits} open={answer} />
       </ul>
-      <AgreedSwitch IsOn={isOn.value} change={agree}>
+      <AgreedSwitch IsOn={isOn.value} change={agree} refresh={() => {}}>
         {t.agreed}
       </AgreedSwitch>
-      <AgreedSwitch IsOn={false} change={refuse}>
+      <AgreedSwitch IsOn={false} change={refuse} refresh={() => {}}>
         {t.refused}
       </AgreedSwitch>
       <Decision icon="trash" question={t.question} answer={t.delete} decide={answer}>

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { changeHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException, UserException } from '../runtime/work/exceptions.ts';
 import { Header } from './Header.tsx';
@@ -20,7 +21,7 @@ const t = texts({
 
 async function invite(PhoneNr: string): Promise<void> {
   try {
-    const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr });
+    const { HouseholdMemberId } = await changeHeld(() => Household_RequestNewMemeber({ PhoneNr }));
     if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
   } catch (failure) {
     if (!(failure instanceof CommunicationException)) throw failure;

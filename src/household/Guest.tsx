@@ -3,6 +3,7 @@ import { useState } from 'preact/hooks';
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { confirmation } from '../platform/display/confirmation.ts';
+import { changeHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { say } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
@@ -50,7 +51,7 @@ export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
 
   const remove = async () => {
     try {
-      await Household_RemoveMember({ HouseholdMemberIdentifier: Guest.HouseholdMemberId });
+      await changeHeld(() => Household_RemoveMember({ HouseholdMemberIdentifier: Guest.HouseholdMemberId }));
     } finally {
       isAsking.value = false;
     }

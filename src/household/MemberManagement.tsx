@@ -1,6 +1,6 @@
 import type { Signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { useHeld } from '../runtime/calls/useHeld.ts';
+import { changeHeld, useHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Header } from './Header.tsx';
@@ -77,7 +77,7 @@ export function MemberManagement({ Confirmation, Leave }: MemberManagementProps)
 function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
   const [leaving] = useState(() => new OneAtATime());
   const leave = async () => {
-    await LeaveHousehold();
+    await changeHeld(() => LeaveHousehold());
     await Leave();
   };
   return (

@@ -1,27 +1,30 @@
 import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
-import { useMemo } from 'preact/hooks';
-import { turns } from '../../runtime/work/turns.ts';
+import { changeHeld } from '../../runtime/calls/useHeld.ts';
 
 interface AgreedSwitchProps {
   /** As the back end holds it; undefined as long as nobody knows. */
   IsOn: boolean | undefined;
   /** Ends when the back end has agreed, and `IsOn` says so; fails when it has refused. */
   change(IsOn: boolean): Promise<unknown>;
+  /** Asks the back end again: it may have agreed, and only its answer was lost. */
+  refresh(): void;
   /** What it is for. */
   children: ComponentChildren;
 }
 
 /** Turns something on or off that the back end keeps. What was refused never stays on show as if it held. */
-export function AgreedSwitch({ IsOn, change, children }: AgreedSwitchProps) {
+export function AgreedSwitch({ IsOn, change, refresh, children }: AgreedSwitchProps) {
   /** The shopper's last choice, until its answer is there. */
   const choice = useSignal<{ IsOn: boolean }>();
-  const inTurn = useMemo(turns, []);
 
   const choose = async (chosen: { IsOn: boolean }) => {
     choice.value = chosen;
     try {
-      return await inTurn(() => change(chosen.IsOn));
+      return await changeHeld(() => change(chosen.IsOn));
+    } catch (failure) {
+      refresh();
+      throw failure;
     } finally {
       if (choice.peek() === chosen) choice.value = undefined;
     }

@@ -1,11 +1,8 @@
-import { useSignal, useSignalEffect } from '@preact/signals';
-import { useMemo } from 'preact/hooks';
+import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
-import { useData } from '../../runtime/calls/useData.ts';
-import { useComingBack } from '../../runtime/taps/useComingBack.ts';
-import { turns } from '../../runtime/work/turns.ts';
+import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { areEnoughAccepted } from './ConsentsList.ts';
 import { DocumentName } from './DocumentName.tsx';
@@ -27,32 +24,18 @@ interface LegalDocumentsAcceptedProps {
 /** The customer's legal documents, each with its consent, which takes effect at once. */
 export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   const { LegalSelect, DocSelected, ...inputs } = props;
-  // The list is never read while a consent is on its way: it would show the one from before.
-  const inTurn = useMemo(turns, []);
-  const legals = useData(() => inTurn(() => GetAcceptedLegals(inputs)), { inputs: Object.values(inputs) });
-  // A consent may have been given or taken back on another phone.
-  useComingBack(() => legals.value && legals.refresh());
-  const Result = useSignal<readonly LegalDocumentMobileRec[]>();
-  useSignalEffect(() => {
-    Result.value = legals.value?.Result;
-  });
+  const documents = useHeld(async () => (await GetAcceptedLegals(inputs)).Result, Object.values(inputs));
   const LegalDocumentMobileToShow = useSignal<LegalDocumentMobileRec>();
 
   const change = async ({ LegalDocumentId, Name }: LegalDocumentMobileRec, IsApproved: boolean) => {
     const answered = LegalSelect(LegalDocumentId, IsApproved);
     const IsAproved = IsApproved ? 'true' : 'false';
     AddAnalyticsLog('legal', { legal_document: 'doc selected', doc_name: Name, IsAproved });
-    try {
-      await answered;
-      const documents = Result.peek()?.map((one) =>
-        one.LegalDocumentId === LegalDocumentId ? { ...one, IsApproved } : one,
-      );
-      Result.value = documents;
-      if (documents && areEnoughAccepted(documents)) await noteAcceptedDocuments();
-    } catch (failure) {
-      legals.refresh();
-      throw failure;
-    }
+    await answered;
+    documents.value = documents
+      .peek()
+      ?.map((one) => (one.LegalDocumentId === LegalDocumentId ? { ...one, IsApproved } : one));
+    if (documents.value && areEnoughAccepted(documents.value)) await noteAcceptedDocuments();
   };
 
   if (inputs.IsLegalDocumentShown && LegalDocumentMobileToShow.value)
@@ -62,11 +45,12 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   return (
     <DocumentRows
       class={inputs.IsShownOnly ? '' : 'legal-documents-cards'}
-      documents={Result.value}
+      documents={documents.value}
       consent={(document) => (
         <AgreedSwitch
           IsOn={document.IsApproved}
-          change={(IsApproved) => inTurn(() => change(document, IsApproved))}
+          change={(IsApproved) => change(document, IsApproved)}
+          refresh={documents.refresh}
         >
           <DocumentName name={document.Name} />
         </AgreedSwitch>

@@ -1,6 +1,10 @@
 import { type Signal, useSignal, useSignalEffect } from '@preact/signals';
 import { useComingBack } from '../taps/useComingBack.ts';
+import { turns } from '../work/turns.ts';
 import { type Data, useData } from './useData.ts';
+
+/** Changes what the back end holds: one thing after the other, also when their screen has been left meanwhile. */
+export const changeHeld = turns();
 
 interface Held<T> extends Signal<T | undefined>, Pick<Data<T>, 'refresh'> {}
 
@@ -8,9 +12,14 @@ interface Held<T> extends Signal<T | undefined>, Pick<Data<T>, 'refresh'> {}
  * What the back end holds, as far as this screen knows: as it has answered, and as it has agreed to since. Another
  * phone may change it too, so it is asked for again when the shopper comes back.
  */
-export function useHeld<T>(ask: () => Promise<T>): Held<T> {
+export function useHeld<T>(ask: () => Promise<T>, inputs: readonly unknown[] = []): Held<T> {
   const held = useSignal<T>();
-  const answer = useData(async () => ({ before: held.peek(), latest: await ask() }));
+  const findOut = async () => {
+    // A screen that is opened anew would show what held before the change, and go on doing so.
+    await changeHeld(async () => {});
+    return { before: held.peek(), latest: await ask() };
+  };
+  const answer = useData(findOut, { inputs });
   useSignalEffect(() => {
     if (!answer.value) return;
     const { before, latest } = answer.value;
