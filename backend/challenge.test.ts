@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { qaD } from '../src/common/qaD.ts';
+import { qaD } from '../src/onboarding/phone/qaD.ts';
 import { checkChallenge, makeChallenge } from './challenge.ts';
 import { forgetEverything } from './remembered.ts';
 

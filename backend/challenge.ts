@@ -1,5 +1,5 @@
 import { createHmac, randomBytes, randomInt } from 'node:crypto';
-import { qaD } from '../src/common/qaD.ts';
+import { qaD } from '../src/onboarding/phone/qaD.ts';
 import { remembered } from './remembered.ts';
 
 // Longer than somebody needs from opening the sign-in to asking for the code.

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
-import { NotAvailable_wb } from '../../src/common/NotAvailable_wb.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../src/common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { NotAvailable_wb } from '../../src/offers/leaflets/NotAvailable_wb.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
 import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 

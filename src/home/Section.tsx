@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useContext, useEffect, useRef } from 'preact/hooks';
 import type { HomeSection } from '../model/HomeSection.ts';
-import { OwnPlace } from '../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../runtime/navigation/OwnPlace.ts';
 import type { MainScreen } from './MainScreen.ts';
 import './section.css';
 

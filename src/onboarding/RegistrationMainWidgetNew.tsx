@@ -1,5 +1,5 @@
 import { useContext, useMemo, useState } from 'preact/hooks';
-import { OwnPlace } from '../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../runtime/navigation/OwnPlace.ts';
 import { UserException } from '../runtime/work/exceptions.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { forPlace } from '../runtime/work/run.ts';

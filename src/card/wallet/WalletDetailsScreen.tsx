@@ -5,7 +5,7 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useWaiting } from '../../runtime/calls/waiting.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';

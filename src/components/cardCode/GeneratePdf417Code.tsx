@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useContext, useEffect, useId, useRef } from 'preact/hooks';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
-import { useComingBack } from '../../runtime/taps/useComingBack.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
+import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 import './cardCode.css';

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { isOnline } from '../../platform/network.ts';
-import { useComingBack } from '../../runtime/taps/useComingBack.ts';
+import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 
 /**
  * Whether there was a connection when the shopper came to the home section. Without one, nothing is asked that only the

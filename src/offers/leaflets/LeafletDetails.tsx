@@ -1,6 +1,5 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
@@ -15,6 +14,7 @@ import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
 import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
 import { AdobeDam } from './AdobeDam.tsx';
+import { NotAvailable_wb } from './NotAvailable_wb.tsx';
 import './leafletDetails.css';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
 import { readPages, readRows, useReading } from './reading.ts';

@@ -1,5 +1,5 @@
-import { NotAvailable_wb } from '../../common/NotAvailable_wb.tsx';
 import { AgainButton } from '../../theme/messages/AgainButton.tsx';
+import { NotAvailable_wb } from './NotAvailable_wb.tsx';
 
 /** Stands in for a leaflet that cannot be shown. */
 export const LeafletNotice = ({ onRetry }: { onRetry(): unknown }) => (

@@ -6,7 +6,7 @@ import { ShakeIt as Shaking } from '../../components/shakeGame/ShakeIt.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 import { KippletsSuccess } from '../../screens/offers.ts';

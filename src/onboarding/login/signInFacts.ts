@@ -1,7 +1,7 @@
 import type { AnalyticsEvents } from '../../common/analytics/AnalyticsEvents.ts';
-import { GetWidthAndHeightScreen } from '../../common/GetWidthAndHeightScreen.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
+import { GetWidthAndHeightScreen } from './GetWidthAndHeightScreen.ts';
 
 /** What the analytics events of a sign-in tell of the customer and the phone. */
 export async function signInFacts(customer = LocalCustomerRec()): Promise<AnalyticsEvents['login']> {

@@ -1,7 +1,7 @@
 import { useModel } from '@preact/signals';
 import { useContext, useLayoutEffect, useState } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';

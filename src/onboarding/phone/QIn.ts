@@ -1,8 +1,8 @@
-import { qaD } from '../../common/qaD.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { GenerateJWT_Challenge, QIn2 } from './phoneCalls.ts';
+import { qaD } from './qaD.ts';
 import { refuseMarked } from './refuseMarked.ts';
 
 const { ChallangeToken } = VQM_Onboarding_MCW;

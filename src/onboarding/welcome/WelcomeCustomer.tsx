@@ -4,7 +4,7 @@ import { CardAtStart } from '../../card/CardAtStart.tsx';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { setLocale, texts } from '../../runtime/values/texts.ts';
 import { background, forPlace, forShopper } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';

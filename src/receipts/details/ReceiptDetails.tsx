@@ -4,7 +4,7 @@ import { logPageView } from '../../common/analytics/logTap.ts';
 import { momentText } from '../../common/longDates.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { ReceiptDetailsDTORec } from '../../model/receipts/ReceiptDetailsDTORec.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';

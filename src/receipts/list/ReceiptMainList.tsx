@@ -1,7 +1,7 @@
 import { untracked } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
-import { useComingBack } from '../../runtime/taps/useComingBack.ts';
+import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { background } from '../../runtime/work/run.ts';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import { MoreReceipts } from './MoreReceipts.tsx';

@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact';
 import { useContext, useEffect } from 'preact/hooks';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 
 /** How far ahead, in heights of the screen, so that the next page is there before the finger is. */

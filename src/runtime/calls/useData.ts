@@ -7,8 +7,8 @@ import {
   useSignalEffect,
 } from '@preact/signals';
 import { useContext, useLayoutEffect } from 'preact/hooks';
-import { OwnPlace } from '../taps/OwnPlace.ts';
-import { useComingBack } from '../taps/useComingBack.ts';
+import { OwnPlace } from '../navigation/OwnPlace.ts';
+import { useComingBack } from '../navigation/useComingBack.ts';
 import { CommunicationException } from '../work/exceptions.ts';
 import { background, forPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';

@@ -1,5 +1,5 @@
 import { type Signal, useSignal, useSignalEffect } from '@preact/signals';
-import { useComingBack } from '../taps/useComingBack.ts';
+import { useComingBack } from '../navigation/useComingBack.ts';
 import { turns } from '../work/turns.ts';
 import { type Data, useData } from './useData.ts';
 

@@ -1,8 +1,8 @@
 import { Component, type ComponentChildren } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
-import { OwnPlace } from '../taps/OwnPlace.ts';
 import { forPlace } from '../work/run.ts';
 import { currentPlace, type Place } from './navigation.ts';
+import { OwnPlace } from './OwnPlace.ts';
 import { notePlaceDrawn } from './transition.ts';
 
 /** Draws the screen on show. */

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'preact/hooks';
-import { OwnPlace } from '../taps/OwnPlace.ts';
 import type { Onward } from '../work/Way.ts';
 import { isOnShow } from '../work/whereabouts.ts';
+import { OwnPlace } from './OwnPlace.ts';
 
 interface BackHandler {
   /** A host is drawn before what it holds, so the latest one lies on top. */

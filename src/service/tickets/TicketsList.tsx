@@ -1,6 +1,6 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { useComingBack } from '../../runtime/taps/useComingBack.ts';
+import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';

@@ -8,7 +8,7 @@ import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { customersStoreId } from '../data/customersStoreId.ts';

@@ -4,7 +4,7 @@ import { useContext, useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { isOnline } from '../../platform/network.ts';
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
-import { OwnPlace } from '../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { background } from '../../runtime/work/run.ts';
 import { isOnShow } from '../../runtime/work/whereabouts.ts';
 import { showFavicon } from './showFavicon.ts';

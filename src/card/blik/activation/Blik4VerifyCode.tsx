@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useContext, useEffect, useState } from 'preact/hooks';
-import { OwnPlace } from '../../../runtime/taps/OwnPlace.ts';
+import { OwnPlace } from '../../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { forPlace } from '../../../runtime/work/run.ts';

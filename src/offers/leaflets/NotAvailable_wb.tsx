@@ -1,4 +1,4 @@
-import { texts } from '../runtime/values/texts.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import './notAvailable.css';
 
 const t = texts({

@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
-import { integer, readFields, required } from '../runtime/values/fields.ts';
-import { record } from '../runtime/values/record.ts';
+import { integer, readFields, required } from '../../runtime/values/fields.ts';
+import { record } from '../../runtime/values/record.ts';
 
 const CustomerDataRec = record('CustomerDataRec', { Number: required(integer()) });
 
