@@ -68,9 +68,12 @@ test('who logs out leaves no card behind', async ({ page }) => {
 });
 
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
-/** As if the page had stood for its time. */
+/** As if the page had stood for its time. Ends when the next one is there, which has a line of its own. */
 const endPage = (page: Page) =>
-  page.locator('.story:not([inert]) .story-progress i').evaluate((line) => line.getAnimations()[0]?.finish());
+  page.locator('.story:not([inert]) .story-progress i').evaluate(async (line) => {
+    line.getAnimations()[0]?.finish();
+    while (line.isConnected) await new Promise(requestAnimationFrame);
+  });
 
 test('a story plays to its end, is marked as seen, and closes with the back key', async ({ page }) => {
   await openHome(page);
