@@ -62,6 +62,7 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
       resetValidity('SyncValidityCustomSettings');
       try {
         await Household_MemberDecision({ HouseholdMemberId, IsAccept });
+        if (IsAccept) showFeedback(t.accepted, FeedbackMessage_Type.Success);
       } catch (failure) {
         // The host may have taken it back.
         await tolerate('CheckInvitationManually', CheckInvitationManually);
@@ -69,7 +70,6 @@ export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: bo
         const isDecided = failure instanceof CommunicationException && !(await readInvitation());
         if (!isDecided) throw failure;
       }
-      if (IsAccept) showFeedback(t.accepted, FeedbackMessage_Type.Success);
       await Answer(IsAccept);
     });
   return (

@@ -44,14 +44,16 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
     const list = IsMember ? latest.AddedGuestList : latest.InvitedGuestList;
     return list.some((guest) => guest.HouseholdMemberId === HouseholdMemberId);
   };
-  const GuestOnDelete = (removed: GuestRec) => {
-    const isLeft = (guest: GuestRec) => guest !== removed;
+  const GuestOnDelete = ({ HouseholdMemberId }: GuestRec) => {
+    const isLeft = (guest: GuestRec) => guest.HouseholdMemberId !== HouseholdMemberId;
+    const latest = guests.peek();
     // The guest is gone, whether or not the new lists come.
-    guests.value = {
-      AddedGuestList: AddedGuestList.filter(isLeft),
-      InvitedGuestList: InvitedGuestList.filter(isLeft),
-      InviteEnabled,
-    };
+    if (latest)
+      guests.value = {
+        ...latest,
+        AddedGuestList: latest.AddedGuestList.filter(isLeft),
+        InvitedGuestList: latest.InvitedGuestList.filter(isLeft),
+      };
     guests.refresh();
     return GeustOnDelete();
   };

@@ -2,7 +2,6 @@ import { isOnline } from '../platform/network.ts';
 import { isSignedIn, sessionIsOpening, signedInUser } from '../runtime/calls/session.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { later } from '../runtime/work/run.ts';
-import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { validities } from './queue/validities.ts';
 import { OfflineDataSycn_InitialOnReady } from './sequences.ts';
 
@@ -35,8 +34,7 @@ async function LunchSynchronization(): Promise<void> {
   try {
     await OfflineDataSycn_InitialOnReady();
   } catch (failure) {
+    // All else is tried again.
     if (hasLeft(failure)) throw failure;
-    // Another try, of which the home section tells when it fails too.
-    for (const unit of ['CustomerSettings', 'J4Y', 'LoyalityWallet'] as const) TriggerOfflineDataSync(unit);
   }
 }

@@ -1,5 +1,6 @@
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
+import { hasLeft } from '../runtime/work/exceptions.ts';
 import { tolerate } from '../runtime/work/run.ts';
 import { Zivrana } from '../store/Zivrana.ts';
 import { isRowUntold } from './choices.ts';
@@ -60,6 +61,10 @@ export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
 export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
   try {
     await OfflineDataSycn_InitialOnReady_SyncPart();
+  } catch (failure) {
+    // The home section waits for them: their other try comes before all the rest. It tells when that fails too.
+    if (!hasLeft(failure)) queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
+    throw failure;
   } finally {
     // Also after a failure: what is queued here does not depend on what has failed.
     OfflineDataSycn_InitialOnReady_AsyncPart();

@@ -43,22 +43,23 @@ function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }:
   const payment = signal<Payment>('none');
   const text = signal('');
   let end = 0;
-  let current = {};
+  /** The answer that counts: the last one that was asked for, as long as the code is on show. */
+  let awaited: Promise<string> | undefined;
 
   const show = (state: Payment, found = '') => {
     payment.value = state;
     text.value = found;
   };
   const PrepareCardAndQrCode = async () => {
-    const own = {};
-    current = own;
+    const answer = fetchPayment(number.peek());
+    awaited = answer;
     end = Date.now() + validity;
     show('asked for');
     try {
-      const found = await fetchPayment(number.peek());
-      if (current === own) show(found ? 'ready' : 'none', found);
+      const found = await answer;
+      if (awaited === answer) show(found ? 'ready' : 'none', found);
     } catch (failure) {
-      if (current === own) show('missing');
+      if (awaited === answer) show('missing');
       throw failure;
     }
   };
@@ -71,7 +72,7 @@ function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }:
     const timer = setInterval(() => Date.now() >= end && renew(), 1000);
     return () => {
       clearInterval(timer);
-      current = {};
+      awaited = undefined;
       show('none');
     };
   });

@@ -5,6 +5,7 @@ import { IsEmailValid } from '../../common/IsEmailValid.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { changeHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { hasLeft } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, say, showNews } from '../../runtime/work/feedback.ts';
@@ -51,7 +52,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
     const typed = { FirstName: FirstName.peek().trim(), Email: Email.peek() };
     const isHere = stay();
     try {
-      await saving.run(() => Customer_UpdateProfil2(typed));
+      await saving.run(() => changeHeld(() => Customer_UpdateProfil2(typed)));
     } catch (failure) {
       if (!isHere() && !hasLeft(failure)) showNews(t.notSaved, FeedbackMessage_Type.Error);
       throw failure;

@@ -55,12 +55,15 @@ test('scrolling brings the current period and the first page of the archive, ask
   expect(idsIn(pages)).toEqual(bought());
 });
 
-test('whoever comes back finds as many pages as before, also of the archive', async () => {
+test('whoever comes back finds as many pages as before, also after a visit too short for them', async () => {
   const pagesSeen = signal(1);
   const before = new ReceiptPages(ErrorHandler, pagesSeen);
   await signIn('Anna');
   await before.start();
   for (let taps = 0; taps < 4; taps++) await before.NextPage();
+  const brief = new ReceiptPages(ErrorHandler, pagesSeen);
+  brief.ReceiptsList.subscribe((list) => list && brief[Symbol.dispose]());
+  await expect(brief.start()).rejects.toThrow('gone');
   const after = new ReceiptPages(ErrorHandler, pagesSeen);
   await after.start();
   expect(idsIn(after)).toEqual(idsIn(before));

@@ -73,7 +73,6 @@ export const ReceiptPages = createModel(
       hasFailed.value = false;
       try {
         add(asked, await ask(asked));
-        pagesSeen.value++;
       } catch (failure) {
         if (!(failure instanceof CommunicationException)) throw failure;
         // The receipts that are there are worth more than an error screen.
@@ -86,6 +85,7 @@ export const ReceiptPages = createModel(
       if (isComplete.peek()) return;
       SetLoading(true);
       await inTurn(GetReciptsList).finally(() => SetLoading(false));
+      if (!hasFailed.peek()) pagesSeen.value++;
     };
 
     /** The list has been scrolled to its end. Archived receipts only come when the shopper asks for them. */
@@ -98,9 +98,7 @@ export const ReceiptPages = createModel(
         // Whoever pulls the list down may have brought it meanwhile.
         if (receipts.peek()) return;
         add(firstPage(), await ask(firstPage()));
-        const missing = pagesSeen.peek() - 1;
-        pagesSeen.value = 1;
-        for (let page = 0; page < missing && !hasFailed.peek(); page++) await GetReciptsList();
+        for (let page = 1; page < pagesSeen.peek() && !hasFailed.peek(); page++) await GetReciptsList();
       })
         .catch((failure) => {
           throw failure instanceof ReceiptServiceFailure ? ErrorHandler(failure.response) : failure;

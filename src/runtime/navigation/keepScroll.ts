@@ -36,6 +36,7 @@ function scrollBack(element: Element, { top, left }: Position): void {
 export function keepScroll(element: Element, name: string): () => void {
   const key = `${depth()} ${name}`;
   const before = positions.get(key);
-  if (before && currentPlace.peek()?.isReturn) scrollBack(element, before);
+  // A list at its beginning stays there by itself.
+  if (before && (before.top || before.left) && currentPlace.peek()?.isReturn) scrollBack(element, before);
   return () => positions.set(key, { top: element.scrollTop, left: element.scrollLeft });
 }

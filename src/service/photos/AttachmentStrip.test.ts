@@ -67,6 +67,15 @@ test('a photo that was not saved leaves nothing behind but a word', async () => 
   expect(host.isUploading.value).toBe(false);
 });
 
+test('a photo under which the session has ended is told as missing', async () => {
+  const { host, strip } = await pick(0);
+  switchCall(SaveImageFileByDataURL, { status: 401 });
+  strip.OnStartFileUploading();
+  await expect(strip.UploadFile('1.jpg', 6, picture)).rejects.toThrow();
+  strip.OnEndFileUploading();
+  expect(host.areMissing.value).toBe(true);
+});
+
 test('photos go when the back end has deleted them, and make room for others', async () => {
   const { host, strip, add } = await pick(3);
   const GenericResponse = GenericResponseRec({ HasError: true });

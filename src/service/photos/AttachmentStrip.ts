@@ -52,8 +52,11 @@ export const AttachmentStrip = createModel(
         const reason = await save(FileName, FileSize, DataURL);
         if (reason) OnFileUploadError(FileName, FileSize, reason);
       } catch (failure) {
-        if (!(failure instanceof CommunicationException)) throw failure;
-        OnFileUploadError(FileName, FileSize, t.notSaved);
+        if (failure instanceof CommunicationException)
+          return OnFileUploadError(FileName, FileSize, t.notSaved);
+        // Also whoever has to sign in again reads later that it is missing.
+        events.OnUploadError?.(FileName, FileSize, t.notSaved);
+        throw failure;
       }
     };
 

@@ -1,5 +1,4 @@
 import { logTap } from '../../common/analytics/logTap.ts';
-import { isOnline } from '../../platform/network.ts';
 import { mayBeDeleted } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LostAnswer, NotSignedInException } from '../../runtime/work/exceptions.ts';
@@ -8,6 +7,7 @@ import { background, tolerate } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { requireConnection } from '../../sync/requireConnection.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
@@ -21,11 +21,12 @@ const t = texts({
 /** Gives the reason of a refusal. Until the answer is there, and when it is lost, the customer may be deleted. */
 async function askToDelete(ask: typeof DeleteVQMCustomer): Promise<string> {
   const wasAsked = mayBeDeleted.peek();
-  // What never leaves the phone, or comes from nobody, deletes nothing.
-  const isHeard = isOnline.peek() && !Zivrana.ForceRelogin.peek();
-  mayBeDeleted.value = wasAsked || isHeard;
+  // What comes from nobody deletes nothing.
+  mayBeDeleted.value = wasAsked || !Zivrana.ForceRelogin.peek();
   try {
-    return (await ask()).Error;
+    const { Error: refusal } = await ask();
+    if (refusal) mayBeDeleted.value = false;
+    return refusal;
   } catch (failure) {
     if (!(failure instanceof LostAnswer)) mayBeDeleted.value = wasAsked;
     throw failure;
@@ -41,6 +42,7 @@ const inTurn = turns();
  */
 export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | undefined> =>
   inTurn(async () => {
+    requireConnection();
     // First of all: the back end takes it from a customer only.
     await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
     let Deleted = false;

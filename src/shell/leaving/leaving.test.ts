@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { customers, storeIn } from '../../../backend/customers/customers.ts';
 import { clearJournal, journal } from '../../../backend/journal.ts';
-import { switchCall } from '../../../backend/switches.ts';
+import { holdCall, switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import type { PushMessaging } from '../../platform/app/pushMessaging.ts';
@@ -20,7 +20,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { chosen } from '../../sync/choices.ts';
 import { OfflineDataSycn_InitialOnReady } from '../../sync/sequences.ts';
 import { deviceRegistry } from '../push/deviceRegistry.ts';
-import { DeleteAccount } from './DeleteAccount.ts';
+import { DeleteAccount, finishDeletion } from './DeleteAccount.ts';
 import { sayFarewell } from './farewell.ts';
 import { DeleteVQMCustomer, GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
 import { DoLogout } from './logOut.ts';
@@ -127,11 +127,31 @@ test('an account is deleted only by an answer that says so, and any other keeps 
   }
   clearJournal();
   switchCall(DeleteVQMCustomer, { answer: { user, outputs: { Error: 'Not now' } } });
+  const answerLate = holdCall(GetLogoutEvent, { status: 401 });
+  const slow = GetLogoutEvent();
   expect(await DeleteAccount()).toMatchObject({ aim: { text: 'Not now' } });
   await isRegistered();
+  answerLate();
+  await expect(slow).rejects.toThrow();
+  await finishDeletion();
   expect(await filledTables()).toContain('LocalCustomer');
+  userOfSession.value = user;
 
   switchCall(DeleteVQMCustomer);
   await DeleteAccount();
   expect(await filledTables()).toEqual([]);
+});
+
+test('a deletion that takes longer than the phone waits still ends with the session', async () => {
+  vi.useFakeTimers();
+  const answerLate = holdCall(DeleteVQMCustomer);
+  const deleting = expect(DeleteAccount()).rejects.toThrow('no answer in time');
+  await vi.advanceTimersByTimeAsync(11_000);
+  await deleting;
+  await vi.advanceTimersByTimeAsync(1000);
+  answerLate();
+  await vi.advanceTimersByTimeAsync(1000);
+  await finishDeletion();
+  expect(await filledTables()).toEqual([]);
+  vi.useRealTimers();
 });

@@ -7,7 +7,7 @@ import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 const { DefaultStoreNearestStores, OpeningHoursAskedOn } = storeVariables;
 
 /** The packaged stores and the back end's may come at the same time. */
-export const inTurn = turns();
+export const storesInTurn = turns();
 
 /** Brings the stores up to date. None is deleted: one that has closed comes as inactive. */
 export async function ImportStores(Stores: readonly MobileSyncStoreStructRec[]): Promise<void> {

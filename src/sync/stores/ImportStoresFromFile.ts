@@ -3,7 +3,7 @@ import { list } from '../../runtime/values/fields.ts';
 import { settings } from '../../settings/settings.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
-import { ImportStores, inTurn } from './ImportStores.ts';
+import { ImportStores, storesInTurn } from './ImportStores.ts';
 
 /** Takes the packaged stores over. They are older than anything that the back end has sent. */
 export async function ImportStoresFromFile(): Promise<void> {
@@ -11,7 +11,7 @@ export async function ImportStoresFromFile(): Promise<void> {
   const response = await fetch(settings.storeFile);
   const stores = response.ok ? list(MobileSyncStoreStructRec).parse(await response.json()) : undefined;
   if (!stores?.length) return;
-  await inTurn(async () => {
+  await storesInTurn(async () => {
     // Meanwhile the back end may have sent newer ones, which it does not send again.
     if (await hasActiveStore()) return;
     await ImportStores(stores);

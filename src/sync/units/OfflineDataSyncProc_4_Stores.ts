@@ -12,7 +12,7 @@ import {
 } from '../../stores/data/location/storeSettings.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
-import { ImportStores, inTurn } from '../stores/ImportStores.ts';
+import { ImportStores, storesInTurn } from '../stores/ImportStores.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_4_Stores = serverCall('Zivrana_Sync/ActionServerDataSync_4_Stores', {
@@ -43,7 +43,7 @@ export const OfflineDataSyncProc_4_Stores = syncProcedure({
       return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
     },
     async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
-      await inTurn(() => ImportStores(StoreList));
+      await storesInTurn(() => ImportStores(StoreList));
       SetDomainAddress(Domain);
       SetRangeCoordinates(CoordinatesMax, CoordinatesMin);
       SetDefaultLocation(DefaultLocation.Latitude, DefaultLocation.Longitude);

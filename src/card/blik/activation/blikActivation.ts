@@ -54,8 +54,9 @@ async function send(BlikCode: string): Promise<void> {
     if (failure instanceof LostAnswer) return report(failure, 'StartBlikActivation');
     IsStartBlikActivation.value = false;
     throw failure;
+  } finally {
+    measure('stop');
   }
-  measure('stop');
 }
 
 /** Whoever watches hears what comes of it. */
