@@ -4,6 +4,8 @@ import type { StoryPlaybackModel } from './StoryPlayback.ts';
 /** Further than a finger shakes, and longer than a tap takes. */
 const slightly = 10;
 const tapTime = 350;
+/** A finger that opens a story by tapping twice has not seen its first page yet. */
+const doubleTapTime = 400;
 
 interface Sources {
   playback: StoryPlaybackModel;
@@ -14,6 +16,7 @@ interface Sources {
 /** A finger holds the story, draws its neighbours along, and goes through its pages by taps left and right. */
 export function storyTouches({ playback, isHeld, turnTo }: Sources) {
   let start: PointerEvent | undefined;
+  const opened = performance.now();
 
   const tell = ({ clientX, timeStamp }: PointerEvent, from: PointerEvent) => {
     const moved = clientX - from.clientX;
@@ -32,6 +35,7 @@ export function storyTouches({ playback, isHeld, turnTo }: Sources) {
   return {
     onPointerDown: (event: PointerEvent) => {
       if ((event.target as Element).closest('a, button')) return;
+      if (event.timeStamp - opened < doubleTapTime) return;
       start = event;
       isHeld.value = true;
     },

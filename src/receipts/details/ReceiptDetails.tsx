@@ -65,20 +65,21 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
           <Savings Discount={ReceiptDetailsDTO.Discount} />
           <ReceiptProducts items={ReceiptDetailsDTO.PositionItems} />
           <ReceiptSums {...ReceiptDetailsDTO} />
+          {/* Below a placeholder, these would move under the finger. */}
+          <button
+            type="button"
+            class="btn"
+            disabled={!supportLink.value.ItemId && !isTopicMissing.value}
+            onClick={CustomerSupportOnClick}
+          >
+            {isTopicMissing.value ? t.again : t.complain}
+          </button>
+          <hr />
+          <ContactUs />
         </>
       ) : (
         <div class="skeleton receipt-products" />
       )}
-      <button
-        type="button"
-        class="btn"
-        disabled={!supportLink.value.ItemId && !isTopicMissing.value}
-        onClick={CustomerSupportOnClick}
-      >
-        {isTopicMissing.value ? t.again : t.complain}
-      </button>
-      <hr />
-      <ContactUs />
     </div>
   );
 }

@@ -107,10 +107,19 @@ export function upTo<I extends Fields>(screen: Screen<I>, inputs: Partial<Values
   );
 }
 
-/** Does what the phone's back key does now: what the screen or popup on top has for it, or going back. */
+/** Where the shopper stands as long as the next screen is loading. */
+let loading: { from: string } | undefined;
+
+/**
+ * Does what the phone's back key does now: gives up the screen that is on its way, does what the one or the popup on
+ * top has for it, or goes back.
+ */
 export async function pressBackKey(): Promise<void> {
   // While the app starts, there is nothing yet to go back from.
-  if (currentPlace.peek()) await forShopper(backHandler() ?? back);
+  if (!currentPlace.peek()) return;
+  if (!loading) return forShopper(backHandler() ?? back);
+  whereabouts.value = loading.from;
+  loading = undefined;
 }
 
 /** Opens the first screen: the one that the browser's address names, or the app's beginning. */
@@ -144,14 +153,19 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
   const place = readAddress(opened);
   if (!place) throw new Error(`no screen has the address ${opened}`);
   const key = ++lastKey;
-  const from = whereabouts.peek();
   const isOnTheWay = () => whereabouts.peek() === String(key);
+  const own = { from: loading?.from ?? whereabouts.peek() };
+  loading = own;
   whereabouts.value = String(key);
-  const view = await loadView(place.screen).catch((failure) => {
-    if (!isOnTheWay()) throw new OvertakenAnswer('the shopper has gone on');
-    whereabouts.value = from;
-    throw failure;
-  });
+  const view = await loadView(place.screen)
+    .catch((failure) => {
+      if (!isOnTheWay()) throw new OvertakenAnswer('the shopper has gone on');
+      whereabouts.value = own.from;
+      throw failure;
+    })
+    .finally(() => {
+      if (loading === own) loading = undefined;
+    });
   // The shopper has gone on to something else while this one was loading.
   if (!isOnTheWay()) return;
   await withTransition(transition, async () => {
@@ -167,5 +181,6 @@ function allowedAddress(address: string): string {
 
 /** Notes which section of the screen is on show. */
 export function enterSection(section: number): void {
+  loading = undefined;
   whereabouts.value = `${currentPlace.peek()?.key ?? ''}/${section}`;
 }

@@ -57,14 +57,21 @@ export function watchTaps(): void {
           props[name] = followed(props[name] as Handler);
     next?.(vnode);
   };
+  let isStopped = false;
+  const stop = (event: MouseEvent) => {
+    if (!isStopped) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
   window.addEventListener(
     'click',
     (event) => {
       const control = controlOf(event.target);
-      if (!isEcho(event) && !(control && atWork.has(control))) return;
-      event.preventDefault();
-      event.stopImmediatePropagation();
+      isStopped = isEcho(event) || (control !== null && atWork.has(control));
+      stop(event);
     },
     { capture: true },
   );
+  // It follows the second click. A map that has just appeared would zoom.
+  window.addEventListener('dblclick', stop, { capture: true });
 }

@@ -33,10 +33,11 @@ function OnNotificationBellClick(): Onward {
 /** What the store bar and the bell show, and what they do. */
 export function useStoreAndBell(): ZivranaHeaderProps {
   const bars = useData(readBars, { isOptional: true }).value;
-  const StoreBarOnClick = () => {
+  const StoreBarOnClick = async () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'My store' };
     SaveEvent(tap, 'geo_pin', { pin: 'true' });
-    return to(StoreMap, { InitialStoreId: bars?.StoreId ?? 0 });
+    const { StoreId } = bars ?? (await readBars());
+    return to(StoreMap, { InitialStoreId: StoreId });
   };
   return {
     NotificationCounter: bars?.unread,

@@ -1,9 +1,10 @@
-import type { Signal } from '@preact/signals';
+import { type Signal, useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
 import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
@@ -31,6 +32,9 @@ const t = texts({
   },
 });
 
+/** For so many milliseconds the list waits for the phone's place: by a newer one, it would be sorted under the finger. */
+const patience = 3000;
+
 interface StoreList_LocalProps {
   /** What is searched for. */
   Filter: Signal<string>;
@@ -46,6 +50,12 @@ export function StoreList_Local(props: StoreList_LocalProps) {
   const { Filter, CurrentLocation, SelectedStore } = props;
   const beginning = props.CustomerStoreType ?? CustomerStoreType.Nearest;
   const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter);
+  const isLate = useSignal(false);
+  useTimeout(() => {
+    isLate.value = true;
+  }, patience);
+  const stores =
+    isSearch(Filter.value) || CurrentLocation !== undefined || isLate.value ? ListOfStore.value : undefined;
 
   const StoreOnClick = (item: StoreListItemRec) => {
     AddAnalyticsLog('data_searched', {
@@ -73,14 +83,14 @@ export function StoreList_Local(props: StoreList_LocalProps) {
         <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t[beginning]}</h2>
         <p role="status">
           {hasFailed.value && t.failed}
-          {ListOfStore.value?.length === 0 && t.nothing}
+          {stores?.length === 0 && t.nothing}
           {CurrentLocation === null && !hasFailed.value && !isSearch(Filter.value) && t.nowhere}
         </p>
       </div>
       {hasFailed.value && <AgainButton again={askAgain} />}
-      {!ListOfStore.value && !hasFailed.value && <StoreListSkeleton />}
+      {!stores && !hasFailed.value && <StoreListSkeleton />}
       <ul class="list">
-        {ListOfStore.value?.map((item) => (
+        {stores?.map((item) => (
           <li key={item.Id}>
             <button type="button" onClick={() => StoreOnClick(item)}>
               {/* From another point than the shopper's, a distance would mislead. */}

@@ -3,12 +3,15 @@ import { useRef } from 'preact/hooks';
 /** Further than a finger trembles on a button. */
 const enough = 48;
 
-/** Gives the handlers of an element that a finger can draw down, as long as it is not scrolled. */
+/** Gives the handlers of an element that a finger can draw down, as long as nothing under the finger is scrolled. */
 export function useSwipeDown(swiped: (() => unknown) | undefined) {
   const start = useRef<Touch | undefined>(undefined);
   return {
-    onTouchStart: ({ touches, currentTarget }: TouchEvent) => {
-      const isAtTop = (currentTarget as Element).scrollTop <= 0;
+    onTouchStart: (event: TouchEvent) => {
+      const { touches, currentTarget } = event;
+      const path = event.composedPath() as Element[];
+      const touched = path.slice(0, path.indexOf(currentTarget as Element) + 1);
+      const isAtTop = touched.every(({ scrollTop }) => scrollTop <= 0);
       start.current = isAtTop && touches.length === 1 ? touches[0] : undefined;
     },
     onTouchMove: ({ touches: [finger] }: TouchEvent) => {
