@@ -181,7 +181,7 @@ test('home is where one left it, whichever way one comes back', async ({ page })
   const bell = await page.getByRole('button', { name: /^Powiadomienia/ }).boundingBox();
   await page.mouse.click((bell?.x ?? 0) + 10, (bell?.y ?? 0) + 10);
   await expect(page.getByRole('heading', { name: 'Powiadomienia' })).toBeVisible();
-  await pressBackKey(page);
+  await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(invitation).toBeVisible();
   await expect.poll(place).toBe(before);
 });

@@ -11,6 +11,7 @@ import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_Q
 import { signInAs } from '../test/signInAs.ts';
 import { holdBeforeCamera } from './holdBeforeCamera.ts';
 import { menuItem, openHome } from './openHome.ts';
+import { pressBackKey } from './pressBackKey.ts';
 import { test } from './test.ts';
 
 const strip = (page: Page, name: string) => page.getByRole('region', { name });
@@ -60,6 +61,17 @@ test('what lies above its neighbours on an offer’s page never covers the way b
   expect(Math.abs(await distance())).toBeLessThan(2);
   // A tap on the place: the button itself would be scrolled free first.
   await page.mouse.click(x + 20, y + 12);
+  await expect(page).toHaveURL(/Home2/);
+});
+
+test('the back key closes an explanation, and not the page below it', async ({ page }) => {
+  await openHome(page);
+  const mark = page.getByRole('button').filter({ hasText: 'Najniższa cena z 30 dni' }).first();
+  await mark.click();
+  const balloon = page.getByText('Cena promocyjna jest od niej');
+  await expect(balloon).toBeVisible();
+  await pressBackKey(page);
+  await expect(balloon).toBeHidden();
   await expect(page).toHaveURL(/Home2/);
 });
 

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useId, useState } from 'preact/hooks';
+import { useId, useRef, useState } from 'preact/hooks';
+import { useBackKey } from '../runtime/navigation/backKey.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import './explanation.css';
@@ -17,6 +18,7 @@ interface ExplanationProps {
 /** A tap on its mark opens a balloon that says more, the next tap closes it. */
 export function Explanation({ title, mark, children }: ExplanationProps) {
   const balloon = useId();
+  const place = useRef<HTMLDivElement>(null);
   // Lists have a hundred of these: what is in them comes when it is asked for.
   const [isOpen, setOpen] = useState(false);
   return (
@@ -27,11 +29,13 @@ export function Explanation({ title, mark, children }: ExplanationProps) {
       <div
         class="explanation"
         id={balloon}
+        ref={place}
         popover="auto"
         onBeforeToggle={({ newState }) => setOpen(newState === 'open')}
       >
         {isOpen && (
           <>
+            <CloseByBackKey close={() => place.current?.hidePopover()} />
             <p>
               <b>{title}</b>
               <br />
@@ -51,4 +55,10 @@ export function Explanation({ title, mark, children }: ExplanationProps) {
       </div>
     </>
   );
+}
+
+/** A component of its own, because only an open balloon listens to the key. */
+function CloseByBackKey({ close }: { close(): void }) {
+  useBackKey(() => void close());
+  return null;
 }

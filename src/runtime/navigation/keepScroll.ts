@@ -1,3 +1,4 @@
+import { signedInUser } from '../calls/session.ts';
 import { depth } from './entries.ts';
 import { currentPlace } from './navigation.ts';
 
@@ -34,7 +35,7 @@ function scrollBack(element: Element, { top, left }: Position): void {
  * called while the element is still there.
  */
 export function keepScroll(element: Element, name: string): () => void {
-  const key = `${depth()} ${name}`;
+  const key = `${signedInUser.peek()} ${depth()} ${name}`;
   const before = positions.get(key);
   // A list at its beginning stays there by itself.
   if (before && (before.top || before.left) && currentPlace.peek()?.isReturn) scrollBack(element, before);

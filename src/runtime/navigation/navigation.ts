@@ -56,8 +56,6 @@ export const toAddress = (address: string, transition: Transition = 'SlideFromRi
     open(address, {
       transition,
       enter: currentPlace.peek()?.screen.isPassing ? replaceEntry : addEntry,
-      // What comes from the left has been there before, such as the main screen when it is the way back.
-      isReturn: transition === 'SlideFromLeft',
     }),
   );
 
@@ -170,7 +168,8 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
   if (!isOnTheWay()) return;
   await withTransition(transition, async () => {
     await (place.screen.isRoot ? backTo(1) : enter)(opened);
-    currentPlace.value = { ...place, view, key, isReturn };
+    // There is one main screen: whoever comes to it comes back.
+    currentPlace.value = { ...place, view, key, isReturn: isReturn || place.screen.isRoot };
   });
 }
 

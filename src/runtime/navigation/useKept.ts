@@ -1,5 +1,6 @@
 import { type Signal, useSignal, useSignalEffect } from '@preact/signals';
 import { useState } from 'preact/hooks';
+import { signedInUser } from '../calls/session.ts';
 import { depth } from './entries.ts';
 import { currentPlace } from './navigation.ts';
 
@@ -7,7 +8,7 @@ const kept = new Map<string, unknown>();
 
 /** What the shopper has set on a screen, such as a search: whoever comes back finds it as they left it. */
 export function useKept<T>(name: string, initial: T): Signal<T> {
-  const [key] = useState(() => `${depth()} ${name}`);
+  const [key] = useState(() => `${signedInUser.peek()} ${depth()} ${name}`);
   const isReturn = currentPlace.peek()?.isReturn && kept.has(key);
   const own = useSignal(isReturn ? (kept.get(key) as T) : initial);
   useSignalEffect(() => void kept.set(key, own.value));

@@ -22,6 +22,8 @@ const milliseconds = (text: string) => 4_000 + 60 * text.length;
 export function FeedbackMessages() {
   const message = feedbackMessage.value;
   const place = useRef<HTMLDivElement>(null);
+  /** What had the focus before the cross got it. */
+  const before = useRef<EventTarget | null>(null);
 
   useEffect(() => {
     // Shown anew for each message, it comes above a dialog that has opened since.
@@ -43,7 +45,18 @@ export function FeedbackMessages() {
         <div role="status">{!isUrgent && text}</div>
         <div role="alert">{isUrgent && text}</div>
         {message && (
-          <button type="button" class="btn-icon" onClick={closeFeedback}>
+          <button
+            type="button"
+            class="btn-icon"
+            onFocus={({ relatedTarget }) => {
+              before.current = relatedTarget;
+            }}
+            onClick={({ detail }) => {
+              closeFeedback();
+              // Whoever closes it by the keyboard goes on where they were.
+              if (detail === 0) (before.current as HTMLElement | null)?.focus({ preventScroll: true });
+            }}
+          >
             <Icon name="close" label={t.close} />
           </button>
         )}
