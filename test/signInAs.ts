@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { people } from '../backend/people.ts';
 import { languageOf } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
+import { customersKeys } from '../src/runtime/values/quickCopy.ts';
 
 /** Lets the app start with one of the example people signed in, as if the sign-in had been yesterday. */
 export async function signInAs(page: Page, firstName: string): Promise<void> {
@@ -17,6 +18,7 @@ export async function signInAs(page: Page, firstName: string): Promise<void> {
     'Session.UserId': user,
     // Else a reload before the database is open would take the data for somebody else's.
     'Session.OwnerId': user,
+    [`${customersKeys}VQM_Onboarding_MCW.OwnPhoneNumber`]: PhoneNumber,
     'Language.Locale': locale,
     'Zivrana.LanguageId': languageOf(locale),
   };

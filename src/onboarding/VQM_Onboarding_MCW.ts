@@ -8,6 +8,8 @@ export const VQM_Onboarding_MCW = clientVariables('VQM_Onboarding_MCW', {
   /** The home section still asks whether the chosen store is the right one. */
   ConfirmationStore: ofCustomer(boolean(true)),
   RecaptchaThemeId: ofPhone(text('light')),
+  /** The number that the customer of this phone has signed in with. */
+  OwnPhoneNumber: ofCustomer(phoneNumber()),
 
   // What was typed of a new account, until it is there.
   NewUser_PhoneNumber: ofCustomer(phoneNumber()),

@@ -20,6 +20,7 @@ import { storeName } from '../../stores/storeName.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { MaskPhoneNumber } from '../phone/MaskPhoneNumber.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
+import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { signInFacts } from './signInFacts.ts';
 import { VQM_Login } from './VQM_Login.ts';
 
@@ -44,6 +45,7 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   AddActivity(step(`End loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
   await clearFormerCustomer();
   ownerOfData.value = userOfSession.peek();
+  VQM_Onboarding_MCW.OwnPhoneNumber.value = PhoneNumber;
   // Whoever is back may have changed something that the back end has not heard of: the two compare what they know.
   if ((await GetLocalCustomer())?.CardNumber) TriggerOfflineDataSync(MainSyncUnit.CustomerData);
   else {

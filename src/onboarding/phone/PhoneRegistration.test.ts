@@ -1,14 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { customers } from '../../../backend/customers/customers.ts';
 import { journal } from '../../../backend/journal.ts';
 import { people, type SignInRoad } from '../../../backend/people.ts';
+import { acceptCode } from '../../../backend/signIn/logIn.ts';
 import { switchCall } from '../../../backend/switches.ts';
 import { codeSentTo } from '../../../test/codeSentTo.ts';
 import { deliver } from '../../../test/deliver.ts';
-import { startPhone } from '../../../test/startPhone.ts';
+import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { feedbackMessage } from '../../runtime/work/feedback.ts';
 import { Way } from '../../runtime/work/Way.ts';
 import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivity.ts';
+import { LocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { logIn } from '../login/logIn.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { PhoneRegistration } from './PhoneRegistration.ts';
 import { CalculateNextStep, DataActionGetSiteProperty, pIv, QIn2 } from './phoneCalls.ts';
@@ -103,6 +107,23 @@ test('the code belongs to the number that it was sent to, whatever is typed mean
   flow.PhoneNumberTyped(`${anna}5`, false, '48', '');
   await sent;
   expect([flow.Step.value, flow.Number.value]).toEqual(['PinCode', anna]);
+});
+
+test('the card goes with the account that was deleted on another phone, and with no other', async () => {
+  acceptCode(phoneSession(), anna);
+  await logIn(anna, '123456', false);
+  customers.value = customers.value.filter(({ phoneNumber }) => phoneNumber !== anna);
+  const newcomer = people.find(({ road }) => road === 'new account')?.phoneNumber ?? '';
+  for (const [phoneNumber, hasEnded] of [
+    [newcomer, false],
+    [anna, true],
+  ] as const) {
+    const { flow, askForCode, typeCode } = openFlow();
+    await askForCode(phoneNumber);
+    await typeCode(codeSentTo(phoneNumber));
+    expect([flow.Step.value, flow.HasEnded.value]).toEqual(['NoAccount', hasEnded]);
+    expect(await LocalCustomer.rows()).toHaveLength(hasEnded ? 0 : 1);
+  }
 });
 
 test('several taps send one SMS, and check a code once', async () => {

@@ -90,7 +90,7 @@ const CodeStep = ({ flow }: { flow: Flow }) => (
 
 const NoAccountStep = ({ flow }: { flow: Flow }) => (
   <>
-    <Registration_NoAccount />
+    <Registration_NoAccount HasEnded={flow.HasEnded.value} />
     <button type="button" class="btn" disabled>
       {t.joinCard}
     </button>

@@ -1,5 +1,7 @@
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
 import { MainFlow } from '../MainFlow.ts';
+import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { CalculateNextStep, pIv } from './phoneCalls.ts';
 import { refuseMarked } from './refuseMarked.ts';
 
@@ -17,7 +19,8 @@ export interface PhoneAnswer {
 }
 
 export type CheckedCode =
-  | { result: 'accepted'; answer: PhoneAnswer }
+  /** With `hasEnded`, the account of the phone's own customer is gone. */
+  | { result: 'accepted'; answer: PhoneAnswer; hasEnded: boolean }
   | { result: 'wrong'; ErrorMessage: string }
   | { result: 'blocked'; BlockedMinutes: number }
   /** The code was right, but this customer cannot go on. */
@@ -34,7 +37,10 @@ export async function checkCode(PhoneNumber: string, PinCode: string): Promise<C
   return findNextStep(PhoneNumber, PinCode);
 }
 
-/** Asks how the customer goes on whose code was accepted. */
+/**
+ * Asks how the customer goes on whose code was accepted. An account that was deleted on another phone leaves nothing on
+ * this one either: its card is dead.
+ */
 export async function findNextStep(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
   const next = await CalculateNextStep({ PhoneNumber });
   const { ErrorMessage: Message, ErrorTypeIdentifier: ErrorTypeId, ScreenErrorTypeId } = next;
@@ -51,7 +57,10 @@ export async function findNextStep(PhoneNumber: string, PinCode: string): Promis
     PinCode,
     CustomerExternalId: next.CustomerExternalId,
   };
-  return { result: 'accepted', answer };
+  const hasEnded =
+    NextStep === MainFlow.NewAccount && PhoneNumber === VQM_Onboarding_MCW.OwnPhoneNumber.peek();
+  if (hasEnded) await ClearLocalData();
+  return { result: 'accepted', answer, hasEnded };
 }
 
 /** Somebody whom the back end does not know yet. */

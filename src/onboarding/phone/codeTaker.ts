@@ -13,7 +13,7 @@ const t = texts({
 
 /** Has a code checked, and leads on whoever has the right one. */
 export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
-  const { ActivationCode, ClearInput, refusal, show } = steps;
+  const { ActivationCode, ClearInput, HasEnded, refusal, show } = steps;
 
   const goOn = (checked: CheckedCode): void => {
     if (checked.result === 'wrong') {
@@ -24,6 +24,7 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
     if (checked.result === 'accepted') {
       const { answer } = checked;
       ActivationCode.value = answer.PinCode;
+      HasEnded.value = checked.hasEnded;
       if (answer.NextStep === MainFlow.NewAccount) show('NoAccount');
       else events.Finish(answer);
       return;

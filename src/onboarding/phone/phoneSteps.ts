@@ -32,6 +32,8 @@ export function phoneSteps(isBack: boolean) {
     refusal: signal(''),
     /** The right code. */
     ActivationCode: signal(''),
+    /** The phone's own customer had an account with the number. */
+    HasEnded: signal(false),
     /** How many codes were sent from here. */
     SentCodes: signal(0),
     show: (step: VerifiyPhoneNumberFlow): void => {
