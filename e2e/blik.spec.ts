@@ -153,6 +153,18 @@ test('payments that were set up for the till are switched off, and stay off on t
   await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
 });
 
+test('payments that were switched off without an answer are not shown as on', async ({ page }) => {
+  await openHome(page, 'Adam');
+  await menuItem(page, 'Więcej').click();
+  await button(page, 'Płatności BLIK bez kodu').click();
+  await button(page, 'Wyłącz płatności').click();
+  switchCall(DezactivateOneClick_Blik, { isLost: true });
+  await button(page, 'Wyłącz płatności').click();
+  await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
+  await button(page, 'Zostaw włączone').click();
+  await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
+});
+
 test('payments that were set up from the menu are switched on at the card', async ({ page }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();

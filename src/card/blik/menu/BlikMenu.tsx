@@ -1,8 +1,11 @@
+import { useEffect } from 'preact/hooks';
 import { logPageView, logTap } from '../../../common/analytics/logTap.ts';
+import { MainSyncUnit } from '../../../model/configuration/MainSyncUnit.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { toMore } from '../../../shell/toSection.ts';
 import { cardCopy } from '../../../store/customer/cardCopy.ts';
+import { TriggerOfflineDataSync } from '../../../sync/queue/syncQueue.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { standingInWords } from './standingInWords.ts';
 
@@ -19,6 +22,8 @@ function BackOnClick() {
 }
 
 export function BlikMenu() {
+  // Payments may have been switched off on another phone, or here by a call whose answer was lost.
+  useEffect(() => TriggerOfflineDataSync(MainSyncUnit.CustomerData), []);
   const { heading, text, label, isQuiet, open } = standingInWords();
   const act = () => {
     logTap(`BLIK no code enabled: ${yesOrNo(cardCopy.IsBlikFullSetUp.peek())}`);
