@@ -129,6 +129,9 @@ test('a name that was not saved is told to whoever has gone on, and waits where 
   await expect(page.getByText('Nie udało się zapisać Twoich danych')).toBeVisible();
   await ownData.click();
   await expect(firstName).toHaveValue('Marek Jan');
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await ownData.click();
+  await expect(firstName).toHaveValue('Marek Jan');
 
   switchCall(Customer_UpdateProfil2);
   await page.getByRole('button', { name: 'Zapisz' }).click();
@@ -138,6 +141,10 @@ test('a name that was not saved is told to whoever has gone on, and waits where 
   await expect(firstName).toBeHidden();
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(firstName).toHaveValue('Marek');
+  // Whoever goes back without trying to save gives it up.
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await ownData.click();
+  await expect(firstName).toHaveValue('Marek Jan');
 });
 
 test('an account that cannot be deleted says why', async ({ page }) => {

@@ -12,7 +12,7 @@ import { FeedbackMessage_Type, say, showNews } from '../../runtime/work/feedback
 import { stay } from '../../runtime/work/whereabouts.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
-import { forgetTypedData, saving, type TypedDataRec, useTypedData } from './useTypedData.ts';
+import { forgetTypedData, keepTypedData, saving, type TypedDataRec, useTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': {
@@ -51,6 +51,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
     if (!isRight.peek()) return emailField.current?.focus();
     const typed = { FirstName: FirstName.peek().trim(), Email: Email.peek() };
     const isHere = stay();
+    keepTypedData();
     try {
       await saving.run(() => changeHeld(() => Customer_UpdateProfil2(typed)));
     } catch (failure) {

@@ -10,7 +10,7 @@ import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
 import { StoreField } from './StoreField.tsx';
-import { forgetTypedData, saving } from './useTypedData.ts';
+import { leaveTypedData, saving } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': { title: 'Moje dane', save: 'Zapisz' },
@@ -21,8 +21,7 @@ const form = 'customer';
 
 /** Not where the shopper was before: that may be the choice of a store, which leads here again. */
 function BackOnClick(): Way {
-  // What may still fail to be saved is there for another try.
-  if (!saving.isRunning.peek()) forgetTypedData();
+  leaveTypedData();
   return upTo(Profile);
 }
 
