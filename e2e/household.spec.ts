@@ -48,6 +48,7 @@ test('somebody invites a number, is told when that fails, and can take it back',
   const remove = button(page, 'Usuń: +48 500 000 002');
   await remove.click();
   await button(page, 'Nie').click();
+  switchCall(Household_RemoveMember, { isLost: true });
   await remove.click();
   await button(page, 'Tak').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
@@ -142,7 +143,8 @@ test('a member leaves only after a second thought', async ({ page }) => {
   switchCall(LeaveHousehold, { refusal: 'Spróbuj jutro.' });
   await button(page, 'Tak, odchodzę').click();
   await expect(page.getByText('Spróbuj jutro.')).toBeVisible();
-  switchCall(LeaveHousehold);
+  // Only the answer gets lost.
+  switchCall(LeaveHousehold, { isLost: true });
   await button(page, 'Tak, odchodzę').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
   // What came of the first try is no answer to the second.

@@ -3,6 +3,7 @@ import { customers } from '../backend/customers/customers.ts';
 import { holdCall, switchCall } from '../backend/switches.ts';
 import {
   DeleteVQMCustomerAndVuzireeCustomer,
+  GetCustomerAuthorization,
   UpdatePhoneNumberPosAuthorization,
 } from '../src/menu/account/accountCalls.ts';
 import { SearchFAQs } from '../src/menu/help/faqCalls.ts';
@@ -73,6 +74,16 @@ test('a switch shows what holds, however late the answer to it is, and when it i
   await phoneNumber.click();
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
   await expect(phoneNumber).toBeChecked();
+
+  await page.clock.install();
+  const lateAnswer = holdCall(UpdatePhoneNumberPosAuthorization);
+  const heldAgain = page.waitForResponse(`**/${GetCustomerAuthorization.path}`);
+  await phoneNumber.click();
+  await page.clock.fastForward(10_000);
+  await heldAgain;
+  await expect(phoneNumber).toBeChecked();
+  lateAnswer();
+  await expect(phoneNumber).not.toBeChecked();
 });
 
 test('the whole app changes its language at once, whatever the back end says', async ({ page }) => {

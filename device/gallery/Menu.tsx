@@ -54,10 +54,10 @@ export function MenuBlocks() {
         <MenuEntry icon="globe" label={t.language} hint={t.polish} open={() => undefined} />
         <MenuEntry icon="clock" label={t.waits} open={answer} />
       </ul>
-      <AgreedSwitch IsOn={isOn.value} change={agree} refresh={() => {}}>
+      <AgreedSwitch IsOn={isOn.value} change={agree}>
         {t.agreed}
       </AgreedSwitch>
-      <AgreedSwitch IsOn={false} change={refuse} refresh={() => {}}>
+      <AgreedSwitch IsOn={false} change={refuse}>
         {t.refused}
       </AgreedSwitch>
       <Decision icon="trash" question={t.question} answer={t.delete} decide={answer}>

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
-import { changeHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { CommunicationException, UserException } from '../runtime/work/exceptions.ts';
+import { UserException } from '../runtime/work/exceptions.ts';
+import { changeHousehold } from './changeHousehold.ts';
 import { Header } from './Header.tsx';
 import { GetGuests, Household_RequestNewMemeber } from './householdCalls.ts';
 
@@ -20,16 +20,12 @@ const t = texts({
 });
 
 async function invite(PhoneNr: string): Promise<void> {
-  try {
-    const { HouseholdMemberId } = await changeHeld(() => Household_RequestNewMemeber({ PhoneNr }));
-    if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
-  } catch (failure) {
-    if (!(failure instanceof CommunicationException)) throw failure;
-    // Where only the answer was lost, the number is on the list.
-    const { InvitedGuestList } = await GetGuests();
-    if (!InvitedGuestList.some((guest) => guest.PhoneNr === PhoneNr)) throw failure;
-  }
+  const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr });
+  if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
 }
+
+const isInvited = async (PhoneNr: string) =>
+  (await GetGuests()).InvitedGuestList.some((guest) => guest.PhoneNr === PhoneNr);
 
 /** Invites the owner of a phone number. */
 export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
@@ -45,7 +41,11 @@ export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
       class="stack"
       onSubmit={async (event) => {
         event.preventDefault();
-        await invite(PhoneNr.peek());
+        const typed = PhoneNr.peek();
+        await changeHousehold(
+          () => invite(typed),
+          () => isInvited(typed),
+        );
         await SendInvite();
       }}
     >

@@ -3,12 +3,12 @@ import { useState } from 'preact/hooks';
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { confirmation } from '../platform/display/confirmation.ts';
-import { changeHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { say } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
+import { changeHousehold } from './changeHousehold.ts';
 import { Household_RemoveMember } from './householdCalls.ts';
 import { Member2 } from './Member2.tsx';
 import './household.css';
@@ -51,7 +51,10 @@ export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
 
   const remove = async () => {
     try {
-      await changeHeld(() => Household_RemoveMember({ HouseholdMemberIdentifier: Guest.HouseholdMemberId }));
+      await changeHousehold(
+        () => Household_RemoveMember({ HouseholdMemberIdentifier: Guest.HouseholdMemberId }),
+        async () => !(await IsStillThere()),
+      );
     } finally {
       isAsking.value = false;
     }

@@ -44,11 +44,11 @@ export function Household() {
   const Confirmation = useSignal(false);
 
   const BackOnClick = () => {
-    if (!form.peek() && !Confirmation.peek()) return back();
+    // Who has left is asked nothing any more, also when the answer to that never came.
+    const isAsked = Confirmation.peek() && Mode.peek() === member;
+    if (!form.peek() && !isAsked) return back();
     form.value = undefined;
     Confirmation.value = false;
-    // An invitation may stand although its answer never came.
-    Mode.refresh();
     return undefined;
   };
   const invite = () => {

@@ -1,10 +1,12 @@
 import type { Signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { changeHeld, useHeld } from '../runtime/calls/useHeld.ts';
+import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
+import { useHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
+import { changeHousehold } from './changeHousehold.ts';
 import { Header } from './Header.tsx';
-import { GetMemebers, LeaveHousehold } from './householdCalls.ts';
+import { GetHousehold, GetMemebers, LeaveHousehold } from './householdCalls.ts';
 import { Member } from './Member.tsx';
 import './household.css';
 
@@ -74,10 +76,12 @@ export function MemberManagement({ Confirmation, Leave }: MemberManagementProps)
   );
 }
 
+const isOut = async () => (await GetHousehold()).Type !== HouseholdMemberType.member;
+
 function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
   const [leaving] = useState(() => new OneAtATime());
   const leave = async () => {
-    await changeHeld(() => LeaveHousehold());
+    await changeHousehold(LeaveHousehold, isOut);
     await Leave();
   };
   return (

@@ -7,14 +7,12 @@ interface AgreedSwitchProps {
   IsOn: boolean | undefined;
   /** Ends when the back end has agreed, and `IsOn` says so; fails when it has refused. */
   change(IsOn: boolean): Promise<unknown>;
-  /** Asks the back end again: it may have agreed, and only its answer was lost. */
-  refresh(): void;
   /** What it is for. */
   children: ComponentChildren;
 }
 
 /** Turns something on or off that the back end keeps. What was refused never stays on show as if it held. */
-export function AgreedSwitch({ IsOn, change, refresh, children }: AgreedSwitchProps) {
+export function AgreedSwitch({ IsOn, change, children }: AgreedSwitchProps) {
   /** The shopper's last choice, until its answer is there. */
   const choice = useSignal<{ IsOn: boolean }>();
 
@@ -22,9 +20,6 @@ export function AgreedSwitch({ IsOn, change, refresh, children }: AgreedSwitchPr
     choice.value = chosen;
     try {
       return await changeHeld(() => change(chosen.IsOn));
-    } catch (failure) {
-      refresh();
-      throw failure;
     } finally {
       if (choice.peek() === chosen) choice.value = undefined;
     }

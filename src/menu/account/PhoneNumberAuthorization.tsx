@@ -35,7 +35,7 @@ export function PhoneNumberAuthorization() {
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="PhoneNumberAuthorization">
-      <AgreedSwitch IsOn={IsAuthorization.value} change={change} refresh={IsAuthorization.refresh}>
+      <AgreedSwitch IsOn={IsAuthorization.value} change={change}>
         {t.authorization}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>

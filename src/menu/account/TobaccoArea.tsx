@@ -37,7 +37,7 @@ export function TobaccoArea() {
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="Tobacco">
-      <AgreedSwitch IsOn={IsTabacoEnabled.value} change={change} refresh={IsTabacoEnabled.refresh}>
+      <AgreedSwitch IsOn={IsTabacoEnabled.value} change={change}>
         {t.consent}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>

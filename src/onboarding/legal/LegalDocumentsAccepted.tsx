@@ -47,11 +47,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
       class={inputs.IsShownOnly ? '' : 'legal-documents-cards'}
       documents={documents.value}
       consent={(document) => (
-        <AgreedSwitch
-          IsOn={document.IsApproved}
-          change={(IsApproved) => change(document, IsApproved)}
-          refresh={documents.refresh}
-        >
+        <AgreedSwitch IsOn={document.IsApproved} change={(IsApproved) => change(document, IsApproved)}>
           <DocumentName name={document.Name} />
         </AgreedSwitch>
       )}

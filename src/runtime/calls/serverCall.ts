@@ -141,7 +141,7 @@ async function respond(path: string, body: ServerRequest['body']): Promise<Serve
     if (response.status === gatewayTimeout) throw new Error('somebody on the way has waited in vain');
     return response;
   } catch (failure) {
-    throw new LostAnswer(`${path}: ${(failure as Error).message}`, { cause: failure });
+    throw new LostAnswer(`${path}: ${(failure as Error).message}`, answer, { cause: failure });
   }
 }
 

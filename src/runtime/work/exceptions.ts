@@ -6,6 +6,14 @@ export class CommunicationException extends Error {
 /** Nobody has heard what the back end says: it may have done what it was asked. */
 export class LostAnswer extends CommunicationException {
   override name = 'LostAnswer';
+
+  /** Comes with the late answer, or when none can come any more. */
+  readonly end: Promise<unknown>;
+
+  constructor(message: string, end: Promise<unknown>, options?: ErrorOptions) {
+    super(message, options);
+    this.end = end;
+  }
 }
 
 /** The back end knows nobody behind this phone. */
