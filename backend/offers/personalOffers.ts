@@ -3,6 +3,7 @@ import { addSeconds, toDateTime } from '../../src/runtime/values/dateTime.ts';
 import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { thisWeek, today, turnOf } from '../calendar.ts';
 import { forSale } from '../products/products.ts';
+import { remembered } from '../remembered.ts';
 import { deals } from './deals.ts';
 import { productOffer } from './productOffer.ts';
 import { promotionOffer } from './promotionOffer.ts';
@@ -48,6 +49,13 @@ function offerOfTheHour(customerId: number, language: Language): LocalJ4yRec {
   });
 }
 
+const revealed = remembered<string[]>('revealedOffers', () => []);
+/** Two cycles may hide the same offer. */
+const inItsCycle = ({ CycleId, OfferIdExt }: LocalJ4yRec) => `${CycleId}/${OfferIdExt}`;
+
+/** From now on, no game hides the offer. */
+export const reveal = (offer: LocalJ4yRec) => revealed.value.push(inItsCycle(offer));
+
 /** The offers behind the two shake games. The second game opens some time after the hour. */
 function gameOffers(customerId: number, language: Language): LocalJ4yRec[] {
   const fullHour = new Date();
@@ -57,11 +65,11 @@ function gameOffers(customerId: number, language: Language): LocalJ4yRec[] {
     S2TimerSeconds: secondsToSecondGame,
     S2ShowTimer: addSeconds(toDateTime(fullHour), secondsToSecondGame) > toDateTime(new Date()),
   };
-  return [40, 41].map((place) => ({
-    ...ownOffer(place, customerId, language),
-    IsKipplets: true,
-    ...(place === 41 ? wait : {}),
-  }));
+  return [40, 41].map((place) => {
+    const offer = ownOffer(place, customerId, language);
+    const IsKipplets = !revealed.value.includes(inItsCycle(offer));
+    return { ...offer, IsKipplets, ...(place === 41 ? wait : {}) };
+  });
 }
 
 /** The customer's personal offers: so many of the week, the two of the games and the one of the hour. */

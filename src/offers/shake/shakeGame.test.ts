@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { switchCall } from '../../../backend/switches.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
-import { J4uOfferType } from '../../model/offers/J4uOfferType.ts';
 import { LocalJ4y, ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { startSyncQueue } from '../../sync/queue/syncQueue.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
 import { DisableShakeWidget, isPlayed } from './DisableShakeWidget.ts';
@@ -14,6 +15,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-11T10:00:00') });
   await startPhone();
   await signIn();
+  startSyncQueue(OfflineDataSync_BySyncUnit);
   await OfflineDataSync_BySyncUnit('J4Y');
   return () => vi.useRealTimers();
 });
@@ -26,8 +28,11 @@ test('each game gives the offer that hides behind it', async () => {
   expect([isPlayed(false), isPlayed(true)]).toEqual([true, true]);
 });
 
-test('when the answer with the offer got lost, the next one ends the game all the same', async () => {
-  await ActivateKipplets_New({ J4uOfferTypeId: J4uOfferType.Kipplets });
+test('when the answer with the offer got lost, the game no longer hides it, and the next answer ends it', async () => {
+  switchCall(ActivateKipplets_New, { isLost: true });
+  await expect(revealOffer(false)).rejects.toThrow();
+  await vi.waitFor(async () => expect(await LocalJ4y.rows({ where: { IsKipplets: true } })).toHaveLength(1));
+  switchCall(ActivateKipplets_New);
   expect(await revealOffer(false)).toEqual({ refusal: 'none left' });
   expect([isPlayed(false), isPlayed(true)]).toEqual([true, false]);
 });
