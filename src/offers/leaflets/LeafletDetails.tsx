@@ -3,6 +3,8 @@ import { logPageView } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
+import { currentTime } from '../../runtime/values/clock.ts';
+import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
 import { LeafletSearch } from '../../screens/leaflets.ts';
@@ -20,8 +22,8 @@ import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
 import { readPages, readRows, useReading } from './reading.ts';
 
 const t = texts({
-  'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },
-  'en-001': { leaflet: 'Leaflet', asList: 'Offers in this leaflet' },
+  'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki', over: 'Ta gazetka już się skończyła' },
+  'en-001': { leaflet: 'Leaflet', asList: 'Offers in this leaflet', over: 'This leaflet has ended' },
 });
 
 interface LeafletDetailsInputs {
@@ -37,6 +39,10 @@ async function GetLocalLeafletsByVersionId(VersionId: number) {
   const pages = leaflet && (await readPages(leaflet.Id));
   return { leaflet, hasPages: Boolean(pages?.length) };
 }
+
+/** Whoever is reading it keeps its pages. */
+const isOver = ({ PublicationEndDate }: LocalLeafletRec) =>
+  PublicationEndDate > NullDateTime && PublicationEndDate < currentTime.value;
 
 const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1 || 0);
 
@@ -72,6 +78,7 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
     >
       <p class="hint" aria-live="polite">
         {caption}
+        {found?.leaflet && isOver(found.leaflet) && ` · ${t.over}`}
       </p>
       {found && (
         <Content {...found} fetch={fetch} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />

@@ -16,11 +16,11 @@ const t = texts({
   },
 });
 
-/** Stands in for an offer that its list does not hold. */
-export const OfferGone = () => (
+/** Stands in for an offer that its list does not hold, or under another title for a whole leaflet. */
+export const OfferGone = ({ title = t.title }: { title?: string }) => (
   <BlankSlate
     icon="tag"
-    title={t.title}
+    title={title}
     actions={
       <button type="button" class="btn btn-primary" onClick={() => toSection(HomeSection.Home)}>
         {t.offers}

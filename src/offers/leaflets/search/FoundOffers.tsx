@@ -1,5 +1,7 @@
+import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { Onward } from '../../../runtime/work/Way.ts';
+import { LocalLeaflet } from '../../../store/leaflets/LocalLeaflet.ts';
 import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
 import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';
@@ -9,6 +11,7 @@ import { InterestingOffer } from '../../cards/InterestingOffer.tsx';
 import { AwaitedList } from '../../lists/AwaitedList.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
+import { OfferGone } from '../../pages/OfferGone.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
 import { useCardCount } from '../../strips/useCardCount.ts';
 import { GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
@@ -18,11 +21,13 @@ const t = texts({
     offers: 'Okazje',
     notHere: (text: string) => `W tej kategorii nie ma „${text}”`,
     everywhere: 'Szukaj w całej gazetce',
+    gone: 'Tej gazetki już nie ma',
   },
   'en-001': {
     offers: 'Offers',
     notHere: (text) => `There is no “${text}” in this category`,
     everywhere: 'Search the whole leaflet',
+    gone: 'This leaflet is no longer available',
   },
 });
 
@@ -47,6 +52,8 @@ export function FoundOffers(props: FoundOffersProps) {
       () => GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
       [CategoryId, LeafletVersionId, SearchKeyword],
     ).value ?? {};
+  const isGone =
+    useData(() => LocalLeaflet.rows({ where: { VersionId: LeafletVersionId } })).value?.length === 0;
   const cardCount = useCardCount(offers?.length ?? 0);
   /** The search keeps to the chosen category, which the shopper may have forgotten. */
   const everywhere = SearchKeyword && CategoryId > 0 && (
@@ -59,7 +66,7 @@ export function FoundOffers(props: FoundOffersProps) {
       <BlankSlate icon="search" title={t.notHere(SearchKeyword)} actions={everywhere} />
     ) : (
       <Absent list="Leaflet" fetch={hasOffers ? undefined : fetch} placeholder={<AwaitedList Size={Size} />}>
-        <NothingFound text={SearchKeyword} />
+        {isGone && !hasOffers ? <OfferGone title={t.gone} /> : <NothingFound text={SearchKeyword} />}
       </Absent>
     );
   return (
