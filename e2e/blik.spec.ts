@@ -117,7 +117,7 @@ test('the card leads to what the bank says, and begins to pay when it agrees, al
   await expect(page.getByText('Bank odpowiedział')).toBeVisible();
   await expectCode(page, cardAlone);
   await button(page, 'Sprawdź wynik').click();
-  await expect(heading(page, 'Nie udało się włączyć płatności')).toBeVisible();
+  await expect(heading(page, 'Nie udało się włączyć płatności')).toBeFocused();
   await button(page, 'Spróbuj z nowym kodem').click();
   const arrive = holdCall(StartBlikActivationProcessing);
   const sent = page.waitForRequest((request) => request.url().endsWith(StartBlikActivationProcessing.path));

@@ -13,6 +13,7 @@ import { texts } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/run.ts';
 import { trace } from '../runtime/work/trace.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
+import { StepHeading } from '../theme/messages/StepHeading.tsx';
 import { findStore } from './data/findStore.ts';
 import { readPosition } from './data/location/readPosition.ts';
 import { GetStoreById } from './data/storeCalls.ts';
@@ -88,7 +89,7 @@ export function StoreInfoOnboardingWithButtons(props: StoreInfoOnboardingWithBut
   if (!Store) return <div class="skeleton" style={{ blockSize: '180px' }} />;
   return (
     <section class="stack">
-      <h2>{t.title}</h2>
+      <StepHeading>{t.title}</StepHeading>
       {Store.Id !== 0 && <Address {...Store} />}
       <p>{Store.Id ? t.why : t.none}</p>
       {Store.Id !== 0 && (

@@ -6,6 +6,7 @@ import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { IconName } from '../../theme/icons/icons.ts';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import './blikPage.css';
 import { marks } from './marks/marks.ts';
 
@@ -56,7 +57,7 @@ export function BlikPage(props: BlikPageProps) {
             <img src={marks.Pollit_BW} alt="" />
             <Icon name={icon} />
           </span>
-          <h2>{heading}</h2>
+          <StepHeading heading="h2">{heading}</StepHeading>
           {children}
         </div>
       </section>

@@ -4,9 +4,9 @@ import { languageOf } from '../../model/configuration/Language.ts';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { isOnline } from '../../platform/network.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
-import { StepHeading } from '../StepHeading.tsx';
 import type { accountFlow } from './flows/accountFlow.ts';
 
 const t = texts({

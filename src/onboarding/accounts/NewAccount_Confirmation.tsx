@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../StepHeading.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Twoja karta jest gotowa' },

@@ -8,7 +8,7 @@ import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import type { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../StepHeading.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { BirthDateField } from './BirthDateField.tsx';
 import {
   logSubmission,

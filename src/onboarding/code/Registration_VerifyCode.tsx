@@ -5,7 +5,7 @@ import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
-import { StepHeading } from '../StepHeading.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { logCodeStep } from './activities.ts';
 import { CodeEntry } from './CodeEntry.ts';
 import { PinDigit } from './PinDigit.tsx';

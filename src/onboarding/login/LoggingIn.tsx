@@ -2,8 +2,8 @@ import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { Busy } from '../Busy.tsx';
-import { StepHeading } from '../StepHeading.tsx';
 
 const t = texts({
   'pl-PL': {

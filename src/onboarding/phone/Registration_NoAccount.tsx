@@ -1,5 +1,5 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../StepHeading.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../StepHeading.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 
 const t = texts({

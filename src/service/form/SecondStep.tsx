@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward, Way } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { InputField } from './fields/InputField.tsx';
 import { StepForm } from './StepForm.tsx';
 import type { FormModels } from './useForm.ts';
@@ -49,7 +50,9 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
   return (
     <StepForm submit={SaveForm}>
       <div class="row">
-        <h2 class="grow">{t.title}</h2>
+        <div class="grow">
+          <StepHeading heading="h2">{t.title}</StepHeading>
+        </div>
         <button
           type="button"
           class="btn-icon"
