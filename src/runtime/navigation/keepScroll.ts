@@ -5,6 +5,8 @@ import { currentPlace } from './navigation.ts';
 interface Position {
   top: number;
   left: number;
+  /** Where on the display the control stood that had a keyboard's focus. */
+  control?: DOMRect | undefined;
 }
 
 const positions = new Map<string, Position>();
@@ -14,7 +16,15 @@ const patience = 10_000;
 /** What stands above the place may still come or go for so long, and push it away. */
 const unrest = 2_000;
 
-function scrollBack(element: Element, { top, left }: Position): void {
+/** Gives the focus to what stands where it was. False as long as nothing does. */
+function focusAt(element: Element, { x, y, width, height }: DOMRect): boolean {
+  const there = document.elementFromPoint(x + width / 2, y + height / 2)?.closest<HTMLElement>('a, button');
+  if (!there || !element.contains(there)) return false;
+  there.focus({ preventScroll: true });
+  return true;
+}
+
+function scrollBack(element: Element, { top, left, control }: Position): void {
   const start = performance.now();
   const touched = new AbortController();
   for (const event of ['pointerdown', 'wheel', 'keydown'])
@@ -23,6 +33,7 @@ function scrollBack(element: Element, { top, left }: Position): void {
     if (touched.signal.aborted) return;
     element.scrollTo({ top, left, behavior: 'instant' });
     const isThere = element.scrollTop >= top - 1 && element.scrollLeft >= left - 1;
+    if (isThere && control && focusAt(element, control)) control = undefined;
     const waited = performance.now() - start;
     if (waited > (isThere ? unrest : patience) || !element.isConnected) touched.abort();
     else requestAnimationFrame(tryAgain);
@@ -31,13 +42,17 @@ function scrollBack(element: Element, { top, left }: Position): void {
 }
 
 /**
- * Whoever comes back to a screen finds its lists where they left them. For an effect: the answer has to be
- * called while the element is still there.
+ * Whoever comes back to a screen finds its lists where they left them, and with a keyboard the control that led away.
+ * For an effect: the answer has to be called while the element is still there.
  */
 export function keepScroll(element: Element, name: string): () => void {
   const key = `${signedInUser.peek()} ${depth()} ${name}`;
   const before = positions.get(key);
   // A list at its beginning stays there by itself.
-  if (before && (before.top || before.left) && currentPlace.peek()?.isReturn) scrollBack(element, before);
-  return () => positions.set(key, { top: element.scrollTop, left: element.scrollLeft });
+  if (before && (before.top || before.left || before.control) && currentPlace.peek()?.isReturn)
+    scrollBack(element, before);
+  return () => {
+    const control = element.querySelector(':is(a, button):focus-visible')?.getBoundingClientRect();
+    positions.set(key, { top: element.scrollTop, left: element.scrollLeft, control });
+  };
 }
