@@ -54,14 +54,14 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
       throw failure;
     }
   };
-  /** However many steps have led here, none of them waits for it. */
-  const logIn = () => forPlace(at, () => login.run(enter));
+  /** However many steps have led here, none of them waits for it. It runs until its way has been taken. */
+  const logIn = () => login.run(() => forPlace(at, enter));
   const PhoneRegistrationMainFinish = (answer: PhoneAnswer) => {
     beginAccount(answer);
     if (answer.NextStep === MainFlow.Login || hasNothingToAnswer(answer)) void logIn();
   };
 
-  if (signInStep.value === MainFlow.Login)
+  if (signInStep.value === MainFlow.Login || login.isRunning.value)
     return (
       <LoggingIn
         isAtWork={login.isRunning.value}
