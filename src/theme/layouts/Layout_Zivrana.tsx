@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { HeaderRow, type HeaderRowProps } from './HeaderRow.tsx';
 import './layout.css';
 import { PullToRefresh } from './PullToRefresh.tsx';
-import { SkipToContent } from './SkipToContent.tsx';
-import { type LayoutProps, useLayout } from './useLayout.ts';
+import { SkipLinks } from './SkipLinks.tsx';
+import { type LayoutProps, nameOf, useLayout } from './useLayout.ts';
 import { usePushNotices } from './usePushNotices.ts';
 
 export interface Layout_ZivranaProps extends LayoutProps, HeaderRowProps {
@@ -26,12 +26,12 @@ export function Layout_Zivrana(props: Layout_ZivranaProps) {
   return (
     <div class={`layout ${IsWhiteHeader ? 'whiteheader ' : ''}${ExtendedClass}`} ref={layout}>
       <header class="header">
-        <SkipToContent />
+        <SkipLinks />
         <HeaderRow {...props} />
         {headerContent && <div class="header-content">{headerContent}</div>}
         {OnPullToRefresh && <PullToRefresh OnPull={OnPullToRefresh} />}
       </header>
-      <main class="content" tabIndex={-1}>
+      <main class="content" tabIndex={-1} aria-label={nameOf(props)}>
         {children}
       </main>
       <footer class="footer">{bottom}</footer>

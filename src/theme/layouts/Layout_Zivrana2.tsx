@@ -3,8 +3,8 @@ import { HeaderRow, type HeaderRowProps } from './HeaderRow.tsx';
 import './layout.css';
 import { ZivranaHeader, type ZivranaHeaderProps } from '../bars/ZivranaHeader.tsx';
 import { PullToRefresh } from './PullToRefresh.tsx';
-import { SkipToContent } from './SkipToContent.tsx';
-import { type LayoutProps, useLayout } from './useLayout.ts';
+import { SkipLinks } from './SkipLinks.tsx';
+import { type LayoutProps, nameOf, useLayout } from './useLayout.ts';
 
 export interface Layout_Zivrana2Props extends LayoutProps, HeaderRowProps, ZivranaHeaderProps {
   /** The placeholder `content`. */
@@ -21,12 +21,12 @@ export function Layout_Zivrana2(props: Layout_Zivrana2Props) {
   return (
     <div class={`layout ${ExtendedClass}`} ref={layout}>
       <header class="header">
-        <SkipToContent />
+        <SkipLinks />
         <ZivranaHeader {...props} />
         <HeaderRow {...props} />
         {OnPullToRefresh && <PullToRefresh OnPull={OnPullToRefresh} />}
       </header>
-      <main class="content" tabIndex={-1}>
+      <main class="content" tabIndex={-1} aria-label={nameOf(props)}>
         {children}
       </main>
       {bottom && <footer class="footer">{bottom}</footer>}

@@ -18,6 +18,9 @@ export interface LayoutProps {
   NetworkStatusChanged?(IsOnline: boolean): void;
 }
 
+/** The title as a text. The content has it too: it may get the focus, and is then read out. */
+export const nameOf = ({ title }: LayoutProps) => (typeof title === 'string' ? title : undefined);
+
 /** Tells the styles how high the bars are, so that what has the focus is never hidden behind them. */
 function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => void {
   const heights = new ResizeObserver((entries) => {
@@ -42,8 +45,8 @@ function takeFocus(layout: HTMLElement): void {
 }
 
 /**
- * What has the focus may go, such as a question with its answer. What is left around it takes the focus: from the
- * page's body, a keyboard or a screen reader would begin again at the top.
+ * What has the focus may go, such as a question with its answer, or be disabled while its answer is sent. What is left
+ * around it takes the focus: from the page's body, a keyboard or a screen reader would begin again at the top.
  */
 function keepFocus(layout: HTMLElement): () => void {
   let place: HTMLElement[] = [];
@@ -51,12 +54,13 @@ function keepFocus(layout: HTMLElement): () => void {
     place = event.composedPath() as HTMLElement[];
   });
   const changes = new MutationObserver(() => {
-    const left = place.find((element) => element.isConnected);
-    if (!left || left === place[0] || document.activeElement !== document.body) return;
+    if (!document.activeElement?.matches('body, :disabled')) return;
+    const left = place.find((element) => element.checkVisibility() && !element.closest(':disabled, label'));
+    if (!left || left === place[0]) return;
     left.tabIndex = -1;
     left.focus({ preventScroll: true });
   });
-  changes.observe(layout, { childList: true, subtree: true });
+  changes.observe(layout, { childList: true, subtree: true, attributeFilter: ['disabled'] });
   return () => changes.disconnect();
 }
 
@@ -64,7 +68,7 @@ function keepFocus(layout: HTMLElement): () => void {
  * The main screen has several layouts at once: the one on show names the window, and messages stand below its
  * header. Gives the place for the header's height.
  */
-function useWindow(title: string): Signal<string> {
+function useWindow(title: string | undefined): Signal<string> {
   const at = useContext(OwnPlace);
   const headerHeight = useSignal('0px');
   const latest = useSignal(title);
@@ -78,8 +82,9 @@ function useWindow(title: string): Signal<string> {
 }
 
 /** What every layout does when its screen opens and as long as it stands. Gives the reference to its root. */
-export function useLayout({ ExtendedClass, title, NetworkStatusChanged }: LayoutProps) {
-  const headerHeight = useWindow(typeof title === 'string' ? title : '');
+export function useLayout(props: LayoutProps) {
+  const { ExtendedClass, title, NetworkStatusChanged } = props;
+  const headerHeight = useWindow(nameOf(props));
   const root = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
