@@ -77,7 +77,12 @@ globalThis.earlyWelcome = {
   isPainted: show().catch(() => {}),
   end() {
     isOver = true;
+    // Whoever has got to a button with the keyboard goes on from the same one.
+    const reached = [...place.querySelectorAll('button')].findIndex((button) =>
+      button.matches(':focus-visible'),
+    );
     place.remove();
+    document.querySelectorAll<HTMLElement>('.welcome button')[reached]?.focus();
     const wished = wish;
     wish = undefined;
     return wished;
