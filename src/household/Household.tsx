@@ -11,6 +11,7 @@ import { texts } from '../runtime/values/texts.ts';
 import { Page } from '../shell/Page.tsx';
 import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
+import { Spoken } from '../theme/messages/Spoken.tsx';
 import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
 import { GuestManagement } from './GuestManagement.tsx';
 import { GetHousehold } from './householdCalls.ts';
@@ -18,8 +19,16 @@ import { Invite } from './Invite.tsx';
 import { MemberManagement } from './MemberManagement.tsx';
 
 const t = texts({
-  'pl-PL': { title: 'Gospodarstwo domowe', off: 'Ta funkcja jest teraz niedostępna' },
-  'en-001': { title: 'Household', off: 'This is not available at the moment' },
+  'pl-PL': {
+    title: 'Gospodarstwo domowe',
+    off: 'Ta funkcja jest teraz niedostępna',
+    sent: (invitations: number) => `Wysłane zaproszenia: ${invitations}`,
+  },
+  'en-001': {
+    title: 'Household',
+    off: 'This is not available at the moment',
+    sent: (invitations) => `Invitations sent: ${invitations}`,
+  },
 });
 
 const { host, member, singleCustomer } = HouseholdMemberType;
@@ -88,6 +97,7 @@ export function Household() {
   };
   return (
     <Page title={t.title} page_title="Household" back={BackOnClick}>
+      <Spoken>{invitations.value > 0 && t.sent(invitations.value)}</Spoken>
       <IsActive
         FeatureToggleKey={FeatureToggle.Household}
         Active={content()}

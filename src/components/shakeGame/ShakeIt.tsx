@@ -1,14 +1,19 @@
+import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, forShopper } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { Spoken } from '../../theme/messages/Spoken.tsx';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
 import './shakeIt.css';
 
 const t = texts({
-  'pl-PL': { shake: 'Potrząsaj telefonem albo stukaj w znaczek' },
-  'en-001': { shake: 'Shake your phone, or tap the emblem' },
+  'pl-PL': {
+    shake: 'Potrząsaj telefonem albo stukaj w znaczek',
+    left: (shakes: number) => `Jeszcze ${shakes}`,
+  },
+  'en-001': { shake: 'Shake your phone, or tap the emblem', left: (shakes) => `${shakes} more` },
 });
 
 /** So many shakes end the game. */
@@ -29,19 +34,19 @@ function randomPlace(room: number, size: number): number {
 
 /** The shaking itself: the emblem jumps about with every shake. */
 export function ShakeIt(props: ShakeItProps) {
-  const shakes = useRef(0);
+  const shakes = useSignal(0);
   const emblem = useRef<HTMLButtonElement>(null);
 
   const OnShake = () => {
     const area = emblem.current?.parentElement;
-    if (shakes.current >= maximum || !emblem.current || !area) return;
+    if (shakes.peek() >= maximum || !emblem.current || !area) return;
     const { offsetWidth, offsetHeight, style } = emblem.current;
     style.left = `${randomPlace(area.clientWidth, offsetWidth)}px`;
     style.top = `${randomPlace(area.clientHeight, offsetHeight)}px`;
     style.transform = `rotate(${180 + Math.floor(Math.random() * 541)}deg)`;
-    shakes.current += 1;
+    shakes.value++;
     props.OnShakeButtonClick?.();
-    if (shakes.current === maximum) return props.ReachMaxShakes?.();
+    if (shakes.peek() === maximum) return props.ReachMaxShakes?.();
   };
   const latest = useRef(OnShake);
   latest.current = OnShake;
@@ -69,6 +74,7 @@ export function ShakeIt(props: ShakeItProps) {
         <button type="button" class="moving-pollit" ref={emblem} aria-label={t.shake} onClick={OnTap}>
           <img src={Pollit3} alt="" />
         </button>
+        <Spoken>{shakes.value > 0 && t.left(maximum - shakes.value)}</Spoken>
       </div>
     </div>
   );

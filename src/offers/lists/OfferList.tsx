@@ -14,6 +14,7 @@ import { AwaitedList } from './AwaitedList.tsx';
 import { NothingFound } from './NothingFound.tsx';
 import './offerList.css';
 import { SearchButton, SearchField } from './SearchField.tsx';
+import { SpokenFinds } from './SpokenFinds.tsx';
 
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
@@ -76,6 +77,7 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
     >
       {/* The cards' titles are of the third rank, since most cards stand in lists with a title of their own. */}
       <h2 class="visually-hidden">{t.offers}</h2>
+      <SpokenFinds text={HeaderSerchInputValue.value} count={found?.length} />
       <ul class={`offer-list ${Size}`}>
         {found?.slice(0, cardCount).map((row) => (
           <li key={row.Id}>{children(row)}</li>

@@ -1,24 +1,48 @@
+import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { to } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { storeName } from '../../stores/storeName.ts';
+import { Spoken } from '../../theme/messages/Spoken.tsx';
 import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
 import { PricedProduct } from './product/PricedProduct.tsx';
 import type { Question } from './Question.ts';
 import { scanAgain } from './Scanner.ts';
 import { useProductCheck } from './useProductCheck.ts';
 
+const t = texts({
+  'pl-PL': {
+    checking: 'Sprawdzamy cenę…',
+    priced: (name: string, price: string) => `${name}: ${price} zł`,
+    none: 'Nie mamy tego produktu',
+  },
+  'en-001': {
+    checking: 'Checking the price…',
+    priced: (name, price) => `${name}: PLN ${price}`,
+    none: 'We do not have this product',
+  },
+});
+
 /** The answer to a code: the product, or that the store does not sell it. */
 export function CheckedProduct(question: Question) {
   const { isAnswered, store, Product, hasStock } = useProductCheck(question);
-  if (!isAnswered) return <AwaitedOffer />;
-  if (Product) return <PricedProduct Product={Product} hasStock={hasStock} />;
+  const outcome = Product
+    ? t.priced(Product.Name, priceText(Product.PromoPrice || Product.RegularPrice))
+    : t.none;
   return (
-    <Warning_GeneralBlock
-      EanCode={question.ScanedCode}
-      ScannedStore={store ? storeName(store) : 'Zivmora'}
-      TryAgainEvent={scanAgain}
-      KXCardEvent={() => to(VirtualizationCardOffline)}
-    />
+    <>
+      <Spoken>{isAnswered ? outcome : t.checking}</Spoken>
+      {!isAnswered && <AwaitedOffer />}
+      {Product && <PricedProduct Product={Product} hasStock={hasStock} />}
+      {isAnswered && !Product && (
+        <Warning_GeneralBlock
+          EanCode={question.ScanedCode}
+          ScannedStore={store ? storeName(store) : 'Zivmora'}
+          TryAgainEvent={scanAgain}
+          KXCardEvent={() => to(VirtualizationCardOffline)}
+        />
+      )}
+    </>
   );
 }

@@ -2,7 +2,9 @@ import { untracked } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
+import { Spoken } from '../../theme/messages/Spoken.tsx';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import { MoreReceipts } from './MoreReceipts.tsx';
 import { ReceiptListEmpty } from './ReceiptListEmpty.tsx';
@@ -16,6 +18,11 @@ interface ReceiptMainListProps {
   pages: InstanceType<typeof ReceiptPages>;
   ClickItem?(receipt: ReceiptKey): unknown;
 }
+
+const t = texts({
+  'pl-PL': { shown: (receipts: number) => `Paragony na liście: ${receipts}` },
+  'en-001': { shown: (receipts) => `Receipts on the list: ${receipts}` },
+});
 
 /** The customer's electronic receipts by month, the newest first. */
 export function ReceiptMainList({ pages, ClickItem }: ReceiptMainListProps) {
@@ -32,6 +39,7 @@ export function ReceiptMainList({ pages, ClickItem }: ReceiptMainListProps) {
         <ReceiptMonth key={month.MonthName} {...month} ClickItem={ClickItem} />
       ))}
       {!ReceiptsList.value.length && <ReceiptListEmpty isComplete={isComplete.value} />}
+      <Spoken>{t.shown(ReceiptsList.value.flatMap(({ List }) => List).length)}</Spoken>
       <div ref={end}>
         {!isComplete.value && (
           <MoreReceipts

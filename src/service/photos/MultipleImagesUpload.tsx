@@ -3,6 +3,7 @@ import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
+import { Spoken } from '../../theme/messages/Spoken.tsx';
 import { AttachmentStrip, mostFiles } from './AttachmentStrip.ts';
 import { ImageUpload_ByCamera_iOS } from './ImageUpload_ByCamera_iOS.tsx';
 import { ImageUpload2_Android } from './ImageUpload2_Android.tsx';
@@ -16,12 +17,14 @@ const t = texts({
     clearAll: 'Usuń wszystkie',
     remove: (name: string) => `Usuń ${name}`,
     adding: 'Dodajemy…',
+    added: (photos: number) => `Dodane zdjęcia: ${photos}`,
     missing: 'Nie wszystkie wybrane zdjęcia zostały dodane.',
   },
   'en-001': {
     clearAll: 'Clear all',
     remove: (name: string) => `Remove ${name}`,
     adding: 'Adding…',
+    added: (photos) => `Photos added: ${photos}`,
     missing: 'Not all the photos that you chose were added.',
   },
 });
@@ -65,6 +68,7 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         OnUploadEnd={strip.OnEndFileUploading}
       />
       {props.areMissing && <p>{t.missing}</p>}
+      <Spoken>{files.length > 0 && t.added(files.length)}</Spoken>
       <ul class="photo-tiles">
         {files.map(({ Id, Name, Binary }) => (
           <li key={Id}>

@@ -11,6 +11,7 @@ import { InterestingOffer } from '../../cards/InterestingOffer.tsx';
 import { AwaitedList } from '../../lists/AwaitedList.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
+import { SpokenFinds } from '../../lists/SpokenFinds.tsx';
 import { OfferGone } from '../../pages/OfferGone.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
 import { useCardCount } from '../../strips/useCardCount.ts';
@@ -46,12 +47,17 @@ interface FoundOffersProps {
 /** The offers of the category that the search finds. */
 export function FoundOffers(props: FoundOffersProps) {
   const { LeafletVersionId, CategoryId, SearchKeyword, hasOffers, onOpen, onSearchEverywhere } = props;
-  const { found: offers, fetch } =
+  const { found, fetch } =
     useFound(
       'Leaflet',
-      () => GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
+      async () => ({
+        // Until the next ones are found, those on show belong to the search before.
+        text: SearchKeyword,
+        offers: await GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
+      }),
       [CategoryId, LeafletVersionId, SearchKeyword],
     ).value ?? {};
+  const offers = found?.offers;
   const isGone =
     useData(() => LocalLeaflet.rows({ where: { VersionId: LeafletVersionId } })).value?.length === 0;
   const cardCount = useCardCount(offers?.length ?? 0);
@@ -61,16 +67,27 @@ export function FoundOffers(props: FoundOffersProps) {
       {t.everywhere}
     </button>
   );
+  const finds = <SpokenFinds text={found?.text} count={offers?.length} />;
   if (offers?.length === 0)
-    return everywhere ? (
-      <BlankSlate icon="search" title={t.notHere(SearchKeyword)} actions={everywhere} />
-    ) : (
-      <Absent list="Leaflet" fetch={hasOffers ? undefined : fetch} placeholder={<AwaitedList Size={Size} />}>
-        {isGone && !hasOffers ? <OfferGone title={t.gone} /> : <NothingFound text={SearchKeyword} />}
-      </Absent>
+    return (
+      <>
+        {finds}
+        {everywhere ? (
+          <BlankSlate icon="search" title={t.notHere(SearchKeyword)} actions={everywhere} />
+        ) : (
+          <Absent
+            list="Leaflet"
+            fetch={hasOffers ? undefined : fetch}
+            placeholder={<AwaitedList Size={Size} />}
+          >
+            {isGone && !hasOffers ? <OfferGone title={t.gone} /> : <NothingFound text={SearchKeyword} />}
+          </Absent>
+        )}
+      </>
     );
   return (
     <>
+      {finds}
       <h2 class="visually-hidden">{t.offers}</h2>
       <ul class={`offer-list ${Size}`}>
         {offers?.slice(0, cardCount).map((offer) => (
