@@ -3,6 +3,7 @@ import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Blik4VerifyCode } from '../../../screens/blik.ts';
 import { requireConnection } from '../../../sync/requireConnection.ts';
+import { Spoken } from '../../../theme/messages/Spoken.tsx';
 import { BlikPage } from '../BlikPage.tsx';
 import { CodeField } from './CodeField.tsx';
 import { handOverCode } from './typedCode.ts';
@@ -12,11 +13,13 @@ const t = texts({
     heading: 'Wpisz kod BLIK',
     text: 'Znajdziesz go w aplikacji swojego banku.',
     confirm: 'Potwierdź',
+    whole: 'Kod jest kompletny. Możesz go potwierdzić.',
   },
   'en-001': {
     heading: 'Enter the BLIK code',
     text: 'You’ll find it in your banking app.',
     confirm: 'Confirm',
+    whole: 'The code is complete. You can confirm it.',
   },
 });
 
@@ -24,6 +27,7 @@ export function Blik3Code() {
   /** Empty until the code is whole. */
   const BlikCode = useSignal('');
   const ConfirmCodeOnClick = () => {
+    if (!BlikCode.peek()) return undefined;
     // A code counts once: it stays here until it can be sent.
     requireConnection();
     handOverCode(BlikCode.peek());
@@ -40,7 +44,8 @@ export function Blik3Code() {
       actions={BlikCode.value ? [{ label: t.confirm, act: ConfirmCodeOnClick }] : []}
     >
       <p>{t.text}</p>
-      <CodeField PinCodeTyped={PinCodeTyped} />
+      <CodeField PinCodeTyped={PinCodeTyped} confirm={ConfirmCodeOnClick} />
+      <Spoken>{BlikCode.value && t.whole}</Spoken>
     </BlikPage>
   );
 }

@@ -3,6 +3,7 @@ import { useRef } from 'preact/hooks';
 import { clipboard } from '../../../platform/files/clipboard.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { useTimeout } from '../../../runtime/work/timers.ts';
+import type { Onward } from '../../../runtime/work/Way.ts';
 import './codeField.css';
 
 const t = texts({
@@ -16,10 +17,12 @@ const boxes = Array.from({ length: codeLength }, (_, at) => at);
 interface CodeFieldProps {
   /** Comes with every change: the code when it is whole, else an empty text. */
   PinCodeTyped(PinCode: string): void;
+  /** Enter was pressed. */
+  confirm(): Onward;
 }
 
 /** Takes a BLIK code, typed or pasted. One field lies over the boxes that show it. */
-export function CodeField({ PinCodeTyped }: CodeFieldProps) {
+export function CodeField({ PinCodeTyped, confirm }: CodeFieldProps) {
   const Code = useSignal('');
   const input = useRef<HTMLInputElement>(null);
   // The keyboard comes when the screen has stopped moving.
@@ -44,7 +47,13 @@ export function CodeField({ PinCodeTyped }: CodeFieldProps) {
   };
   const isTooLong = Code.value.length > codeLength;
   return (
-    <div class="blick-code-container">
+    <form
+      class="blick-code-container"
+      onSubmit={(event) => {
+        event.preventDefault();
+        return confirm();
+      }}
+    >
       <div class="code-star-container">
         {isTooLong ? (
           <span class="code-too-long">{Code}</span>
@@ -73,7 +82,7 @@ export function CodeField({ PinCodeTyped }: CodeFieldProps) {
       <button type="button" class="btn-text" onClick={PastCodeOnClick}>
         {t.paste}
       </button>
-    </div>
+    </form>
   );
 }
 
