@@ -40,6 +40,14 @@ test('when the phone is turned, the code stays in the middle and its number belo
   }
 });
 
+test('the code is not cut off on the first page that a browser has enlarged', async ({ page }) => {
+  await openHome(page);
+  await page.setViewportSize({ width: 206, height: 366 });
+  await page.goto('/');
+  await expect(page.locator('.welcome canvas')).toBeInViewport({ ratio: 1 });
+  await expectCode(page, numberOf('Anna'));
+});
+
 test('after one visit the card needs no connection', async ({ page, context }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();
