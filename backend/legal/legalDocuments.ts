@@ -50,8 +50,8 @@ export const legalDocuments: readonly ExampleDocument[] = [
   },
   {
     id: 13,
-    name: ['Chcę dostawać oferty SMS-em i e-mailem', 'I would like to get offers by text message and e-mail'],
-    heading: ['Oferty SMS-em i e-mailem', 'Offers by text message and e-mail'],
+    name: ['Chcę dostawać oferty SMS-em i e-mailem', 'I would like to get offers by text message and email'],
+    heading: ['Oferty SMS-em i e-mailem', 'Offers by text message and email'],
     text: [
       '<p>Piszemy najwyżej dwa razy w tygodniu. Zgodę możesz wycofać w każdej chwili.</p>',
       '<p>We write twice a week at most. You can withdraw your consent at any time.</p>',

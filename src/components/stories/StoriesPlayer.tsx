@@ -38,6 +38,7 @@ export function StoriesPlayer(props: StoriesPlayerProps) {
     <dialog
       class={`stories-player ${UseCubeEffect ? 'stories-cube' : ''} ${UseEffectOnOpen ? 'stories-fade' : ''}`}
       ref={dialog}
+      aria-label={playback.faces.value.find(({ place }) => place === at)?.story.Name}
       onCancel={(event) => {
         event.preventDefault();
         playback.close();

@@ -17,7 +17,7 @@ const t = texts({
     composition: 'Skład',
     allergens: 'Alergeny',
     others: 'Sprawdź inne sklepy',
-    less: 'Zwiń',
+    less: 'Ukryj inne sklepy',
   },
   'en-001': {
     priceIn: (store) => `Price in ${store}`,
@@ -25,7 +25,7 @@ const t = texts({
     composition: 'Ingredients',
     allergens: 'Allergens',
     others: 'Check other stores',
-    less: 'Close',
+    less: 'Hide other stores',
   },
 });
 
