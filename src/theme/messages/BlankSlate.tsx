@@ -21,7 +21,8 @@ export function BlankSlate({ icon, title, heading: Heading = 'h2', children, act
       <span class="blank-slate-icon">
         <Icon name={icon} />
       </span>
-      <Heading>{title}</Heading>
+      {/* As a screen's only heading it gets the focus when the screen opens. */}
+      <Heading tabIndex={-1}>{title}</Heading>
       {children}
       {actions && <div class="blank-slate-actions">{actions}</div>}
     </section>
