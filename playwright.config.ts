@@ -5,6 +5,7 @@ export default defineConfig({
   globalSetup: './e2e/buildPages.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Where nobody watches. A journey that needs a second try is listed as flaky.
   retries: process.env.CI ? 2 : 0,
   reporter: 'dot',
   // Generous, since the machine may be busy with other things.

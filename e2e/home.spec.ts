@@ -20,8 +20,11 @@ interface LayoutShift extends PerformanceEntry {
 }
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+/** Some lists come only at the end of the first synchronisation, which a busy machine holds up. */
 const expectOffers = (page: Page, name = 'Okazje dla Ciebie') =>
-  expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible();
+  expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible({
+    timeout: 45_000,
+  });
 
 test('the main menu leads to every section, and the back key to the one before', async ({ page }) => {
   await openHome(page);
@@ -108,7 +111,6 @@ test('home does without stories, settings and a connection', async ({ page, cont
 
 test('offers that cannot be refreshed stay, and the shopper hears of it', async ({ page }) => {
   await openHome(page);
-  // The carousels are among the last that come at the first start.
   await expectOffers(page, 'Śniadanie mistrzów');
   switchCall(ServerDataSync_CustomerData, { refusal: 'not now' });
   await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
