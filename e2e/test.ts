@@ -37,7 +37,7 @@ function tapAtEase(): void {
   window.addEventListener('click', count, { capture: true });
   Object.defineProperty(Event.prototype, 'timeStamp', {
     get(this: Event) {
-      return this.type === 'click' ? time : clock?.call(this);
+      return ['mousedown', 'click'].includes(this.type) ? time : clock?.call(this);
     },
   });
 }

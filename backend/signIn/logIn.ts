@@ -13,14 +13,16 @@ export function acceptCode(session: Session, phoneNumber: string): void {
 
 /** Refuses a phone that has not sent the right code for this number. */
 export function needAcceptedCode(session: Session, phoneNumber: string): void {
+  const customer = customerWithNumber(phoneNumber);
+  // Whoever is signed in already has not heard the answer to the first try.
+  if (customer && session.userId === customer.id) return;
   if (session.acceptedNumber !== phoneNumber)
     throw new UserException('Zivrana.CustomerError', 'The code for this number was not accepted');
 }
 
 answer(VQM_Login, ({ PhoneNumber }, session) => {
+  needAcceptedCode(session, PhoneNumber);
   const customer = customerWithNumber(PhoneNumber);
-  // Whoever is signed in already has not heard the answer to the first try.
-  if (!customer || session.userId !== customer.id) needAcceptedCode(session, PhoneNumber);
   if (!customer) throw new UserException('Zivrana.CustomerError', 'Nobody has an account with this number');
   session.userId = customer.id;
   delete session.acceptedNumber;

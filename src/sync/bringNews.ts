@@ -1,6 +1,5 @@
 import { isOnline } from '../platform/network.ts';
 import { isSignedIn, sessionIsOpening, signedInUser } from '../runtime/calls/session.ts';
-import { hasLeft } from '../runtime/work/exceptions.ts';
 import { later } from '../runtime/work/run.ts';
 import { validities } from './queue/validities.ts';
 import { OfflineDataSycn_InitialOnReady } from './sequences.ts';
@@ -30,11 +29,5 @@ export function askForEverything(): void {
 }
 
 async function LunchSynchronization(): Promise<void> {
-  if (!isSignedIn() || !isOnline.peek()) return;
-  try {
-    await OfflineDataSycn_InitialOnReady();
-  } catch (failure) {
-    // All else is tried again.
-    if (hasLeft(failure)) throw failure;
-  }
+  if (isSignedIn() && isOnline.peek()) await OfflineDataSycn_InitialOnReady();
 }

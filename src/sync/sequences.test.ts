@@ -136,7 +136,7 @@ test('the back end can sign the customer out', async () => {
 
 test('one unit that fails at the sign-in gets its other try before the rest comes', async () => {
   switchCall(ServerDataSync_2_J4y, { refusal: 'Not today' });
-  await expect(OfflineDataSycn_InitialOnReady()).rejects.toThrow('Not today');
+  await OfflineDataSycn_InitialOnReady();
   await queueIsEmpty();
   expect(askedFor()).toEqual(askedAtStart.toSpliced(askedAtStart.indexOf('Leaflet'), 0, '2_J4y'));
 });

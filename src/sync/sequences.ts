@@ -62,9 +62,9 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
   try {
     await OfflineDataSycn_InitialOnReady_SyncPart();
   } catch (failure) {
+    if (hasLeft(failure)) throw failure;
     // The home section waits for them: their other try comes before all the rest. It tells when that fails too.
-    if (!hasLeft(failure)) queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
-    throw failure;
+    queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
   } finally {
     // Also after a failure: what is queued here does not depend on what has failed.
     OfflineDataSycn_InitialOnReady_AsyncPart();

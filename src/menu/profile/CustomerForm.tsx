@@ -7,24 +7,26 @@ import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { changeHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { hasLeft } from '../../runtime/work/exceptions.ts';
+import { CommunicationException, hasLeft } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, say, showNews } from '../../runtime/work/feedback.ts';
 import { stay } from '../../runtime/work/whereabouts.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2 } from './customerCalls.ts';
-import { forgetTypedData, keepTypedData, saving, type TypedDataRec, useTypedData } from './useTypedData.ts';
+import { forgetTypedData, saving, type TypedDataRec, useTypedData } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': {
     email: 'E-mail',
     wrongEmail: 'Sprawdź adres. Powinien wyglądać tak: anna@poczta.pl',
     saved: 'Zapisaliśmy Twoje dane.',
+    waiting: 'Te zmiany nie są jeszcze zapisane.',
     notSaved: 'Nie udało się zapisać Twoich danych. Czekają w Profilu, w „Moje dane”.',
   },
   'en-001': {
     email: 'Email',
     wrongEmail: 'Please check the address. It should look like this: anna@mail.com',
     saved: 'Your data has been saved.',
+    waiting: 'These changes have not been saved yet.',
     notSaved: 'Your data could not be saved. It is still under “My data” in your profile.',
   },
 });
@@ -37,7 +39,7 @@ interface CustomerFormProps {
 }
 
 export function CustomerForm({ id, held, saved }: CustomerFormProps) {
-  const { FirstName, Email } = useTypedData(held);
+  const { FirstName, Email, IsWaiting } = useTypedData(held);
   const isFixed = !held || saving.isRunning.value;
   const isAsked = useSignal(false);
   const isRight = useSignal(true);
@@ -51,10 +53,11 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
     if (!isRight.peek()) return emailField.current?.focus();
     const typed = { FirstName: FirstName.peek().trim(), Email: Email.peek() };
     const isHere = stay();
-    keepTypedData();
     try {
       await saving.run(() => changeHeld(() => Customer_UpdateProfil2(typed)));
     } catch (failure) {
+      // Whoever reads a refusal can give it up by going back.
+      IsWaiting.value = failure instanceof CommunicationException || !isHere();
       if (!isHere() && !hasLeft(failure)) showNews(t.notSaved, FeedbackMessage_Type.Error);
       throw failure;
     }
@@ -69,6 +72,9 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
       class="stack"
       noValidate
       ref={form}
+      onInput={() => {
+        IsWaiting.value = false;
+      }}
       onSubmit={(event) => {
         event.preventDefault();
         return UpdateCustomer();
@@ -100,6 +106,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
           {t.wrongEmail}
         </p>
       )}
+      {IsWaiting.value && <p class="hint">{t.waiting}</p>}
     </form>
   );
 }

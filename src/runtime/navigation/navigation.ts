@@ -105,8 +105,8 @@ export function upTo<I extends Fields>(screen: Screen<I>, inputs: Partial<Values
   );
 }
 
-/** Where the shopper stands as long as the next screen is loading. */
-let loading: { from: string } | undefined;
+/** The next screen is loading; until it is there, the shopper stands where they were. */
+let loading: { from: string; transition: Transition } | undefined;
 
 /**
  * Does what the phone's back key does now: gives up the screen that is on its way, does what the one or the popup on
@@ -116,6 +116,8 @@ export async function pressBackKey(): Promise<void> {
   // While the app starts, there is nothing yet to go back from.
   if (!currentPlace.peek()) return;
   if (!loading) return forShopper(backHandler() ?? back);
+  // Whoever presses it again on the way back still wants to go back.
+  if (loading.transition === 'SlideFromLeft') return;
   whereabouts.value = loading.from;
   loading = undefined;
 }
@@ -152,7 +154,7 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
   if (!place) throw new Error(`no screen has the address ${opened}`);
   const key = ++lastKey;
   const isOnTheWay = () => whereabouts.peek() === String(key);
-  const own = { from: loading?.from ?? whereabouts.peek() };
+  const own = { from: loading?.from ?? whereabouts.peek(), transition };
   loading = own;
   whereabouts.value = String(key);
   const view = await loadView(place.screen)

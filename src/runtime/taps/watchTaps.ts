@@ -2,7 +2,7 @@ import { options } from 'preact';
 import { feedbackMessage, forgetFeedback } from '../work/feedback.ts';
 import { forShopper } from '../work/run.ts';
 import { Way } from '../work/Way.ts';
-import { controlOf, isEcho } from './doubleTaps.ts';
+import { controlOf, isEcho, noteTap } from './doubleTaps.ts';
 
 /** After so many milliseconds without an end, a control shows that it is at work. */
 const patience = 300;
@@ -67,11 +67,13 @@ export function watchTaps(): void {
     'click',
     (event) => {
       const control = controlOf(event.target);
-      isStopped = isEcho(event) || (control !== null && atWork.has(control));
+      isStopped = noteTap(event) || (control !== null && atWork.has(control));
       stop(event);
     },
     { capture: true },
   );
+  // The focus stays where the first tap has led, such as in the next field.
+  window.addEventListener('mousedown', (event) => isEcho(event) && event.preventDefault(), { capture: true });
   // It follows the second click. A map that has just appeared would zoom.
   window.addEventListener('dblclick', stop, { capture: true });
 }

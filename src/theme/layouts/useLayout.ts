@@ -55,6 +55,7 @@ function keepFocus(layout: HTMLElement): () => void {
   });
   const changes = new MutationObserver(() => {
     if (!document.activeElement?.matches('body, :disabled')) return;
+    // A label is no place of its own: it belongs to the field that is disabled.
     const left = place.find((element) => element.checkVisibility() && !element.closest(':disabled, label'));
     if (!left || left === place[0]) return;
     left.tabIndex = -1;
