@@ -192,7 +192,14 @@ export class Table<Row extends object> {
   }
 
   #writeAll(rows: readonly Partial<Row>[]): Statement {
-    return { text: this.#writeRow, rows: rows.map((row) => this.#cells(row)) };
+    const cells = (row: Partial<Row>) => this.#cells(row);
+    // Made one after the other while they are sent: thousands at once would hold the page up.
+    const lazily = {
+      *[Symbol.iterator]() {
+        for (const row of rows) yield cells(row);
+      },
+    };
+    return { text: this.#writeRow, rows: lazily };
   }
 
   #cells(row: Partial<Row>): SqlValue[] {
