@@ -226,7 +226,9 @@ test('a game that was shaken by tapping gives an offer, and is over', async ({ p
   await openHome(page);
   const offers = strip(page, 'Okazje dla Ciebie');
   const games = offers.getByRole('button', { name: 'Jolterama' });
-  await expect(games).toHaveCount(2);
+  await expect(games.first()).toBeVisible();
+  // In the first minutes of an hour, the second game cannot be played yet.
+  const before = await games.count();
   await games.first().click();
   const emblem = page.getByRole('button', { name: /Potrząsaj/ });
   // The emblem jumps away under the finger, so some taps miss it.
@@ -236,6 +238,6 @@ test('a game that was shaken by tapping gives an offer, and is over', async ({ p
   }).toPass({ intervals: [0] });
   const name = await page.getByRole('article').getByRole('heading').textContent();
   await tap(page, 'OK');
-  await expect(games).toHaveCount(1);
+  await expect(games).toHaveCount(before - 1);
   await expect(offers.getByRole('heading', { name: name ?? '' }).first()).toBeAttached();
 });
