@@ -18,8 +18,16 @@ const strip = (page: Page, name: string) => page.getByRole('region', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const withoutMarks = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ł', 'l');
-const openFirstOffer = (page: Page) =>
-  strip(page, 'Może Cię zainteresować').getByRole('listitem').first().getByRole('button').first().click();
+/** Ends when its page stands: until then, home has prices too. */
+async function openFirstOffer(page: Page): Promise<void> {
+  await strip(page, 'Może Cię zainteresować')
+    .getByRole('listitem')
+    .first()
+    .getByRole('button')
+    .first()
+    .click();
+  await expect(heading(page, 'Szczegóły')).toBeVisible();
+}
 const codeNamed = (name: string) => {
   const product = forSale.find((one) => one.name[0] === name);
   if (!product) throw new Error(`nobody sells ${name}`);
