@@ -18,7 +18,7 @@ const ErrorHandler = vi.fn();
 
 async function openList(firstName = 'Anna') {
   await signIn(firstName);
-  const pages = new ReceiptPages(ErrorHandler);
+  const pages = new ReceiptPages(ErrorHandler, signal(1));
   await pages.start();
   return pages;
 }
@@ -147,7 +147,7 @@ test('a failure of the receipt service goes to the host', async () => {
   const ServiceResponse = ServiceResponseRec({ Message: 'Przerwa', HttpCode: '503' });
   await signIn();
   deliver(DataActionGetReciptsList, { ServiceResponse });
-  const pages = new ReceiptPages(ErrorHandler);
+  const pages = new ReceiptPages(ErrorHandler, signal(1));
   ErrorHandler.mockReturnValue(back());
   await expect(pages.start()).rejects.toEqual(back());
   expect(ErrorHandler.mock.calls).toEqual([[ServiceResponse]]);

@@ -29,99 +29,97 @@ class ReceiptServiceFailure extends CommunicationException {
  * The customer's receipts, page by page. What has arrived stays as long as the list does. `pagesSeen` outlives it: whoever
  * comes back gets as many pages again.
  */
-export const ReceiptPages = createModel(
-  (ErrorHandler: ErrorHandler, pagesSeen: Signal<number> = signal(1)) => {
-    const IsDataLoading = signal(true);
-    /** The next page did not come. The shopper can ask for it again. */
-    const hasFailed = signal(false);
-    const paging = signal(firstPage());
-    const receipts = signal<ReadonlyMap<string, ReceiptItemRec>>();
-    let archive = DateIntegerIntegerIntegerRecord();
-    /** Pages come one after the other: of two that fail side by side, one would be left out of the list. */
-    const inTurn = turns();
-    const isHere = presence();
+export const ReceiptPages = createModel((ErrorHandler: ErrorHandler, pagesSeen: Signal<number>) => {
+  const IsDataLoading = signal(true);
+  /** The next page did not come. The shopper can ask for it again. */
+  const hasFailed = signal(false);
+  const paging = signal(firstPage());
+  const receipts = signal<ReadonlyMap<string, ReceiptItemRec>>();
+  let archive = DateIntegerIntegerIntegerRecord();
+  /** Pages come one after the other: of two that fail side by side, one would be left out of the list. */
+  const inTurn = turns();
+  const isHere = presence();
 
-    /** Undefined until the first page is there. */
-    const ReceiptsList = computed(() => receipts.value && groupByMonth(receipts.value.values()));
-    /** Nothing older is left. */
-    const isComplete = computed(() => paging.value.IsArchiveDate && isLastPage(paging.value));
+  /** Undefined until the first page is there. */
+  const ReceiptsList = computed(() => receipts.value && groupByMonth(receipts.value.values()));
+  /** Nothing older is left. */
+  const isComplete = computed(() => paging.value.IsArchiveDate && isLastPage(paging.value));
 
-    const SetLoading = (LoadingStatus: boolean) => {
-      IsDataLoading.value = LoadingStatus;
-    };
+  const SetLoading = (LoadingStatus: boolean) => {
+    IsDataLoading.value = LoadingStatus;
+  };
 
-    const ask = async (asked: Paging) => {
-      const answer = await DataActionGetReciptsList(asked).finally(() => {
-        if (!isHere()) throw new OvertakenAnswer('the list has gone');
-      });
-      if (serviceHasFailed(answer.ServiceResponse)) throw new ReceiptServiceFailure(answer.ServiceResponse);
-      return answer;
-    };
+  const ask = async (asked: Paging) => {
+    const answer = await DataActionGetReciptsList(asked).finally(() => {
+      if (!isHere()) throw new OvertakenAnswer('the list has gone');
+    });
+    if (serviceHasFailed(answer.ServiceResponse)) throw new ReceiptServiceFailure(answer.ServiceResponse);
+    return answer;
+  };
 
-    /** Adds the page that was asked for. The list goes on after `reached`. */
-    const add = (asked: Paging, { ReceiptsListRsult, DefineVariable }: Answer, reached = asked) => {
-      // Pages move on with every new purchase: then the next one repeats a receipt.
-      const arrived = ReceiptsListRsult.Receipts.map((receipt) => [receipt.Id, receipt] as const);
-      receipts.value = new Map([...(receipts.peek() ?? []), ...arrived]);
-      paging.value = withPageCount(reached, asked, ReceiptsListRsult.NumberOfPages);
-      archive = DefineVariable;
-    };
+  /** Adds the page that was asked for. The list goes on after `reached`. */
+  const add = (asked: Paging, { ReceiptsListRsult, DefineVariable }: Answer, reached = asked) => {
+    // Pages move on with every new purchase: then the next one repeats a receipt.
+    const arrived = ReceiptsListRsult.Receipts.map((receipt) => [receipt.Id, receipt] as const);
+    receipts.value = new Map([...(receipts.peek() ?? []), ...arrived]);
+    paging.value = withPageCount(reached, asked, ReceiptsListRsult.NumberOfPages);
+    archive = DefineVariable;
+  };
 
-    const GetReciptsList = async () => {
-      const asked = pageAfter(paging.peek(), archive);
-      if (!asked) return;
-      hasFailed.value = false;
-      try {
-        add(asked, await ask(asked));
-      } catch (failure) {
-        if (!(failure instanceof CommunicationException)) throw failure;
-        // The receipts that are there are worth more than an error screen.
-        hasFailed.value = true;
-        report(failure, 'next page of receipts');
-      }
-    };
+  const GetReciptsList = async () => {
+    const asked = pageAfter(paging.peek(), archive);
+    if (!asked) return;
+    hasFailed.value = false;
+    try {
+      add(asked, await ask(asked));
+    } catch (failure) {
+      if (!(failure instanceof CommunicationException)) throw failure;
+      // The receipts that are there are worth more than an error screen.
+      hasFailed.value = true;
+      report(failure, 'next page of receipts');
+    }
+  };
 
-    const NextPage = async () => {
-      if (isComplete.peek()) return;
-      SetLoading(true);
-      await inTurn(GetReciptsList).finally(() => SetLoading(false));
-      if (!hasFailed.peek()) pagesSeen.value++;
-    };
+  const NextPage = async () => {
+    if (isComplete.peek()) return;
+    SetLoading(true);
+    await inTurn(GetReciptsList).finally(() => SetLoading(false));
+    if (!hasFailed.peek()) pagesSeen.value++;
+  };
 
-    /** The list has been scrolled to its end. Archived receipts only come when the shopper asks for them. */
-    const OnScrollEnding = async () => {
-      if (!IsDataLoading.peek() && !paging.peek().IsArchiveDate && !hasFailed.peek()) await NextPage();
-    };
+  /** The list has been scrolled to its end. Archived receipts only come when the shopper asks for them. */
+  const OnScrollEnding = async () => {
+    if (!IsDataLoading.peek() && !paging.peek().IsArchiveDate && !hasFailed.peek()) await NextPage();
+  };
 
-    const start = () =>
-      inTurn(async () => {
-        // Whoever pulls the list down may have brought it meanwhile.
-        if (receipts.peek()) return;
-        add(firstPage(), await ask(firstPage()));
-        for (let page = 1; page < pagesSeen.peek() && !hasFailed.peek(); page++) await GetReciptsList();
+  const start = () =>
+    inTurn(async () => {
+      // Whoever pulls the list down may have brought it meanwhile.
+      if (receipts.peek()) return;
+      add(firstPage(), await ask(firstPage()));
+      for (let page = 1; page < pagesSeen.peek() && !hasFailed.peek(); page++) await GetReciptsList();
+    })
+      .catch((failure) => {
+        throw failure instanceof ReceiptServiceFailure ? ErrorHandler(failure.response) : failure;
       })
-        .catch((failure) => {
-          throw failure instanceof ReceiptServiceFailure ? ErrorHandler(failure.response) : failure;
-        })
-        .finally(() => SetLoading(false));
+      .finally(() => SetLoading(false));
 
-    const bringNews = async () => {
-      const newest = firstPage();
-      const answer = await ask(newest);
-      const { Receipts, NumberOfPages } = answer.ReceiptsListRsult;
-      const isKnown = ({ Id }: ReceiptItemRec) => receipts.peek()?.has(Id);
-      // So much is new that a page may be missing in between: the list begins anew.
-      const hasGap = NumberOfPages > 1 && !Receipts.some(isKnown);
-      batch(() => {
-        if (hasGap) receipts.value = undefined;
-        add(newest, answer, hasGap ? newest : paging.peek());
-        hasFailed.value = false;
-      });
-    };
+  const bringNews = async () => {
+    const newest = firstPage();
+    const answer = await ask(newest);
+    const { Receipts, NumberOfPages } = answer.ReceiptsListRsult;
+    const isKnown = ({ Id }: ReceiptItemRec) => receipts.peek()?.has(Id);
+    // So much is new that a page may be missing in between: the list begins anew.
+    const hasGap = NumberOfPages > 1 && !Receipts.some(isKnown);
+    batch(() => {
+      if (hasGap) receipts.value = undefined;
+      add(newest, answer, hasGap ? newest : paging.peek());
+      hasFailed.value = false;
+    });
+  };
 
-    /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
-    const refresh = () => (receipts.peek() ? inTurn(bringNews) : start());
+  /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
+  const refresh = () => (receipts.peek() ? inTurn(bringNews) : start());
 
-    return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, refresh, OnScrollEnding, NextPage };
-  },
-);
+  return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, refresh, OnScrollEnding, NextPage };
+});

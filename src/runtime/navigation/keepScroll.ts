@@ -1,6 +1,5 @@
-import { signedInUser } from '../calls/session.ts';
-import { depth } from './entries.ts';
 import { currentPlace } from './navigation.ts';
+import { keyHere } from './useKept.ts';
 
 interface Position {
   top: number;
@@ -46,7 +45,7 @@ function scrollBack(element: Element, { top, left, control }: Position): void {
  * For an effect: the answer has to be called while the element is still there.
  */
 export function keepScroll(element: Element, name: string): () => void {
-  const key = `${signedInUser.peek()} ${depth()} ${name}`;
+  const key = keyHere(name);
   const before = positions.get(key);
   // A list at its beginning stays there by itself.
   if (before && (before.top || before.left || before.control) && currentPlace.peek()?.isReturn)

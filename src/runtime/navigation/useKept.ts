@@ -4,11 +4,14 @@ import { signedInUser } from '../calls/session.ts';
 import { depth } from './entries.ts';
 import { currentPlace } from './navigation.ts';
 
+/** Names something of the screen on show. Nobody finds what another customer has left there. */
+export const keyHere = (name: string) => `${signedInUser.peek()} ${depth()} ${name}`;
+
 const kept = new Map<string, unknown>();
 
 /** What the shopper has set on a screen, such as a search: whoever comes back finds it as they left it. */
 export function useKept<T>(name: string, initial: T): Signal<T> {
-  const [key] = useState(() => `${signedInUser.peek()} ${depth()} ${name}`);
+  const [key] = useState(() => keyHere(name));
   const isReturn = currentPlace.peek()?.isReturn && kept.has(key);
   const own = useSignal(isReturn ? (kept.get(key) as T) : initial);
   useSignalEffect(() => void kept.set(key, own.value));
