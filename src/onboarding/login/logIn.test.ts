@@ -82,10 +82,10 @@ test('is not undone by the slow logout of whoever used the phone before', async 
 test('is not undone by the end of a session that nobody here had begun', async () => {
   await enter(anna);
   Zivrana.ForceRelogin.value = true;
-  await endStraySession();
+  await endStraySession(signedInUser.value);
   expect(phoneSession().userId).toBe(0);
   Zivrana.ForceRelogin.value = true;
-  await Promise.all([enter(emily), endStraySession()]);
+  await Promise.all([enter(emily), endStraySession(signedInUser.value)]);
   expect(phoneSession().userId).toBe(signedInUser.value);
 });
 

@@ -11,6 +11,7 @@ import {
 import { inTime } from '../work/inTime.ts';
 import {
   hearOf,
+  leavingUser,
   loseSession,
   ownerOfData,
   sessionIsOpening,
@@ -86,7 +87,7 @@ export function serverCall<I extends Fields = None, O extends Fields = None, V e
     if (max) Object.assign(body, { start: 0, max });
     // Whose data go along. The session may be that of somebody who is just signing in, or whose sign-in was never
     // answered here: then the back end does nothing.
-    if (!session) body.user = ownerOfData.peek();
+    if (session !== 'begins') body.user = (session ? leavingUser : ownerOfData).peek();
     return ask(path, body, outputs, session === 'begins');
   };
   const described = { path, version, inputs: { ...inputs, ...variables }, outputs };

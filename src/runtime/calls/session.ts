@@ -7,12 +7,15 @@ const session = clientVariables('Session', {
   UserId: ofPhone(longInteger()),
   /** Whose data the tables and the customer's variables hold. */
   OwnerId: ofPhone(longInteger()),
+  /** Whose session is to end: a logout that comes late must not end the next customer's. */
+  LeavingId: ofPhone(longInteger()),
   /** The back end was asked to delete the customer, and has answered them nothing since. */
   MayBeDeleted: ofCustomer(boolean()),
 });
 
 export const userOfSession = session.UserId;
 export const ownerOfData = session.OwnerId;
+export const leavingUser = session.LeavingId;
 export const mayBeDeleted = session.MayBeDeleted;
 
 /**

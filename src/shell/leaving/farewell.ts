@@ -1,8 +1,9 @@
 import { isOnline } from '../../platform/network.ts';
-import { isSignedIn } from '../../runtime/calls/session.ts';
+import { isSignedIn, leavingUser, userOfSession } from '../../runtime/calls/session.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer } from '../../runtime/values/fields.ts';
-import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { CommunicationException, LostAnswer } from '../../runtime/work/exceptions.ts';
+import { inTime } from '../../runtime/work/inTime.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
@@ -19,6 +20,7 @@ const steps = [GetLogoutEvent, Trace_UnregisterCloudMessaging, LogoutUser];
 
 /** The customer leaves this phone. The back end hears of it when there is a connection. */
 export function oweFarewell(): void {
+  if (isSignedIn()) leavingUser.value = userOfSession.peek();
   // Whoever is signed in no longer has nothing to report.
   StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
 }
@@ -41,13 +43,19 @@ export const sayFarewell = () =>
  * Somebody's sign-in has reached the back end, and its answer never came here. Until it is tried again, nothing must be
  * done in that customer's name.
  */
-export const endStraySession = () =>
+export const endStraySession = (user: number) =>
   changeSession(async () => {
-    if (Zivrana.ForceRelogin.peek()) await LogoutUser();
+    if (!Zivrana.ForceRelogin.peek()) return;
+    leavingUser.value = user;
+    await LogoutUser();
   });
 
+const patience = 10_000;
+
 /** A refusal is an answer: asking again would not change it. */
-function unlessUnheard(failure: unknown): void {
+async function unlessUnheard(failure: unknown): Promise<void> {
+  // The same customer may sign in again: this logout would end the new session.
+  if (failure instanceof LostAnswer) await inTime(patience, failure.end).catch(() => {});
   if (failure instanceof CommunicationException) throw failure;
   trace('farewell', 'was refused', failure);
 }

@@ -3,7 +3,7 @@ import { customers, storeIn } from '../../../backend/customers/customers.ts';
 import { clearJournal, journal } from '../../../backend/journal.ts';
 import { holdCall, switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
-import { startPhone } from '../../../test/startPhone.ts';
+import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import type { PushMessaging } from '../../platform/app/pushMessaging.ts';
 import type { Documents } from '../../platform/files/documents.ts';
 import { isOnline } from '../../platform/network.ts';
@@ -114,6 +114,24 @@ test('a refusal is an answer, and the next customer keeps the session', async ()
   userOfSession.value = 0;
   await sayFarewell();
   expect(calls()).toEqual([]);
+});
+
+test('a logout that comes after twelve seconds ends nobody else’s session', async () => {
+  const arrive = holdCall(LogoutUser);
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const leaving = DoLogout();
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(signedInUser.value).toBe(0);
+  });
+  await vi.advanceTimersByTimeAsync(12_000);
+  await leaving;
+  vi.useRealTimers();
+  await signIn('Marek');
+  arrive();
+  await vi.waitFor(() => expect(journal(LogoutUser)).toHaveLength(1));
+  expect(phoneSession().userId).toBe(signedInUser.value);
+  expect(signedInUser.value).toBeGreaterThan(0);
 });
 
 test('an account is deleted only by an answer that says so, and any other keeps the messages coming', async () => {
