@@ -3,11 +3,13 @@ import { mayBeDeleted } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LostAnswer, NotSignedInException } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, say, showFeedback } from '../../runtime/work/feedback.ts';
+import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { requireConnection } from '../../sync/requireConnection.ts';
+import { DataActionGetCustomer } from '../diagnostics/DataActionGetCustomer.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
@@ -18,7 +20,11 @@ const t = texts({
   'en-001': { signIn: 'Nothing has been deleted. Please log in again first.' },
 });
 
-/** Gives the reason of a refusal. Until the answer is there, and when it is lost, the customer may be deleted. */
+/**
+ * Gives the reason of a refusal. Until the answer is there, and when it is lost, the customer may be deleted. That nobody
+ * is signed in any more is the only proof of it, and may have other causes: so any later answer for this customer clears
+ * the doubt, which no `change` would do.
+ */
 async function askToDelete(ask: typeof DeleteVQMCustomer): Promise<string> {
   const wasAsked = mayBeDeleted.peek();
   // What comes from nobody deletes nothing.
@@ -28,10 +34,20 @@ async function askToDelete(ask: typeof DeleteVQMCustomer): Promise<string> {
     if (refusal) mayBeDeleted.value = false;
     return refusal;
   } catch (failure) {
+    if (failure instanceof LostAnswer && (await isGone())) return '';
     if (!(failure instanceof LostAnswer)) mayBeDeleted.value = wasAsked;
     throw failure;
   }
 }
+
+const patience = 5_000;
+
+/** Whoever is deleted is answered nothing any more. */
+const isGone = () =>
+  inTime(patience, DataActionGetCustomer()).then(
+    () => false,
+    (failure) => failure instanceof NotSignedInException && mayBeDeleted.peek(),
+  );
 
 /** A session that ends during a deletion waits for its answer, which tells whether the account has ended too. */
 const inTurn = turns();
