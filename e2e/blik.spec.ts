@@ -159,8 +159,10 @@ test('payments that were switched off without an answer are not shown as on', as
   await button(page, 'Płatności BLIK bez kodu').click();
   await button(page, 'Wyłącz płatności').click();
   switchCall(DezactivateOneClick_Blik, { isLost: true });
+  switchCall(ServerDataSync_CustomerData, { status: 503 });
   await button(page, 'Wyłącz płatności').click();
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
+  switchCall(ServerDataSync_CustomerData);
   await button(page, 'Zostaw włączone').click();
   await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
 });

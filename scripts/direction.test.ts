@@ -8,7 +8,7 @@ const rooms = [
   ...['store', 'common', 'stores/data', 'sync'],
   ...['theme', 'components', 'shell'],
   ...['notifications', 'stores', 'service', 'receipts', 'offers', 'card'],
-  ...['onboarding', 'household', 'lottery', 'menu', 'home'],
+  ...['household', 'onboarding', 'lottery', 'menu', 'home'],
   // Of this, the app uses nothing.
   'exchanged',
 ];

@@ -1,18 +1,12 @@
-import { useState } from 'preact/hooks';
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { sql } from '../runtime/database/sql.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
-import { OneAtATime } from '../runtime/work/OneAtATime.ts';
-import { tolerate } from '../runtime/work/run.ts';
 import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
-import { CheckInvitationManually } from '../sync/household/CheckInvitationManually.ts';
-import { resetValidity } from '../sync/queue/validities.ts';
+import { answeredInvitation, answerInvitation } from './answerInvitation.ts';
 import { Header } from './Header.tsx';
-import { Household_MemberDecision } from './householdCalls.ts';
 import './household.css';
 
 const t = texts({
@@ -24,7 +18,6 @@ const t = texts({
     isMember: 'Opuścisz wtedy swoje obecne gospodarstwo.',
     accept: 'Przyjmij',
     reject: 'Odrzuć',
-    accepted: 'Gotowe. Od teraz zbieracie razem.',
   },
   'en-001': {
     title: 'Invitation to a household',
@@ -34,7 +27,6 @@ const t = texts({
     isMember: 'You will then leave your current household.',
     accept: 'Accept',
     reject: 'Decline',
-    accepted: 'Done. From now on you collect together.',
   },
 });
 
@@ -47,31 +39,18 @@ const readInvitation = async () =>
   )[0];
 
 /** Shows the invitation to a household that waits for an answer, if there is one. */
-export function AcceptInvitationMainScreenWidget({ Answer }: { Answer(Result: boolean): unknown }) {
+export function AcceptInvitationMainScreenWidget() {
   const invitation = useData(readInvitation, { isOptional: true }).value;
   const customer = useData(GetLocalCustomer, { isOptional: true }).value;
-  // Two buttons, of which only the first tapped one counts.
-  const [answering] = useState(() => new OneAtATime());
-  const isAnswered = answering.isRunning.value;
   if (!invitation) return null;
   const { HouseholdMemberId, HostName, HostPhoneNumber } = invitation;
+  const isAnswered = answeredInvitation.value === HouseholdMemberId;
 
-  const ResultOnClick = (IsAccept: boolean) =>
-    answering.run(async () => {
-      // Whatever cuts this off, the next start asks whether the invitation still stands.
-      resetValidity('SyncValidityCustomSettings');
-      try {
-        await Household_MemberDecision({ HouseholdMemberId, IsAccept });
-        if (IsAccept) showFeedback(t.accepted, FeedbackMessage_Type.Success);
-      } catch (failure) {
-        // The host may have taken it back.
-        await tolerate('CheckInvitationManually', CheckInvitationManually);
-        // Where only the answer was lost, the invitation does not wait for one any more.
-        const isDecided = failure instanceof CommunicationException && !(await readInvitation());
-        if (!isDecided) throw failure;
-      }
-      await Answer(IsAccept);
-    });
+  const ResultOnClick = async (IsAccept: boolean) => {
+    const news = await answerInvitation({ HouseholdMemberId, IsAccept });
+    // Wherever they are by now: it is about their shopping.
+    if (news) showFeedback(news, FeedbackMessage_Type.Success);
+  };
   return (
     <section class="card stack household-invitation">
       <Header Text={t.title} />

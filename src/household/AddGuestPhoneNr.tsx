@@ -1,10 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { texts } from '../runtime/values/texts.ts';
-import { UserException } from '../runtime/work/exceptions.ts';
-import { changeHousehold } from './changeHousehold.ts';
 import { Header } from './Header.tsx';
-import { GetGuests, Household_RequestNewMemeber } from './householdCalls.ts';
+import { inviteGuest } from './householdChanges.ts';
 
 const t = texts({
   'pl-PL': {
@@ -18,14 +16,6 @@ const t = texts({
     send: 'Send invitation',
   },
 });
-
-async function invite(PhoneNr: string): Promise<void> {
-  const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr });
-  if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
-}
-
-const isInvited = async (PhoneNr: string) =>
-  (await GetGuests()).InvitedGuestList.some((guest) => guest.PhoneNr === PhoneNr);
 
 /** Invites the owner of a phone number. */
 export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
@@ -41,11 +31,7 @@ export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
       class="stack"
       onSubmit={async (event) => {
         event.preventDefault();
-        const typed = PhoneNr.peek();
-        await changeHousehold(
-          () => invite(typed),
-          () => isInvited(typed),
-        );
+        await inviteGuest(PhoneNr.peek());
         await SendInvite();
       }}
     >

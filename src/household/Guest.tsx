@@ -8,8 +8,7 @@ import { say } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
-import { changeHousehold } from './changeHousehold.ts';
-import { Household_RemoveMember } from './householdCalls.ts';
+import { removeGuest } from './householdChanges.ts';
 import { Member2 } from './Member2.tsx';
 import './household.css';
 
@@ -51,10 +50,7 @@ export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
 
   const remove = async () => {
     try {
-      await changeHousehold(
-        () => Household_RemoveMember({ HouseholdMemberIdentifier: Guest.HouseholdMemberId }),
-        async () => !(await IsStillThere()),
-      );
+      await removeGuest(Guest);
     } finally {
       isAsking.value = false;
     }

@@ -1,15 +1,12 @@
 import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
-import type { AnalyticsEvents } from '../common/analytics/AnalyticsEvents.ts';
 import { IsActive } from '../common/toggles/IsActive.tsx';
 import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
-import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { Page } from '../shell/Page.tsx';
-import { TriggerOfflineDataSync } from '../sync/queue/syncQueue.ts';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 import { Spoken } from '../theme/messages/Spoken.tsx';
 import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
@@ -38,12 +35,6 @@ async function readMode(): Promise<HouseholdMemberType> {
   return Type === host || Type === member ? Type : singleCustomer;
 }
 
-/** The household has changed: the phone's copy of the customer follows, and nobody waits for it. */
-function reportChange(event: AnalyticsEvents['household']): void {
-  TriggerOfflineDataSync(MainSyncUnit.CustomerData);
-  AddAnalyticsLog('household', event);
-}
-
 export function Household() {
   const Mode = useHeld(readMode);
   /** The form that is open for an invitation, if any. */
@@ -68,15 +59,15 @@ export function Household() {
     invitations.value++;
     // By now, the shopper may be typing the next number.
     if (form.peek() === sent) form.value = undefined;
-    reportChange({ household: 'invite', phone_add: 'true' });
+    AddAnalyticsLog('household', { household: 'invite', phone_add: 'true' });
   };
   const MemberManagementLeave = () => {
     Mode.value = singleCustomer;
     Confirmation.value = false;
-    reportChange({ household: 'leave' });
+    AddAnalyticsLog('household', { household: 'leave' });
   };
   const GuestManagementGeustOnDelete = () => {
-    reportChange({ household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
+    AddAnalyticsLog('household', { household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
     Mode.refresh();
   };
 

@@ -1,12 +1,11 @@
 import type { Signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
-import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
-import { changeHousehold } from './changeHousehold.ts';
 import { Header } from './Header.tsx';
-import { GetHousehold, GetMemebers, LeaveHousehold } from './householdCalls.ts';
+import { GetMemebers } from './householdCalls.ts';
+import { leaveHousehold } from './householdChanges.ts';
 import { Member } from './Member.tsx';
 import './household.css';
 
@@ -76,12 +75,10 @@ export function MemberManagement({ Confirmation, Leave }: MemberManagementProps)
   );
 }
 
-const isOut = async () => (await GetHousehold()).Type !== HouseholdMemberType.member;
-
 function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
   const [leaving] = useState(() => new OneAtATime());
   const leave = async () => {
-    await changeHousehold(LeaveHousehold, isOut);
+    await leaveHousehold();
     await Leave();
   };
   return (

@@ -6,6 +6,7 @@ import { forPlace } from '../runtime/work/run.ts';
 import type { Onward, Way } from '../runtime/work/Way.ts';
 import { AccountStep } from './accounts/AccountStep.tsx';
 import { CalculateNextStepForAccountExist } from './accounts/flows/firstSteps.ts';
+import { answerAfterLogin } from './accounts/flows/invitationOnTheWayIn.ts';
 import {
   beginAccount,
   forgetAccount,
@@ -44,6 +45,7 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
     try {
       const way = await Login(PhoneNumber, PinCode, PhoneNumber === signInAttempt.Newcomer.peek());
       forgetAccount();
+      answerAfterLogin();
       return way;
     } catch (failure) {
       // What the back end has refused, it would refuse again: then it takes another code.

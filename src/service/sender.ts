@@ -16,7 +16,10 @@ const t = texts({
   },
 });
 
-/** Sends what a model's screen has to send: never twice, and without calling back whoever has gone on. */
+/**
+ * Sends what a model's screen has to send: never twice, and without calling back whoever has gone on. It needs no
+ * `change`: the draft stays, and customer service tells which versions of it have arrived (`noteArrived`).
+ */
 export function sender({ sending }: Draft) {
   const isHere = presence();
 

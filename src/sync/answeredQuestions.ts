@@ -2,7 +2,6 @@ import { SetLegalDocumentToApprove } from '../store/customer/customerActions.ts'
 import { LocalCarousel } from '../store/offers/LocalCarousel.ts';
 import { LocalQorm } from '../store/offers/LocalQorm.ts';
 import { Zivrana } from '../store/Zivrana.ts';
-import { RefreshSyncValidityTobacco } from './queue/refreshValidity.ts';
 import { resetValidity, validities } from './queue/validities.ts';
 
 // The back end's settings say what the customer is still to be asked. Whichever screen has brought the answer to the
@@ -15,14 +14,10 @@ export async function noteAcceptedDocuments(): Promise<void> {
 }
 
 /** The customer wants to hear of tobacco, or does not. */
-export function noteTobaccoAnswer(): void {
-  resetValidity('SyncValidityCustomSettings');
+export async function noteTobaccoAnswer(Consent: boolean): Promise<void> {
   Zivrana.Segmentation_Tabacco.value = false;
-  RefreshSyncValidityTobacco();
-}
-
-/** No offer says that it is one of these. So their lists go, whatever becomes of the next ones. */
-export async function forgetTobaccoOffers(): Promise<void> {
+  if (Consent) return;
+  // No offer says that it is one of these. So their lists go, whatever becomes of the next ones.
   validities.SyncValidityQorm.forget();
   validities.SyncValidityCarousel.forget();
   await Promise.all([LocalQorm.deleteAll(), LocalCarousel.deleteAll()]);

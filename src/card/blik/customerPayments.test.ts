@@ -25,7 +25,7 @@ test('payments from the menu stay off, however soon they are set up, until the c
   await expect(switchOnAtTheCard()).rejects.toThrow();
   expect(paymentStanding()).toBe('off');
 
-  switchCall(Customer_SetPaymentsSettings, {});
+  switchCall(Customer_SetPaymentsSettings, { isLost: true });
   await switchOnAtTheCard();
   expect(await GetLocalCustomer()).toMatchObject({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
   expect(journal(Customer_SetPaymentsSettings)).toHaveLength(2);

@@ -1,4 +1,5 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { change } from '../../runtime/calls/change.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
@@ -6,6 +7,7 @@ import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/Lo
 import { bringNews } from '../../sync/bringNews.ts';
 import { chosen } from '../../sync/choices.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
+import { OfflineDataSync_CustomerData } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
 type Payments = Pick<LocalCustomerRec, 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
@@ -45,9 +47,19 @@ export async function storeSetUp(): Promise<void> {
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
+/** The back end tells with the customer's data. */
+async function areHeld({ IsBlikFullSetUp, IsBlikPaymentOn }: Payments): Promise<boolean> {
+  await OfflineDataSync_CustomerData();
+  const held = await GetLocalCustomer();
+  return held?.IsBlikFullSetUp === IsBlikFullSetUp && held.IsBlikPaymentOn === IsBlikPaymentOn;
+}
+
 /** The back end hears of it first: the card asks it for a payment as soon as the phone knows. */
-async function settle(payments: Payments): Promise<void> {
-  await Customer_SetPaymentsSettings(payments);
+async function settle(
+  payments: Payments,
+  make: () => Promise<unknown> = () => Customer_SetPaymentsSettings(payments),
+): Promise<void> {
+  await change({ make, find: () => areHeld(payments) });
   await storePayments(() => payments);
 }
 
@@ -60,5 +72,6 @@ export async function storeActivated(): Promise<void> {
 /** Lets the card pay, for somebody whose payments are set up. */
 export const switchOnAtTheCard = () => settle({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
 
-export const storeSwitchedOff = () =>
-  storePayments(() => ({ IsBlikFullSetUp: false, IsBlikPaymentOn: false }));
+/** Payments end at the service that handles them, which tells the back end. */
+export const switchOff = (end: () => Promise<void>) =>
+  settle({ IsBlikFullSetUp: false, IsBlikPaymentOn: false }, end);

@@ -1,11 +1,10 @@
 import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
-import { changeHeld } from '../../runtime/calls/useHeld.ts';
 
 interface AgreedSwitchProps {
   /** As the back end holds it; undefined as long as nobody knows. */
   IsOn: boolean | undefined;
-  /** Ends when the back end has agreed, and `IsOn` says so; fails when it has refused. */
+  /** Ends when `IsOn` says what the back end has agreed to; fails when it has not. */
   change(IsOn: boolean): Promise<unknown>;
   /** What it is for. */
   children: ComponentChildren;
@@ -19,7 +18,7 @@ export function AgreedSwitch({ IsOn, change, children }: AgreedSwitchProps) {
   const choose = async (chosen: { IsOn: boolean }) => {
     choice.value = chosen;
     try {
-      return await changeHeld(() => change(chosen.IsOn));
+      return await change(chosen.IsOn);
     } finally {
       if (choice.peek() === chosen) choice.value = undefined;
     }

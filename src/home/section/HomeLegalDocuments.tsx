@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { acceptNewDocuments } from '../../onboarding/legal/acceptNewDocuments.ts';
 import { NewDocuments } from '../../onboarding/legal/NewDocuments.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { UserException } from '../../runtime/work/exceptions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
@@ -15,13 +15,10 @@ const t = texts({
   'en-001': { title: 'Our documents have changed' },
 });
 
-async function accept(AcceptedLegalList: number[]): Promise<void> {
-  if (AcceptedLegalList.length) {
-    const { Success, Error: refusal } = await AcceptLegalDocuments({ AcceptedLegalList });
-    if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
-  }
-  await noteAcceptedDocuments();
-}
+const accept = (AcceptedLegalList: number[]) =>
+  AcceptedLegalList.length
+    ? acceptNewDocuments(AcceptLegalDocuments, AcceptedLegalList)
+    : noteAcceptedDocuments();
 
 /** Asks for the consent to new documents, as soon as the customer's row says that there are some. */
 export function HomeLegalDocuments() {

@@ -1,5 +1,8 @@
 import { useEffect } from 'preact/hooks';
+import { IsActive } from '../../common/toggles/IsActive.tsx';
+import { AcceptInvitationMainScreenWidget } from '../../household/AcceptInvitationMainScreenWidget.tsx';
 import { Banner } from '../../lottery/Banner.tsx';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { StatusBarColor } from '../../platform/display/statusBar.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
@@ -14,7 +17,6 @@ import { firstFetch } from '../../sync/firstFetch.ts';
 import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { HomeFetching } from './HomeFetching.tsx';
-import { HomeInvitation } from './HomeInvitation.tsx';
 import { HomeLegalDocuments } from './HomeLegalDocuments.tsx';
 import { HomeOffers } from './HomeOffers.tsx';
 import { HomeQuestions } from './HomeQuestions.tsx';
@@ -60,7 +62,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
         <Banner EventGoToLottery={() => to(LotteryHome)} />
-        <HomeInvitation />
+        <IsActive FeatureToggleKey={FeatureToggle.Household} Active={<AcceptInvitationMainScreenWidget />} />
         <HomeOffers />
       </div>
     </Layout_Zivrana>

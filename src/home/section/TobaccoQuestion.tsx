@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { logTap } from '../../common/analytics/logTap.ts';
+import { changeTobaccoConsent } from '../../menu/account/tobaccoConsent.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
@@ -8,8 +9,6 @@ import { texts } from '../../runtime/values/texts.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
-import { resetValidity } from '../../sync/queue/validities.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 import { TobaccoPopupAnswer } from './homeCalls.ts';
 
@@ -33,10 +32,7 @@ const t = texts({
 /** The question stays until the back end has the answer. */
 async function answer(Answer: boolean, Message: string): Promise<void> {
   logTap(Message);
-  // Whoever closes the app before the answer is there must not be asked again.
-  resetValidity('SyncValidityCustomSettings');
-  await TobaccoPopupAnswer({ Answer });
-  noteTobaccoAnswer();
+  await changeTobaccoConsent(Answer, { send: TobaccoPopupAnswer });
 }
 const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept');
 const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');

@@ -1,8 +1,9 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
+import { change } from '../../runtime/calls/change.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
 import { Page } from '../../shell/Page.tsx';
 import { GetCustomerAuthorization, UpdatePhoneNumberPosAuthorization } from './accountCalls.ts';
 
@@ -23,19 +24,27 @@ const t = texts({
 
 const readAuthorization = async () => (await GetCustomerAuthorization()).Out_IsAuthorization;
 
+const authorize = (IsAuthorization: boolean) =>
+  change({
+    setting: 'phone number at the till',
+    async make() {
+      const { Success, Error: refusal } = await UpdatePhoneNumberPosAuthorization({ IsAuthorization });
+      if (!Success) throw new UserException('Zivrana.CustomerError', refusal || t.refused);
+    },
+    find: async () => (await readAuthorization()) === IsAuthorization,
+  });
+
 export function PhoneNumberAuthorization() {
   const IsAuthorization = useHeld(readAuthorization);
 
-  const change = async (wanted: boolean) => {
-    const { Success, Error: refusal } = await UpdatePhoneNumberPosAuthorization({ IsAuthorization: wanted });
-    const held = Success ? wanted : await readAuthorization();
-    IsAuthorization.value = held;
-    AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: held ? 'on' : 'off' });
-    if (held !== wanted) return say(refusal || t.refused, FeedbackMessage_Type.Error);
+  const Switch1OnChange = async (wanted: boolean) => {
+    await authorize(wanted);
+    IsAuthorization.value = wanted;
+    AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: wanted ? 'on' : 'off' });
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="PhoneNumberAuthorization">
-      <AgreedSwitch IsOn={IsAuthorization.value} change={change}>
+      <AgreedSwitch IsOn={IsAuthorization.value} change={Switch1OnChange}>
         {t.authorization}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>

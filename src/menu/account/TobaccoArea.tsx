@@ -1,13 +1,9 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
-import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
-import { forgetTobaccoOffers, noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
-import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
-import { resetValidity } from '../../sync/queue/validities.ts';
-import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
+import { changeTobaccoConsent, isTobaccoAgreed } from './tobaccoConsent.ts';
 
 const t = texts({
   'pl-PL': {
@@ -23,17 +19,11 @@ const t = texts({
 });
 
 export function TobaccoArea() {
-  const IsTabacoEnabled = useHeld(async () => (await GetTabaccoConsentEnabled()).IsTabaccoEnabled);
+  const IsTabacoEnabled = useHeld(isTobaccoAgreed);
   const change = async (Consent: boolean) => {
-    // Whoever closes the app before the answer is there must not be asked again.
-    resetValidity('SyncValidityCustomSettings');
-    await SetTobaccoConsent({ Consent });
+    await changeTobaccoConsent(Consent);
     IsTabacoEnabled.value = Consent;
     logTap(Consent ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
-    noteTobaccoAnswer();
-    if (!Consent) await forgetTobaccoOffers();
-    TriggerOfflineDataSync(MainSyncUnit.QORM);
-    TriggerOfflineDataSync(MainSyncUnit.Carousel);
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="Tobacco">

@@ -3,10 +3,12 @@ import { switchCall } from '../../../backend/switches.ts';
 import { deliver } from '../../../test/deliver.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { LocalJ4y, ShakedOffer1 } from '../../store/offers/LocalJ4y.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
 import { startSyncQueue } from '../../sync/queue/syncQueue.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
+import { ServerDataSync_2_J4y } from '../../sync/units/OfflineDataSyncProc_2_J4y.ts';
 import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
 import { DisableShakeWidget, isPlayed } from './DisableShakeWidget.ts';
 import { revealOffer } from './revealOffer.ts';
@@ -28,13 +30,15 @@ test('each game gives the offer that hides behind it', async () => {
   expect([isPlayed(false), isPlayed(true)]).toEqual([true, true]);
 });
 
-test('when the answer with the offer got lost, the game no longer hides it, and the next answer ends it', async () => {
+test('an offer is won also when its answer got lost; when the offers are lost too, the next try ends the game', async () => {
+  const [won] = await LocalJ4y.rows({ where: { IsKipplets: true, S2TimerSeconds: 0 } });
   switchCall(ActivateKipplets_New, { isLost: true });
-  await expect(revealOffer(false)).rejects.toThrow();
-  await vi.waitFor(async () => expect(await LocalJ4y.rows({ where: { IsKipplets: true } })).toHaveLength(1));
-  switchCall(ActivateKipplets_New);
-  expect(await revealOffer(false)).toEqual({ refusal: 'none left' });
-  expect([isPlayed(false), isPlayed(true)]).toEqual([true, false]);
+  expect(await revealOffer(false)).toEqual({ won: won?.OfferIdExt });
+  switchCall(ServerDataSync_2_J4y, { status: 500 });
+  await expect(revealOffer(true)).rejects.toThrow(CommunicationException);
+  for (const call of [ServerDataSync_2_J4y, ActivateKipplets_New]) switchCall(call);
+  expect(await revealOffer(true)).toEqual({ refusal: 'none left' });
+  expect([isPlayed(false), isPlayed(true)]).toEqual([true, true]);
 });
 
 test('an offer that the phone does not know yet is fetched', async () => {

@@ -2,8 +2,10 @@ import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
+import { change } from '../../runtime/calls/change.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
+import { resetValidity } from '../../sync/queue/validities.ts';
 import { areEnoughAccepted } from './ConsentsList.ts';
 import { DocumentName } from './DocumentName.tsx';
 import { DocumentRows } from './DocumentRows.tsx';
@@ -24,17 +26,23 @@ interface LegalDocumentsAcceptedProps {
 /** The customer's legal documents, each with its consent, which takes effect at once. */
 export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   const { LegalSelect, DocSelected, ...inputs } = props;
-  const documents = useHeld(async () => (await GetAcceptedLegals(inputs)).Result, Object.values(inputs));
+  const ask = async () => (await GetAcceptedLegals(inputs)).Result;
+  const documents = useHeld(ask, Object.values(inputs));
   const LegalDocumentMobileToShow = useSignal<LegalDocumentMobileRec>();
 
-  const change = async ({ LegalDocumentId, Name }: LegalDocumentMobileRec, IsApproved: boolean) => {
-    const answered = LegalSelect(LegalDocumentId, IsApproved);
+  const approve = async ({ LegalDocumentId, Name }: LegalDocumentMobileRec, IsApproved: boolean) => {
+    const isMeant = (one: LegalDocumentMobileRec) => one.LegalDocumentId === LegalDocumentId;
     const IsAproved = IsApproved ? 'true' : 'false';
     AddAnalyticsLog('legal', { legal_document: 'doc selected', doc_name: Name, IsAproved });
-    await answered;
-    documents.value = documents
-      .peek()
-      ?.map((one) => (one.LegalDocumentId === LegalDocumentId ? { ...one, IsApproved } : one));
+    await change({
+      setting: `consent ${LegalDocumentId}`,
+      expire: () => resetValidity('SyncValidityCustomSettings'),
+      async make() {
+        await LegalSelect(LegalDocumentId, IsApproved);
+      },
+      find: async () => (await ask()).find(isMeant)?.IsApproved === IsApproved,
+    });
+    documents.value = documents.peek()?.map((one) => (isMeant(one) ? { ...one, IsApproved } : one));
     if (documents.value && areEnoughAccepted(documents.value)) await noteAcceptedDocuments();
   };
 
@@ -47,7 +55,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
       class={inputs.IsShownOnly ? '' : 'legal-documents-cards'}
       documents={documents.value}
       consent={(document) => (
-        <AgreedSwitch IsOn={document.IsApproved} change={(IsApproved) => change(document, IsApproved)}>
+        <AgreedSwitch IsOn={document.IsApproved} change={(IsApproved) => approve(document, IsApproved)}>
           <DocumentName name={document.Name} />
         </AgreedSwitch>
       )}

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { AcceptConsents } from './AcceptConsents.tsx';
+import { newDocuments } from './acceptNewDocuments.ts';
 import { LegalDocuments, type LegalDocumentsProps } from './LegalDocuments.tsx';
 
 interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'Failed' | 'NothingLeft'> {
@@ -22,11 +22,7 @@ export function NewDocuments({ heading, accept, children, ...events }: NewDocume
       {!IsDocSelected.value && heading}
       <LegalDocuments
         {...events}
-        IsForceToApprove
-        IsNeedToApprove={false}
-        IsNewCustomer={false}
-        CustomerExternalGuid=""
-        LanguageId={Zivrana.LanguageId.value}
+        {...newDocuments()}
         LegalSelect={(LegalDocumentIdList, CanContinue) => {
           AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
           EnableLegalDocButton.value = CanContinue;

@@ -4,11 +4,10 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { UserException } from '../../runtime/work/exceptions.ts';
 import { LogOut } from '../../screens/menu.ts';
 import { toSection } from '../../shell/toSection.ts';
-import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { acceptNewDocuments } from './acceptNewDocuments.ts';
 import { AcceptNewLegalDocuments } from './legalCalls.ts';
 import { NewDocuments } from './NewDocuments.tsx';
 
@@ -33,9 +32,7 @@ export function NewForceShowLegalDocuments() {
 
   const ButtonOnClick = async (AcceptedLegalList: number[]) => {
     logTap('Accept new force legal documents');
-    const { Success, Error: refusal } = await AcceptNewLegalDocuments({ AcceptedLegalList });
-    if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
-    await noteAcceptedDocuments();
+    await acceptNewDocuments(AcceptNewLegalDocuments, AcceptedLegalList);
     return toSection(HomeSection.Home);
   };
   const ButtonOnClick2 = () => {

@@ -1,29 +1,7 @@
-import { type Signal, signal, useSignal, useSignalEffect } from '@preact/signals';
+import { type Signal, useSignal, useSignalEffect } from '@preact/signals';
 import { useComingBack } from '../navigation/useComingBack.ts';
-import { LostAnswer } from '../work/exceptions.ts';
-import { turns } from '../work/turns.ts';
+import { changesAreMade, doubts } from './change.ts';
 import { type Data, useData } from './useData.ts';
-
-const inTurn = turns();
-/** Rises when the back end may have made a change of which the phone knows nothing. */
-const doubts = signal(0);
-const doubt = () => {
-  doubts.value++;
-};
-
-/**
- * Changes what the back end holds: one thing after the other, also when their screen has been left meanwhile. After a
- * failure, whatever is on show of it is asked for again, and once more when the back end was only late.
- */
-export async function changeHeld<T>(change: () => Promise<T>): Promise<T> {
-  try {
-    return await inTurn(change);
-  } catch (failure) {
-    doubt();
-    if (failure instanceof LostAnswer) void failure.end.then(doubt, doubt);
-    throw failure;
-  }
-}
 
 interface Held<T> extends Signal<T | undefined>, Pick<Data<T>, 'refresh'> {}
 
@@ -35,8 +13,7 @@ export function useHeld<T>(ask: () => Promise<T>, inputs: readonly unknown[] = [
   const held = useSignal<T>();
   const findOut = async () => {
     doubts.value;
-    // A screen that is opened anew would show what held before the change, and go on doing so.
-    await inTurn(async () => {});
+    await changesAreMade();
     return { before: held.peek(), latest: await ask() };
   };
   const answer = useData(findOut, { inputs });

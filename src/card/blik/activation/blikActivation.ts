@@ -16,7 +16,8 @@ import { storeActivated } from '../customerPayments.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
 // Switching payments on at the bank. The phone has one activation, whichever screens watch it. It is begun, asked about
-// and cancelled in turn: so every answer is about the last code, and nothing is cancelled that is just being stored.
+// and cancelled in turn: so every answer is about the last code, and nothing is cancelled that is just being stored. It is no
+// `change`, since the bank may take minutes to decide: until then the card asks again and again, also after a restart.
 
 const inTurn = turns();
 const { IsStartBlikActivation } = Zivrana;

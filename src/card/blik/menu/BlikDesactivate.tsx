@@ -8,7 +8,7 @@ import type { Way } from '../../../runtime/work/Way.ts';
 import { BlikDezactivateSuccessfully } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { DezactivateOneClick_Blik } from '../blikCalls.ts';
-import { storeSwitchedOff } from '../customerPayments.ts';
+import { switchOff } from '../customerPayments.ts';
 
 const t = texts({
   'pl-PL': {
@@ -27,11 +27,14 @@ const t = texts({
   },
 });
 
-async function EventConfirm(): Promise<Way> {
+async function deactivate(): Promise<void> {
   const { ServiceResponse } = await DezactivateOneClick_Blik();
   if (serviceHasFailed(ServiceResponse))
     throw new UserException('Zivrana.CustomerError', ServiceResponse.Message);
-  await storeSwitchedOff();
+}
+
+async function EventConfirm(): Promise<Way> {
+  await switchOff(deactivate);
   return to(BlikDezactivateSuccessfully);
 }
 

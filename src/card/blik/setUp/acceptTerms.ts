@@ -1,8 +1,9 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { change } from '../../../runtime/calls/change.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { hasLeft, UserException } from '../../../runtime/work/exceptions.ts';
 import { trace } from '../../../runtime/work/trace.ts';
-import { AcceptPaymentLegalDocuments } from '../blikCalls.ts';
+import { AcceptPaymentLegalDocuments, GetPaymentLegalTerms } from '../blikCalls.ts';
 
 const t = texts({
   'pl-PL': { notAccepted: 'Nie udało się zapisać Twojej zgody. Spróbuj ponownie.' },
@@ -12,7 +13,10 @@ const t = texts({
 /** Records the consent at the back end. Whatever goes wrong, the shopper stays where they can tap again. */
 export async function acceptTerms(blik_wihout_code: 'true' | 'false'): Promise<void> {
   try {
-    await AcceptPaymentLegalDocuments();
+    await change({
+      make: () => AcceptPaymentLegalDocuments(),
+      find: async () => (await GetPaymentLegalTerms()).LegalDocument.IsApproved,
+    });
   } catch (failure) {
     if (hasLeft(failure)) throw failure;
     trace('Blik0SetUpStart', 'the terms were not accepted', failure);

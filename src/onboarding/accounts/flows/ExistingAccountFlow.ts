@@ -2,7 +2,7 @@ import { createModel } from '@preact/signals-core';
 import { MainFlow } from '../../MainFlow.ts';
 import { AcceptTermsOfExistingAccount, AnswerInvitationOfExistingAccount } from './accountCalls.ts';
 import { accountFlow, type Host } from './accountFlow.ts';
-import { answerInvitation } from './answerInvitation.ts';
+import { answerBeforeLogin } from './invitationOnTheWayIn.ts';
 import { KxAccountExist } from './KxAccountExist.ts';
 
 export interface ExistingAccountInputs {
@@ -33,9 +33,9 @@ export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs
   const HouseHold_AcceptHouseHoldAnswer = (IsAccept: boolean): unknown => {
     const { CustomerId, HouseholdMemberId } = host.current;
     flow.logHouseholdAnswer(IsAccept);
-    const send = () => AnswerInvitationOfExistingAccount({ HouseholdMemberId, IsAccept, CustomerId });
+    const decision = { HouseholdMemberId, IsAccept };
     return flow.work(async () => {
-      await answerInvitation(IsAccept, send);
+      await answerBeforeLogin(decision, () => AnswerInvitationOfExistingAccount({ ...decision, CustomerId }));
       finish();
     });
   };

@@ -1,5 +1,7 @@
 import { createModel } from '@preact/signals-core';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
+import { texts } from '../../../runtime/values/texts.ts';
+import { showNews } from '../../../runtime/work/feedback.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { forgetPersonalData, maskedTexts } from '../typedPersonalData.ts';
 import { AnswerInvitation, CreateNewUserAndAcceptTerms } from './accountCalls.ts';
@@ -8,6 +10,16 @@ import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
 import { proposeStore } from './proposeStore.ts';
 import type { SignUpInputs } from './SignUpInputs.ts';
 import { signUpFlow } from './signUpFlow.ts';
+
+const t = texts({
+  'pl-PL': {
+    toCheck: 'Konto mogło powstać już wcześniej. Sprawdź w Profilu, czy imię i zgody są takie, jak chcesz.',
+  },
+  'en-001': {
+    toCheck:
+      'Your account may have been created earlier. Please check your name and your consents in your profile.',
+  },
+});
 
 const { Terms, PersonalData, StoreInfo, SelectStore, HouseHold } = KxNewAccountFlow;
 
@@ -22,14 +34,23 @@ const wayBack: { [Step in KxNewAccountFlow]?: [to: KxNewAccountFlow, ActivitySte
 /** Makes a customer of a number that nobody knew. */
 export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
   let Customer = NewCustomerRec();
+  /** The different names and consents that were given: the account has those of one try. */
+  const given = new Set<string>();
+  const note = (LegalDocumentIdList: number[]) => given.add(JSON.stringify([Customer, LegalDocumentIdList]));
   const flow = signUpFlow<KxNewAccountFlow>(host, {
     Widget: 'NewAccountMain',
     FirstStep: Terms,
     StoreStep: StoreInfo,
     createAccount: (DeafultStoreId, AcceptedLegalDocumentIdList) => {
       const { Locale: DeafultLocale, PinCode } = host.current;
+      note(AcceptedLegalDocumentIdList);
       const answers = { AcceptedLegalDocumentIdList, DeafultStoreId, DeafultLocale };
       return CreateNewUserAndAcceptTerms({ Customer, PinCode, ...answers });
+    },
+    foundAccount(AcceptedLegalDocumentIdList) {
+      note(AcceptedLegalDocumentIdList);
+      // Nobody can tell which try has made it.
+      if (given.size > 1) showNews(t.toCheck);
     },
     sendDecision: AnswerInvitation,
   });

@@ -8,6 +8,7 @@ import { phoneSession, startPhone } from '../../../../test/startPhone.ts';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { CommunicationException } from '../../../runtime/work/exceptions.ts';
+import { feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { LocalCustomerActivity } from '../../../store/activity/LocalCustomerActivity.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
@@ -115,7 +116,10 @@ test('an account whose answer was lost is found by the second try', async () => 
     storeId: inSopot,
     locale: 'pl-PL',
   });
+  // The account keeps the name of the first try: its owner is told to have a look.
+  await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec({ FirstName: 'Barbara' }), true);
   await flow.NextOnClick();
+  expect(feedbackMessage.value?.text).toContain('Sprawdź w Profilu');
   flow.NewAccount_ConfirmationFinish();
   expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, id);
   expect(journal(CreateNewUserAndAcceptTerms)).toHaveLength(1);
@@ -131,21 +135,17 @@ test.each([
   expect(flow.Step.value).toBe('StoreInfo');
 });
 
-test('an invitation is answered for the new customer, and a second try creates no second one', async () => {
+test('an invitation is answered once, for the new customer', async () => {
   const flow = newAccount(7);
   await answerUpToTheStore(flow);
-  expect(flow.Step.value).toBe('HouseHold');
-  switchCall(AnswerInvitation, { status: 503 });
-  await expect(flow.HouseHold_AcceptHouseHoldAnswer(false)).rejects.toThrow();
   expect(flow.Step.value).toBe('HouseHold');
   deliver(AnswerInvitation, {});
   await Promise.all([
     flow.HouseHold_AcceptHouseHoldAnswer(false),
     flow.HouseHold_AcceptHouseHoldAnswer(false),
   ]);
-  expect(journal(CreateNewUserAndAcceptTerms)).toHaveLength(1);
-  expect(journal(AnswerInvitation)).toHaveLength(2);
-  expect(journal(AnswerInvitation)[1]?.request).toMatchObject({
+  expect(journal(AnswerInvitation)).toHaveLength(1);
+  expect(journal(AnswerInvitation)[0]?.request).toMatchObject({
     inputs: { HouseholdMemberId: 7, IsAccept: false, CustomerId: customerWithNumber(newcomer)?.id },
   });
 });

@@ -3,8 +3,8 @@ import type { MapLocationStoreRec } from '../../../model/stores/MapLocationStore
 import { MainFlow } from '../../MainFlow.ts';
 import { signInAttempt } from '../../phone/signInAttempt.ts';
 import { accountFlow, asLogged, type Host } from './accountFlow.ts';
-import { answerInvitation } from './answerInvitation.ts';
 import { createOnce } from './createOnce.ts';
+import { answerBeforeLogin } from './invitationOnTheWayIn.ts';
 import type { SignUpInputs } from './SignUpInputs.ts';
 
 type CommonStep = 'SelectStore' | 'HouseHold' | 'Confirmation';
@@ -17,7 +17,9 @@ interface OwnPart<Step> {
   StoreStep: Step;
   /** Gives the new customer's id. */
   createAccount(StoreId: number, LegalDocumentIdList: number[]): Promise<{ CustomerId: number }>;
-  /** Tells the back end what the creation has not taken. */
+  /** The account is there, perhaps by an earlier try. */
+  foundAccount?(LegalDocumentIdList: number[]): void;
+  /** Tells the back end what the creation has not taken. Nothing changes when it hears that twice. */
   acceptTerms?(inputs: { AcceptedLegalDocumentIdList: number[]; CustomerId: number }): Promise<unknown>;
   sendDecision(inputs: {
     HouseholdMemberId: number;
@@ -47,12 +49,15 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       signInAttempt.Newcomer.value = PhoneNumber;
       signInAttempt.NewcomersStoreId.value = StoreId.peek();
       const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
-      CustomerId = await createAccount(PhoneNumber, () =>
+      const created = await createAccount(PhoneNumber, () =>
         own.createAccount(StoreId.peek(), AcceptedLegalDocumentIdList),
       );
+      if (created.isFound) own.foundAccount?.(AcceptedLegalDocumentIdList);
+      ({ CustomerId } = created);
       await own.acceptTerms?.({ AcceptedLegalDocumentIdList, CustomerId });
-      const decision = { HouseholdMemberId, IsAccept, CustomerId };
-      if (HouseholdMemberId) await answerInvitation(IsAccept, () => own.sendDecision(decision));
+      const decision = { HouseholdMemberId, IsAccept };
+      if (HouseholdMemberId)
+        await answerBeforeLogin(decision, () => own.sendDecision({ ...decision, CustomerId }));
       StartAnimation.value = false;
       Step.value = 'Confirmation';
     });

@@ -5,6 +5,7 @@ import type { PhoneAnswer } from '../../phone/checkCode.ts';
 import { hasCode } from '../../phone/signInAttempt.ts';
 import { forgetPersonalDataOfOthers } from '../typedPersonalData.ts';
 import type { Host } from './accountFlow.ts';
+import { forgetOpenAnswer } from './invitationOnTheWayIn.ts';
 
 // Where somebody is who has typed the right code outlives the page: whoever is led away, by a lost connection or
 // to the card, goes on there. It is kept in memory only, since the code is part of it.
@@ -25,6 +26,7 @@ let flow: Flow | undefined;
 export function beginAccount(answer: PhoneAnswer): void {
   if (found.peek()?.PhoneNumber !== answer.PhoneNumber) flow = undefined;
   forgetPersonalDataOfOthers(answer.PhoneNumber);
+  forgetOpenAnswer();
   found.value = answer;
   signInStep.value = answer.NextStep;
 }

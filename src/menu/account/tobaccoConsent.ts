@@ -1,0 +1,32 @@
+import { change } from '../../runtime/calls/change.ts';
+import { noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
+import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
+import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
+import { resetValidity } from '../../sync/queue/validities.ts';
+import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
+
+export const isTobaccoAgreed = async () => (await GetTabaccoConsentEnabled()).IsTabaccoEnabled;
+
+interface FirstAnswer {
+  /** Brings the answer to the home section's question, which has a call of its own. */
+  send(answer: { Answer: boolean }): Promise<unknown>;
+}
+
+/** Whether the customer wants to hear of tobacco. It decides which offers there are. */
+export async function changeTobaccoConsent(Consent: boolean, first?: FirstAnswer): Promise<void> {
+  await change({
+    setting: 'tobacco consent',
+    expire() {
+      resetValidity('SyncValidityCustomSettings');
+      RefreshSyncValidityTobacco();
+    },
+    fetch() {
+      TriggerOfflineDataSync('QORM');
+      TriggerOfflineDataSync('Carousel');
+    },
+    make: () => (first ? first.send({ Answer: Consent }) : SetTobaccoConsent({ Consent })),
+    // Whoever was never asked has not agreed either: that does not tell whether their no has arrived.
+    find: async () => !(first && !Consent) && (await isTobaccoAgreed()) === Consent,
+  });
+  await noteTobaccoAnswer(Consent);
+}
