@@ -1,11 +1,13 @@
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
+import { isOnline } from '../platform/network.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { sql } from '../runtime/database/sql.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
+import { useWork } from '../runtime/work/useWork.ts';
 import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
 import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
-import { answeredInvitation, answerInvitation } from './answerInvitation.ts';
+import { answeredInvitation, answerInvitation, tellUnheard } from './answerInvitation.ts';
 import { Header } from './Header.tsx';
 import './household.css';
 
@@ -42,6 +44,7 @@ const readInvitation = async () =>
 export function AcceptInvitationMainScreenWidget() {
   const invitation = useData(readInvitation, { isOptional: true }).value;
   const customer = useData(GetLocalCustomer, { isOptional: true }).value;
+  useWork('tell an unheard answer', tellUnheard, [invitation?.HouseholdMemberId, isOnline.value]);
   if (!invitation) return null;
   const { HouseholdMemberId, HostName, HostPhoneNumber } = invitation;
   const isAnswered = answeredInvitation.value === HouseholdMemberId;

@@ -1,6 +1,9 @@
 import { signal } from '@preact/signals-core';
 import { change } from '../runtime/calls/change.ts';
+import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
+import { longInteger } from '../runtime/values/fields.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showNews } from '../runtime/work/feedback.ts';
 import { background } from '../runtime/work/run.ts';
 import {
@@ -28,6 +31,21 @@ export interface Decision {
   IsAccept: boolean;
 }
 
+const { UnheardAnswer } = clientVariables('VQM_Household_MCW', {
+  /** The invitation that was answered, as long as nobody knows what has come of it. */
+  UnheardAnswer: ofCustomer(longInteger()),
+});
+
+const isWaiting = async (HouseholdMemberId: number) =>
+  (await LocalHouseholdInvitation.rows({ where: { HouseholdMemberId } })).length > 0;
+
+async function hasJoined(HouseholdMemberId: number): Promise<boolean> {
+  const { Members } = await GetMemebers();
+  const isMember = Members.some((member) => member.HouseholdMemberId === HouseholdMemberId);
+  if (isMember) await LocalHouseholdInvitation_Clear();
+  return isMember;
+}
+
 /** The invitation whose answer is on its way. It takes no second one, however often its screen is opened. */
 export const answeredInvitation = signal(0);
 
@@ -35,22 +53,16 @@ const decide = ({ HouseholdMemberId, IsAccept }: Decision) =>
   change({
     expire: () => resetValidity('SyncValidityCustomSettings'),
     fetch: () => background('customer after an invitation', OfflineDataSync_OnCustomerSync),
-    tellLate: (held) => held === 'joined' && showNews(t.accepted, FeedbackMessage_Type.Success),
     async make() {
       await Household_MemberDecision({ HouseholdMemberId, IsAccept });
       await LocalHouseholdInvitation_Clear();
       return IsAccept ? 'joined' : 'declined';
     },
     async find() {
-      const { Members } = await GetMemebers();
-      if (Members.some((member) => member.HouseholdMemberId === HouseholdMemberId)) {
-        await LocalHouseholdInvitation_Clear();
-        return 'joined';
-      }
+      if (await hasJoined(HouseholdMemberId)) return 'joined';
       // The host may have taken it back.
       await CheckInvitationManually();
-      const isWaiting = (await LocalHouseholdInvitation.rows({ where: { HouseholdMemberId } })).length > 0;
-      return !IsAccept && !isWaiting && 'declined';
+      return !IsAccept && !(await isWaiting(HouseholdMemberId)) && 'declined';
     },
   });
 
@@ -61,10 +73,25 @@ const decide = ({ HouseholdMemberId, IsAccept }: Decision) =>
 export async function answerInvitation(decision: Decision): Promise<string> {
   if (answeredInvitation.peek() === decision.HouseholdMemberId) return '';
   answeredInvitation.value = decision.HouseholdMemberId;
+  UnheardAnswer.value = decision.HouseholdMemberId;
   try {
-    if ((await decide(decision)) === 'declined') return '';
+    const outcome = await decide(decision);
+    UnheardAnswer.value = 0;
+    if (outcome === 'declined') return '';
     return decision.IsAccept ? t.accepted : t.belongs;
+  } catch (failure) {
+    if (!(failure instanceof CommunicationException)) UnheardAnswer.value = 0;
+    throw failure;
   } finally {
     answeredInvitation.value = 0;
   }
+}
+
+/** Tells whoever has joined a household without an answer, and has read that it failed, or has closed the app. */
+export async function tellUnheard(): Promise<void> {
+  const HouseholdMemberId = UnheardAnswer.peek();
+  if (!HouseholdMemberId || answeredInvitation.peek()) return;
+  const isMember = await hasJoined(HouseholdMemberId);
+  if (isMember) showNews(t.accepted, FeedbackMessage_Type.Success);
+  if (isMember || !(await isWaiting(HouseholdMemberId))) UnheardAnswer.value = 0;
 }

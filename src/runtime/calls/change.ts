@@ -20,8 +20,6 @@ export interface Change<Held> {
   expire?(): void;
   /** Brings the copies anew. Nobody waits for that. */
   fetch?(): void;
-  /** Tells the shopper, who has read that it failed, what has come of it all the same. */
-  tellLate?(held: Held): void;
   /** Names what is set, if it can be set again: a late change must not overrule what was chosen after it. */
   setting?: string;
 }
@@ -45,7 +43,7 @@ const patience = 5_000;
  * was asked for. Changes are made one after the other, also when their screen has been left meanwhile.
  */
 export function change<Held>(wanted: Change<Held>): Promise<Held> {
-  const { make, find, expire, fetch, tellLate, setting } = wanted;
+  const { make, find, expire, fetch, setting } = wanted;
   const customer = signedInUser.peek();
   const hasGone = () => signedInUser.peek() !== customer;
   const again = () => change(wanted);
@@ -63,8 +61,6 @@ export function change<Held>(wanted: Change<Held>): Promise<Held> {
     doubt();
     const latest = setting && choices.get(setting);
     if (latest && latest !== again) await latest();
-    const held = tellLate && (await find(failure).catch(() => false as const));
-    if (held) tellLate(held as Held);
   };
   return inTurn(async () => {
     if (hasGone()) throw new OvertakenAnswer('the customer has left');
