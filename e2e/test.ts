@@ -63,13 +63,18 @@ export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>
   baseURL: ({ server }, use) => use(server),
   context: async ({ context }, use) => {
     await context.addInitScript(tapAtEase);
+    await context.addInitScript(() => {
+      globalThis.areQueriesWatched = true;
+    });
     const faults: string[] = [];
     context.on('console', (message) => {
       const text = message.text();
-      if (/Content Security Policy|Nobody has heard of this way/.test(text)) faults.push(text);
+      if (/Content Security Policy|Nobody has heard of this way|A live query reads/.test(text))
+        faults.push(text);
     });
     await use(context);
-    // What the page's policy stops is missing somewhere, and a lost way makes a tap do nothing, often without a word.
+    // What the page's policy stops is missing somewhere, a lost way makes a tap do nothing, often without a word, and a
+    // table that is read too late is not followed.
     expect(faults).toEqual([]);
   },
   freshBackEnd: [

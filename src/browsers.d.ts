@@ -21,3 +21,8 @@ interface Document {
     updateCallbackDone: Promise<void>;
   };
 }
+
+interface ErrorConstructor {
+  /** Only where V8 runs. */
+  stackTraceLimit: number;
+}

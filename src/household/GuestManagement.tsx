@@ -36,7 +36,7 @@ interface GuestManagementProps {
 
 /** The household as its host sees it. */
 export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestManagementProps) {
-  const guests = useHeld(GetGuests, [invitations.value]);
+  const guests = useHeld(GetGuests, { inputs: [invitations.value] });
   const { AddedGuestList = [], InvitedGuestList = [], InviteEnabled = false } = guests.value ?? {};
   const IsStillThere = async ({ HouseholdMemberId, IsMember }: GuestRec) => {
     const latest = await GetGuests();

@@ -16,7 +16,7 @@ import { requireConnection } from '../sync/requireConnection.ts';
 import { ReceiptDetails } from './details/ReceiptDetails.tsx';
 import { ReceiptError } from './details/ReceiptError.tsx';
 import { ReceiptMainList } from './list/ReceiptMainList.tsx';
-import { ReceiptPages } from './list/ReceiptPages.ts';
+import { ReceiptPages, type ReceiptsSoFar } from './list/ReceiptPages.ts';
 import { OpenReceipt } from './OpenReceipt.ts';
 import { ReceiptPopup } from './ReceiptPopup.tsx';
 
@@ -42,8 +42,8 @@ const ReceiptMainListErrorHandler = ({ Message }: ServiceResponseRec) => {
 export function RecepitListWidget(props: RecepitListWidgetProps) {
   const { BackDestination, OnClickBottomItem, SectionLoaded } = props;
   const opened = useModel(() => new OpenReceipt());
-  const pagesSeen = useKept('receipts', 1);
-  const pages = useModel(() => new ReceiptPages(ReceiptMainListErrorHandler, pagesSeen));
+  const list = useKept<ReceiptsSoFar | undefined>('receipts', undefined);
+  const pages = useModel(() => new ReceiptPages(ReceiptMainListErrorHandler, list));
   useEffect(() => {
     logPageView('Transactions');
     SectionLoaded?.();
@@ -80,8 +80,6 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
               {...receipt}
               ErrorHandler={opened.ReceiptDetailsErrorHandler}
               EventCustomerSupport={(ReceiptsId, _receipt, ItemId) => {
-                // By the time that the topic is there, the receipt may be closed.
-                if (opened.receipt.peek() !== receipt) return undefined;
                 // The form cannot open without one, and the receipt would have gone for nothing.
                 requireConnection();
                 return to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive });

@@ -12,6 +12,7 @@ import { today } from '../runtime/values/dateTime.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/run.ts';
 import { trace } from '../runtime/work/trace.ts';
+import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { StepHeading } from '../theme/messages/StepHeading.tsx';
 import { findStore } from './data/findStore.ts';
@@ -56,6 +57,7 @@ async function askForPosition(): Promise<void> {
 
 /** Without a connection, the phone's own list of stores knows it too. */
 async function findProposed(StoreId: number, IsNewUser: boolean): Promise<StoreRec> {
+  LocalMapsStore2.follow();
   try {
     const { List } = await GetStoreById({ StoreId, IsNewUser });
     return List[0]?.Store ?? StoreRec();

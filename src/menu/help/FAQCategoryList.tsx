@@ -22,7 +22,7 @@ const CustomerEventTypeId = CustomerEventsType.userclicked;
 
 /** Every question has a category, and can be searched for. */
 export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string }) {
-  const categories = useData(() => GetFAQCategories()).value?.List;
+  const categories = useData(() => GetFAQCategories(), { keep: 'categories' }).value?.List;
   const { SearchWord, found, SearchEvent } = useQuestionSearch(async (SearchWord) =>
     SearchWord ? SearchFAQs({ SearchWord }) : undefined,
   );

@@ -15,13 +15,13 @@ const t = texts({
 
 /** The questions of one category. */
 export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
-  const answer = useData(() => GetFAQCategory({ FAQCategoryId }), { isOptional: true });
+  const answer = useData(() => GetFAQCategory({ FAQCategoryId }), { isOptional: true, keep: 'category' });
   const [category] = answer.value?.List ?? [];
   const { SearchWord, found, SearchEvent } = useQuestionSearch((SearchWord) =>
     GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord }),
   );
   return (
-    <Page title={answer.settled.value && (category?.FAQCategoryContent.Name ?? t.title)}>
+    <Page title={(category || answer.settled.value) && (category?.FAQCategoryContent.Name ?? t.title)}>
       <div class="stack">
         <ZivranaSearch TextVar={SearchWord.value} SearchEvent={SearchEvent} />
         <QuestionList found={found} SelectTopic={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })} />

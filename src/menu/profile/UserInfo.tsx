@@ -27,7 +27,7 @@ function BackOnClick(): Way {
 
 /** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
 export function UserInfo() {
-  const held = useHeld(async () => (await GetCustomer()).Customer);
+  const held = useHeld(async () => (await GetCustomer()).Customer, { keep: 'customer' });
   const Customer = held.value;
   return (
     <Page

@@ -1,6 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { forNow } from '../../runtime/database/liveQuery.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
@@ -36,7 +37,8 @@ interface LeafletDetailsInputs {
 /** The leaflet, and whether it has come with pages. */
 async function GetLocalLeafletsByVersionId(VersionId: number) {
   const [leaflet] = await readRows(LocalLeaflet, { where: { VersionId }, limit: 1 });
-  const pages = leaflet && (await readPages(leaflet.Id));
+  // They come with the leaflet. Each of their pictures changes them once more.
+  const pages = leaflet && (await forNow(() => readPages(leaflet.Id)));
   return { leaflet, hasPages: Boolean(pages?.length) };
 }
 

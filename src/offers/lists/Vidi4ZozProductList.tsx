@@ -4,6 +4,7 @@ import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { PersonalOffer } from '../cards/PersonalOffer.tsx';
@@ -22,6 +23,8 @@ const t = texts({
 
 /** What a shake game hides stays hidden here too until the game has been played. */
 async function GetLocalJ4ies() {
+  Zivrana.Kipplets1Shake.value;
+  Zivrana.Kipplets2Shake.value;
   const rows = LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${LocalJ4y.column.Order}` });
   return withGames(await rows).flatMap(({ row, game }) => (game ? [] : row));
 }

@@ -10,6 +10,8 @@ import { GetStockInfoForStores } from './offerPageCalls.ts';
 
 /** Undefined without a connection or a store of the customer's own. */
 async function askForStock({ SppId, SapIndex = '' }: OfferRow, Type: OfferTypePage | '') {
+  // On a new phone the stores come after the page.
+  LocalMapsStore2.follow();
   // Also one that is out of service: those around it have the product.
   const own = await LocalMapsStore2.get(await customersStoreId());
   if (!own.StoreId) return undefined;

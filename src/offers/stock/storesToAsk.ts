@@ -1,5 +1,5 @@
 import { untracked } from '@preact/signals-core';
-import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
 import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
 
@@ -8,6 +8,7 @@ import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
  * has refused to tell its position meanwhile.
  */
 export async function storesToAsk(ScannedStore: LocalMapsStore2Rec) {
+  LocalMapsStore2.follow();
   const {
     Latitude,
     Longtitude,

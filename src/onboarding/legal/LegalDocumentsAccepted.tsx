@@ -27,7 +27,7 @@ interface LegalDocumentsAcceptedProps {
 export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   const { LegalSelect, DocSelected, ...inputs } = props;
   const ask = async () => (await GetAcceptedLegals(inputs)).Result;
-  const documents = useHeld(ask, Object.values(inputs));
+  const documents = useHeld(ask, { inputs: Object.values(inputs) });
   const LegalDocumentMobileToShow = useSignal<LegalDocumentMobileRec>();
 
   const approve = async ({ LegalDocumentId, Name }: LegalDocumentMobileRec, IsApproved: boolean) => {

@@ -12,13 +12,15 @@ import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { DataActionGetReciptsList } from './DataActionGetReciptsList.ts';
-import { ReceiptPages } from './ReceiptPages.ts';
+import { ReceiptPages, type ReceiptsSoFar } from './ReceiptPages.ts';
 
 const ErrorHandler = vi.fn();
+const list = signal<ReceiptsSoFar>();
 
 async function openList(firstName = 'Anna') {
   await signIn(firstName);
-  const pages = new ReceiptPages(ErrorHandler, signal(1));
+  list.value = undefined;
+  const pages = new ReceiptPages(ErrorHandler, list);
   await pages.start();
   return pages;
 }
@@ -55,19 +57,17 @@ test('scrolling brings the current period and the first page of the archive, ask
   expect(idsIn(pages)).toEqual(bought());
 });
 
-test('whoever comes back finds as many pages as before, also after a visit too short for them', async () => {
-  const pagesSeen = signal(1);
-  const before = new ReceiptPages(ErrorHandler, pagesSeen);
-  await signIn('Anna');
-  await before.start();
+test('whoever comes back finds what was there, whatever the back end says', async () => {
+  const before = await openList();
   for (let taps = 0; taps < 4; taps++) await before.NextPage();
-  const brief = new ReceiptPages(ErrorHandler, pagesSeen);
-  brief.ReceiptsList.subscribe((list) => list && brief[Symbol.dispose]());
-  await expect(brief.start()).rejects.toThrow('gone');
-  const after = new ReceiptPages(ErrorHandler, pagesSeen);
+  switchCall(DataActionGetReciptsList, { status: 500 });
+  const after = new ReceiptPages(ErrorHandler, list);
+  expect(idsIn(after)).toEqual(idsIn(before));
   await after.start();
   expect(idsIn(after)).toEqual(idsIn(before));
-  expect(pagesSeen.value).toBe(5);
+  switchCall(DataActionGetReciptsList);
+  await after.NextPage();
+  expect(idsIn(after)).toEqual(bought().slice(0, idsIn(after)?.length));
 });
 
 test('months stand newest first, with what was saved in them', async () => {
@@ -147,7 +147,7 @@ test('a failure of the receipt service goes to the host', async () => {
   const ServiceResponse = ServiceResponseRec({ Message: 'Przerwa', HttpCode: '503' });
   await signIn();
   deliver(DataActionGetReciptsList, { ServiceResponse });
-  const pages = new ReceiptPages(ErrorHandler, signal(1));
+  const pages = new ReceiptPages(ErrorHandler, list);
   ErrorHandler.mockReturnValue(back());
   await expect(pages.start()).rejects.toEqual(back());
   expect(ErrorHandler.mock.calls).toEqual([[ServiceResponse]]);

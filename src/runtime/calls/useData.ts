@@ -6,9 +6,11 @@ import {
   useSignal,
   useSignalEffect,
 } from '@preact/signals';
-import { useContext, useLayoutEffect } from 'preact/hooks';
+import { useContext, useLayoutEffect, useRef } from 'preact/hooks';
+import { liveQuery } from '../database/liveQuery.ts';
 import { OwnPlace } from '../navigation/OwnPlace.ts';
 import { useComingBack } from '../navigation/useComingBack.ts';
+import { useKept } from '../navigation/useKept.ts';
 import { CommunicationException } from '../work/exceptions.ts';
 import { background, forPlace } from '../work/run.ts';
 import { useWaiting } from './waiting.ts';
@@ -20,7 +22,7 @@ export interface Data<T> extends ReadonlySignal<T | undefined>, Course {
   refresh(): void;
 }
 
-interface DataOptions {
+export interface DataOptions {
   /** The screen has something to show without it: a failure is only reported. */
   isOptional?: boolean;
   /**
@@ -30,15 +32,21 @@ interface DataOptions {
   isSearch?: boolean;
   /** What the question depends on beside signals and tables, such as inputs of the component. */
   inputs?: readonly unknown[];
+  /**
+   * Names the answer on its screen. Whoever comes back finds it at once, and without a connection too, until there is a new
+   * one.
+   */
+  keep?: string;
 }
 
 /**
  * What a component shows of the database or the back end, as a signal: asked for when the component
  * appears, again when a signal, a table or an input that it reads has changed, and never answered into a
- * component that has gone. It notices only what `ask` reads before its first `await`.
+ * component that has gone. It notices only what `ask` reads before its first `await`: a table that is read later has to
+ * `follow()` before, or to count `forNow`.
  */
 export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Data<T> {
-  const { isOptional = false, isSearch = false, inputs = [] } = options;
+  const { isOptional = false, isSearch = false, inputs = [], keep } = options;
   const at = useContext(OwnPlace);
   const asked = useSignal(0);
   const refresh = () => {
@@ -47,15 +55,26 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   };
   // It stands above the question itself, so that the first one is not asked twice.
   useLayoutEffect(refresh, inputs);
+  const runs = useRef(0);
   const latest = useAsyncComputed(
     () => {
+      runs.current++;
       asked.value;
-      return ask();
+      return liveQuery(ask);
     },
     { throwOnError: false },
   );
   const { pending, settled, failed, error } = latest;
-  const data = useComputed(() => (isSearch && (pending.value || failed.value) ? undefined : latest.value));
+  const kept = useKept<T | undefined>(keep, undefined);
+  useSignalEffect(() => {
+    if (keep && settled.value && !failed.value) kept.value = latest.value;
+  });
+  const data = useComputed(() => {
+    const isOutdated = isSearch && (pending.value || failed.value);
+    // What was kept answers the first question of this visit.
+    const before = isSearch && runs.current > 1 ? undefined : kept.value;
+    return (isOutdated ? undefined : latest.value) ?? before;
+  });
   useWaiting(at, () => !isOptional && pending.value && (data.value === undefined || failed.value));
   useSignalEffect(() => {
     if (!failed.value) return;

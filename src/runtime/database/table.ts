@@ -2,6 +2,7 @@ import { signal } from '@preact/signals-core';
 import { NullDate, NullDateTime } from '../values/dateTime.ts';
 import type { RecordType } from '../values/record.ts';
 import { runStatements, type Statement, type StatementResult } from './database.ts';
+import { noteRead } from './liveQuery.ts';
 import { writeStatements } from './savedVariables.ts';
 import { Column, joinSql, Sql, type SqlValue, sql } from './sql.ts';
 
@@ -159,10 +160,15 @@ export class Table<Row extends object> {
     await this.#write([this.emptying]);
   }
 
-  /** Inside a computation this is a live query: it runs again when the table has changed. */
-  async rows(query: Query<Row> = {}): Promise<Row[]> {
-    // Read before the first await, while the surrounding computation still notices.
+  /** A computation that calls this before its first `await` runs again when the table has changed. */
+  follow(): void {
+    noteRead(this);
     this.#changes.value;
+  }
+
+  /** Inside a computation this is a live query: it follows the table, when it comes before the first `await`. */
+  async rows(query: Query<Row> = {}): Promise<Row[]> {
+    this.follow();
     const { orderBy, limit } = query;
     const where = this.#condition(query.where);
     const text = [

@@ -9,11 +9,16 @@ export const keyHere = (name: string) => `${signedInUser.peek()} ${depth()} ${na
 
 const kept = new Map<string, unknown>();
 
-/** What the shopper has set on a screen, such as a search: whoever comes back finds it as they left it. */
-export function useKept<T>(name: string, initial: T): Signal<T> {
-  const [key] = useState(() => keyHere(name));
-  const isReturn = currentPlace.peek()?.isReturn && kept.has(key);
+/**
+ * What the shopper has set on a screen, such as a search: whoever comes back finds it as they left it. Without a name it
+ * goes with the screen.
+ */
+export function useKept<T>(name: string | undefined, initial: T): Signal<T> {
+  const [key] = useState(() => name && keyHere(name));
+  const isReturn = key && currentPlace.peek()?.isReturn && kept.has(key);
   const own = useSignal(isReturn ? (kept.get(key) as T) : initial);
-  useSignalEffect(() => void kept.set(key, own.value));
+  useSignalEffect(() => {
+    if (key) kept.set(key, own.value);
+  });
   return own;
 }

@@ -31,7 +31,7 @@ export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
     noteArrived(Response);
     return Response;
   };
-  const answer = useData(GetCompaintList, { inputs: [LanguageId] });
+  const answer = useData(GetCompaintList, { inputs: [LanguageId], keep: 'tickets' });
   // Customer service may have answered, or the customer written from another phone.
   useComingBack(() => answer.value && answer.refresh());
   const tickets = answer.value;

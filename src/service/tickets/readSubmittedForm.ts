@@ -1,5 +1,6 @@
 import { Language } from '../../model/configuration/Language.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { FieldRule } from '../form/fields/FieldRule.ts';
 import { findStoreEntry } from '../form/fields/storeEntries.ts';
@@ -27,6 +28,7 @@ async function topicsAbove(form: SentForm): Promise<ItemsRec[]> {
 /** All that a sent form tells, in the language of the app. */
 export async function readSubmittedForm(form: SentForm): Promise<SubmittedField[]> {
   const isPolish = Zivrana.LanguageId.value === Language.PL;
+  LocalMapsStore2.follow();
   const [{ Response: ticket }, { Response: settings }, topics] = await Promise.all([
     GetSubmittedTicket(form),
     GetSubmittedFields(form),

@@ -30,7 +30,10 @@ const t = texts({
 
 /** Something new, or what was written before. */
 export function BOKMenu({ BackDestination }: { BackDestination: string }) {
-  const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), { isOptional: true });
+  const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), {
+    isOptional: true,
+    keep: 'has tickets',
+  });
   const back = () => {
     logTap('More');
     return BackDestination === 'Help' ? upTo(Help) : backToMore('None');

@@ -30,7 +30,11 @@ export function Items({ ParentItemsId, Language: language, EventGoToTopicList, c
     // Asked with them: the names stay in one language until the new ones are there.
     IsPolish: language === Language.PL,
   });
-  const answer = useData(GetItems, { inputs: [ParentItemsId, language], isOptional: Boolean(children) });
+  const answer = useData(GetItems, {
+    inputs: [ParentItemsId, language],
+    isOptional: Boolean(children),
+    keep: 'topics',
+  });
   if (!answer.value && answer.pending.value) return <Placeholders />;
   if (!answer.value)
     return (

@@ -1,5 +1,6 @@
 import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { forNow } from '../../runtime/database/liveQuery.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
@@ -45,5 +46,5 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
  * first. What asks inside a computation asks again when the back end has heard of it.
  */
 export async function tellLanguage(): Promise<void> {
-  if (isLanguageUntold()) await OfflineDataSync_ChangeLanguage();
+  if (isLanguageUntold()) await forNow(OfflineDataSync_ChangeLanguage);
 }

@@ -4,6 +4,7 @@ import { customersStoreId } from '../../../stores/data/customersStoreId.ts';
 import {
   GetNearestStoresForUser2,
   GetStoresByLevel,
+  lastPlace,
   presumedPlace,
 } from '../../../stores/data/nearest/nearestStores.ts';
 import { findStores, isSearch } from '../../../stores/list/listStores.ts';
@@ -49,7 +50,11 @@ export async function gatherStores(): Promise<GatheredStores> {
 /** What the list of stores would find as well; undefined as long as the text is too short for a search. */
 export async function searchStores(SearchStoreText: string): Promise<StoreEntry[] | undefined> {
   if (!isSearch(SearchStoreText)) return undefined;
+  const last = lastPlace();
   const [stores, ownId] = await Promise.all([GetStoresByLevel(), customersStoreId()]);
-  const from = presumedPlace(stores.find(({ StoreId }) => StoreId === ownId));
+  const from = presumedPlace(
+    stores.find(({ StoreId }) => StoreId === ownId),
+    last,
+  );
   return findStores(stores, SearchStoreText, from).slice(0, mostFound).map(storeEntry);
 }

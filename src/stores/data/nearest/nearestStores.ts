@@ -36,14 +36,18 @@ export const sortByDistance = <Store extends GeoLocationRec>(
 const knownOrMiddle = (Location: GeoLocationRec): GeoLocationRec =>
   isKnown(Location) ? Location : { Latitude: DefaultLat.peek(), Longitude: DefaultLong.peek() };
 
+/** Where the phone was last. */
+export const lastPlace = (): GeoLocationRec => ({
+  Latitude: LocationLat.value,
+  Longitude: LocationLng.value,
+});
+
 /**
  * Where the shopper is taken to be: where the phone was last, or else at their own store. The stores may come to
  * the phone later than its place is asked for, so it is looked up whenever it is needed.
  */
-export function presumedPlace(own?: GeoLocationRec): GeoLocationRec {
-  const last = { Latitude: LocationLat.value, Longitude: LocationLng.value };
-  return knownOrMiddle(own && !isKnown(last) ? own : last);
-}
+export const presumedPlace = (own?: GeoLocationRec, last = lastPlace()): GeoLocationRec =>
+  knownOrMiddle(own && !isKnown(last) ? own : last);
 
 /** The active stores around a point, nearest first. */
 export async function GetClosestStores({ Max = 5, Location }: { Max?: number; Location: GeoLocationRec }) {
@@ -55,6 +59,8 @@ export async function GetClosestStores({ Max = 5, Location }: { Max?: number; Lo
 
 /** The stores around the shopper, as far as the phone knows where that is. */
 export async function GetNearestStoresForUser2(Count = 5): Promise<LocalMapsStore2Rec[]> {
+  LocalMapsStore2.follow();
+  const last = lastPlace();
   const own = await LocalMapsStore2.get(await customersStoreId());
-  return (await GetClosestStores({ Max: Count, Location: presumedPlace(own) })).ClosestStores;
+  return (await GetClosestStores({ Max: Count, Location: presumedPlace(own, last) })).ClosestStores;
 }
