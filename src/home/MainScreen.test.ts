@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../test/startPhone.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { MainScreen } from './MainScreen.ts';
@@ -6,7 +6,13 @@ import { MainScreen } from './MainScreen.ts';
 const { Home, Welcome, KXCard, Transaction, More } = HomeSection;
 const back = 'back';
 
-beforeEach(() => startPhone());
+beforeEach(async () => {
+  globalThis.simulatedPhone = { facilities: { AppCloser: async () => {} } };
+  await startPhone();
+});
+afterEach(() => {
+  globalThis.simulatedPhone = undefined;
+});
 
 test.each([
   { name: 'the card closes onto what lay below', from: More, steps: [KXCard, KXCard], shown: More },

@@ -4,8 +4,7 @@ import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { closeApp } from '../platform/app/closeApp.ts';
 import { enterSection } from '../runtime/navigation/navigation.ts';
-import { whenGone } from '../runtime/work/presence.ts';
-import { background } from '../runtime/work/run.ts';
+import { untilGone } from '../runtime/work/untilGone.ts';
 import { type Onward, Way } from '../runtime/work/Way.ts';
 import { holdDisplay } from '../runtime/work/whereabouts.ts';
 
@@ -58,12 +57,12 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
 
   const AndroidBackButton_PressOnBackKeyDown = (): Onward => {
     const shown = ActiveSection.peek();
-    if (shown !== Home && shown !== Welcome) return ChangeActiveSection(PreviousActiveSection.peek());
-    background('closeApp', closeApp);
-    return undefined;
+    return shown === Home || shown === Welcome
+      ? closeApp()
+      : ChangeActiveSection(PreviousActiveSection.peek());
   };
 
-  whenGone(() => {
+  untilGone().addEventListener('abort', () => {
     light.BrightnessOFF();
     release?.();
   });

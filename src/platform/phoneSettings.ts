@@ -1,3 +1,4 @@
+import { Way } from '../runtime/work/Way.ts';
 import { facility } from './facility.ts';
 
 /** This app's own page, the switch of the phone's position, and this app's notifications. */
@@ -8,7 +9,7 @@ export interface PhoneSettings {
   open(page: SettingsPage): Promise<unknown>;
 }
 
-export const phoneSettings = facility<PhoneSettings>('PhoneSettings', {
+const phoneSettings = facility<PhoneSettings>('PhoneSettings', {
   native: async () => {
     const { NativeSettings, AndroidSettings, IOSSettings } = await import('capacitor-native-settings');
     const pages = {
@@ -24,3 +25,12 @@ export const phoneSettings = facility<PhoneSettings>('PhoneSettings', {
     };
   },
 });
+
+export const hasPhoneSettings = async () => (await phoneSettings()) !== undefined;
+
+/** Whoever comes back from there finds `next`, if it names anything. */
+export const toPhoneSettings = (page: SettingsPage, next?: () => Way): Way =>
+  new Way(page, async () => {
+    await (await phoneSettings())?.open(page);
+    return next?.();
+  });

@@ -1,9 +1,10 @@
 import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
-import { documents } from '../platform/files/documents.ts';
+import { openDocument } from '../platform/files/documents.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { report } from '../runtime/work/failures.ts';
 import { FeedbackMessage_Type, say } from '../runtime/work/feedback.ts';
+import type { Way } from '../runtime/work/Way.ts';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { saveReceiptFile } from './saveReceiptFile.ts';
 
@@ -11,6 +12,11 @@ const t = texts({
   'pl-PL': { noFile: 'Nie udało się otworzyć pliku PDF. Spróbuj ponownie za chwilę.' },
   'en-001': { noFile: 'The PDF could not be opened. Please try again in a moment.' },
 });
+
+function giveUp(failure: unknown): Way {
+  report(failure, 'RecepitListWidget.DownloadReceiptsPdfClick');
+  return say(t.noFile, FeedbackMessage_Type.Error);
+}
 
 /** The receipt that is open above the list. */
 export const OpenReceipt = createModel(() => {
@@ -32,18 +38,9 @@ export const OpenReceipt = createModel(() => {
     IsDetailsError.value = true;
   };
 
-  const DownloadReceiptsPdfClick = async () => {
+  const DownloadReceiptsPdfClick = async (): Promise<Way | undefined> => {
     const own = receipt.peek();
-    if (!own) return;
-    // By the time that the file is there, the shopper may be looking at something else.
-    const isOnShow = () => receipt.peek() === own;
-    try {
-      const address = await saveReceiptFile(own);
-      if (isOnShow()) await (await documents())?.open(address);
-    } catch (failure) {
-      report(failure, 'RecepitListWidget.DownloadReceiptsPdfClick');
-      if (isOnShow()) return say(t.noFile, FeedbackMessage_Type.Error);
-    }
+    return own && saveReceiptFile(own).then((address) => openDocument(address, giveUp), giveUp);
   };
 
   return { receipt, IsDetailsError, open, close, ReceiptDetailsErrorHandler, DownloadReceiptsPdfClick };

@@ -1,7 +1,7 @@
 import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback, showNews, takeBackNews } from '../runtime/work/feedback.ts';
-import { presence } from '../runtime/work/presence.ts';
+import { untilGone } from '../runtime/work/untilGone.ts';
 import { type Draft, Drafts, draftAt } from './drafts.ts';
 import type { TicketsRec } from './ticketRecords.ts';
 
@@ -21,17 +21,17 @@ const t = texts({
  * `change`: the draft stays, and customer service tells which versions of it have arrived (`noteArrived`).
  */
 export function sender({ sending }: Draft) {
-  const isHere = presence();
+  const left = untilGone();
 
   /** Gives whether the message was taken, and the screen still stands. */
   const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
       const isTaken = await send();
       if (isTaken) takeBackNews(t.notSent);
-      if (isTaken && !isHere()) showNews(t.sent, FeedbackMessage_Type.Success);
-      return isTaken && isHere();
+      if (isTaken && left.aborted) showNews(t.sent, FeedbackMessage_Type.Success);
+      return isTaken && !left.aborted;
     } catch (failure) {
-      if (isHere() || hasLeft(failure)) throw failure;
+      if (!left.aborted || hasLeft(failure)) throw failure;
       showNews(t.notSent, FeedbackMessage_Type.Error);
       return false;
     }

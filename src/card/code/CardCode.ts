@@ -24,14 +24,12 @@ export const CardCode = createModel((sources: Sources) => {
 function numberOfTheCard(): ReadonlySignal<string> {
   const number = signal(knownText(cardCopy.CardNumber.peek()));
   effect(() => {
-    let isCurrent = true;
+    const enciphered = cardCopy.CardNumber.value;
     background('decipher the card number', async () => {
-      const digits = await decipher(cardCopy.CardNumber.value);
-      if (isCurrent) number.value = digits;
+      const digits = await decipher(enciphered);
+      // Meanwhile there may be another one.
+      if (enciphered === cardCopy.CardNumber.peek()) number.value = digits;
     });
-    return () => {
-      isCurrent = false;
-    };
   });
   return number;
 }

@@ -1,8 +1,9 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, forShopper } from '../../runtime/work/run.ts';
+import { useWork } from '../../runtime/work/useWork.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Spoken } from '../../theme/messages/Spoken.tsx';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
@@ -50,18 +51,14 @@ export function ShakeIt(props: ShakeItProps) {
   };
   const latest = useRef(OnShake);
   latest.current = OnShake;
-  useEffect(() => {
-    const left = new AbortController();
-    background('ShakeIt', async () => {
-      const detector = await shakeDetector();
-      if (detector && !left.signal.aborted)
-        left.signal.addEventListener(
-          'abort',
-          detector.watch(() => forShopper(() => latest.current())),
-        );
-    });
-    return () => left.abort();
-  }, []);
+  useWork('ShakeIt', async (left) => {
+    const detector = await shakeDetector();
+    if (!detector || left.aborted) return;
+    left.addEventListener(
+      'abort',
+      detector.watch(() => forShopper(() => latest.current())),
+    );
+  });
 
   const OnTap = () => {
     background('ShakeIt', async () => (await shakeDetector())?.allow?.());

@@ -1,9 +1,9 @@
 import { useSignalEffect } from '@preact/signals';
-import { useEffect } from 'preact/hooks';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { background } from '../../runtime/work/run.ts';
+import { useWork } from '../../runtime/work/useWork.ts';
 import { ApplicationIsOutdated } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { InitializateLocation } from './InitializateLocation.ts';
@@ -14,14 +14,10 @@ export function useStart(): void {
   useSignalEffect(() => {
     if (Zivrana.ApplicationIsOutdated.value) background('hold up', () => to(ApplicationIsOutdated));
   });
-  useEffect(() => {
+  useWork('OnReady', async (left) => {
     if (Zivrana.ApplicationIsOutdated.peek()) return;
-    const left = new AbortController();
-    background('OnReady', async () => {
-      await lockTextSize();
-      await InitializateLocation(left.signal);
-      if (Zivrana.Segmentation_Tabacco.peek()) logTap('TobaccoPopup');
-    });
-    return () => left.abort();
-  }, []);
+    await lockTextSize();
+    await InitializateLocation(left);
+    if (Zivrana.Segmentation_Tabacco.peek()) logTap('TobaccoPopup');
+  });
 }

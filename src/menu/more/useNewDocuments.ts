@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
-import { background } from '../../runtime/work/run.ts';
+import { useWork } from '../../runtime/work/useWork.ts';
 import { NewForceShowLegalDocuments } from '../../screens/onboarding.ts';
 import { GetNewForceShowLegalDocuments2 } from './moreCalls.ts';
 
@@ -11,17 +11,12 @@ import { GetNewForceShowLegalDocuments2 } from './moreCalls.ts';
  */
 export function useNewDocuments(isShown: boolean): void {
   const isAnswered = useRef(false);
-  useEffect(() => {
-    if (!isShown || isAnswered.current || !isOnline.peek()) return;
-    let isStillShown = true;
-    background('GetNewForceShowLegalDocuments2', async () => {
-      const { Show } = await GetNewForceShowLegalDocuments2();
-      if (!isStillShown) return undefined;
-      isAnswered.current = true;
-      return Show ? to(NewForceShowLegalDocuments) : undefined;
-    });
-    return () => {
-      isStillShown = false;
-    };
-  }, [isShown]);
+  const ask = async (left: AbortSignal) => {
+    if (!isShown || isAnswered.current || !isOnline.peek()) return undefined;
+    const { Show } = await GetNewForceShowLegalDocuments2();
+    if (left.aborted) return undefined;
+    isAnswered.current = true;
+    return Show ? to(NewForceShowLegalDocuments) : undefined;
+  };
+  useWork('GetNewForceShowLegalDocuments2', ask, [isShown]);
 }

@@ -1,5 +1,5 @@
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { phoneSettings } from '../../platform/phoneSettings.ts';
+import { hasPhoneSettings, toPhoneSettings } from '../../platform/phoneSettings.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -41,12 +41,8 @@ const t = texts({
   },
 });
 
-async function openNotificationSettings(): Promise<Way | undefined> {
-  const settings = await phoneSettings();
-  if (!settings) return say(t.noSettings);
-  await settings.open('notification_id');
-  return undefined;
-}
+const openNotificationSettings = async () =>
+  (await hasPhoneSettings()) ? toPhoneSettings('notification_id') : say(t.noSettings);
 
 function BackOnClick(): Way {
   logPageView('More');

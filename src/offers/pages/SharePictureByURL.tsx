@@ -1,4 +1,4 @@
-import { sharing } from '../../platform/files/sharing.ts';
+import { canShare, share } from '../../platform/files/sharing.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -20,10 +20,9 @@ interface SharePictureByURLProps {
 /** Lets the shopper send a picture to somebody. */
 export function SharePictureByURL({ Filename, Message, URL }: SharePictureByURLProps) {
   const LinkOnClick = async () => {
-    const phone = await sharing();
-    if (!phone) return say(t.unable, FeedbackMessage_Type.Info);
+    if (!(await canShare())) return say(t.unable, FeedbackMessage_Type.Info);
     const { Base64 } = await GetImageBase64FromURL({ FileURL: URL });
-    await phone.share(Message, pictureFile(Filename, Base64));
+    return share(Message, pictureFile(Filename, Base64));
   };
   return (
     <button type="button" class="btn-icon" onClick={LinkOnClick}>

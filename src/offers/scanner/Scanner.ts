@@ -1,6 +1,6 @@
 import { createModel, signal } from '@preact/signals';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { phoneSettings } from '../../platform/phoneSettings.ts';
+import { hasPhoneSettings, toPhoneSettings } from '../../platform/phoneSettings.ts';
 import { currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { ScanProduct, ScanScreen } from '../../screens/offers.ts';
@@ -39,21 +39,20 @@ export const Scanner = createModel(() => {
     step.value = 'finding the store';
     const found = await FindNearestStore();
     isFindable.value = found.isFindable;
-    canEnableGps.value = !found.isFindable && (await phoneSettings()) !== undefined;
+    canEnableGps.value = !found.isFindable && (await hasPhoneSettings());
     Store.value = found.Store;
     IsInStore.value = found.IsInStore;
     step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
   };
   const LocationPopupProceedOnClick = () => (step.value = 'scanning');
-  const EnableGpsOnClick = async () => {
+  const EnableGpsOnClick = () => {
     const NoLocationPerrmissions = GetIsLocalizationPermissionRejected();
-    const settings = await phoneSettings();
-    if (!settings) return;
     // The shopper is about to change their mind: the next scan may ask the phone again.
     SetIsLocalizationPermissionRejected(false);
-    await settings.open(NoLocationPerrmissions ? 'application_details' : 'location');
     step.value = 'paused';
-    if (!NoLocationPerrmissions) return toSection(HomeSection.Home);
+    return NoLocationPerrmissions
+      ? toPhoneSettings('application_details')
+      : toPhoneSettings('location', () => toSection(HomeSection.Home));
   };
   const openProduct = (ScanedCode: string) => {
     lastCode = ScanedCode;

@@ -1,7 +1,7 @@
 import { createModel } from '@preact/signals-core';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
-import { whenGone } from '../../runtime/work/presence.ts';
 import { background } from '../../runtime/work/run.ts';
+import { untilGone } from '../../runtime/work/untilGone.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { logPhoneTyped } from './activities.ts';
@@ -22,7 +22,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
   const sendCode = codeSender(steps, captcha, events);
   const { takeTypedCode, takeAcceptedCode } = codeTaker(steps, events);
   const next = new OneAtATime();
-  whenGone(() => next.stop());
+  untilGone().addEventListener('abort', () => next.stop());
 
   /** The button, the last digit and the SMS reader may all ask for it at once. */
   const run = (work: (left: AbortSignal) => Promise<unknown>) =>

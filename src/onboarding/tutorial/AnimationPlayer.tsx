@@ -1,6 +1,5 @@
-import type { AnimationItem } from 'lottie-web';
-import { useEffect, useRef } from 'preact/hooks';
-import { background } from '../../runtime/work/run.ts';
+import { useRef } from 'preact/hooks';
+import { useWork } from '../../runtime/work/useWork.ts';
 
 interface AnimationPlayerProps {
   /** Where the animation is described, as JSON. */
@@ -11,18 +10,12 @@ interface AnimationPlayerProps {
 /** Plays an animation. The player is loaded only for one: few tutorials need it. */
 export function AnimationPlayer({ ContentURL, IsLoop }: AnimationPlayerProps) {
   const place = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    let animation: AnimationItem | undefined;
-    let isLeft = false;
-    background('AnimationPlayer', async () => {
-      const { default: player } = await import('lottie-web/build/player/lottie_light');
-      if (isLeft || !place.current) return;
-      animation = player.loadAnimation({ container: place.current, path: ContentURL, loop: IsLoop });
-    });
-    return () => {
-      isLeft = true;
-      animation?.destroy();
-    };
-  }, [ContentURL, IsLoop]);
+  const play = async (left: AbortSignal) => {
+    const { default: player } = await import('lottie-web/build/player/lottie_light');
+    if (left.aborted || !place.current) return;
+    const animation = player.loadAnimation({ container: place.current, path: ContentURL, loop: IsLoop });
+    left.addEventListener('abort', () => animation.destroy());
+  };
+  useWork('AnimationPlayer', play, [ContentURL, IsLoop]);
   return <div class="tutorial-animation" ref={place} />;
 }

@@ -1,4 +1,5 @@
 import { leaveEntries } from '../../runtime/navigation/entries.ts';
+import { Way } from '../../runtime/work/Way.ts';
 import { facility } from '../facility.ts';
 
 /** Ends the app, as phones do after the last press of the back key. */
@@ -7,6 +8,4 @@ const appCloser = facility<() => Promise<void>>('AppCloser', {
   browser: () => leaveEntries,
 });
 
-export async function closeApp(): Promise<void> {
-  await (await appCloser())?.();
-}
+export const closeApp = (): Way => new Way('outside the app', async () => (await appCloser())?.());

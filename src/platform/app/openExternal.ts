@@ -3,7 +3,7 @@ import { readAddress } from '../../runtime/navigation/screen.ts';
 import { urlOf } from '../../runtime/values/urlOf.ts';
 import { forShopper } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
-import type { Way } from '../../runtime/work/Way.ts';
+import { Way } from '../../runtime/work/Way.ts';
 import { isNativeShell } from '../facility.ts';
 
 /** Links in received texts carry this in front of their address when they are to be opened outside. */
@@ -52,14 +52,20 @@ function scrollToPlace({ hash }: URL): void {
  */
 export function openExternal(address: string): Way | undefined {
   const found = outsideAddress(address, location.href);
-  if (!found) trace('openExternal', 'this address is not opened', address);
-  else if (isPlaceInText(found)) scrollToPlace(found);
+  if (!found) {
+    trace('openExternal', 'this address is not opened', address);
+    return undefined;
+  }
   // A second app beside this one would be of no use to anybody.
-  else if (isScreen(found)) return toAddress(found.pathname + found.search);
+  if (isScreen(found) && !isPlaceInText(found)) return toAddress(found.pathname + found.search);
+  return new Way(address, () => leaveFor(found));
+}
+
+function leaveFor(found: URL): void {
+  if (isPlaceInText(found)) scrollToPlace(found);
   // The native shell hands every address but its own to the phone.
   else if (isNativeShell || !isPage(found)) location.assign(found);
   else window.open(found, '_blank', 'noopener');
-  return undefined;
 }
 
 /** Sends every link that leads anywhere through the one opener, whoever drew it. */

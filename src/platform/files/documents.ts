@@ -1,4 +1,5 @@
 import { binary } from '../../runtime/values/fields.ts';
+import { Way } from '../../runtime/work/Way.ts';
 import { facility } from '../facility.ts';
 import { fileStore } from './files.ts';
 
@@ -62,3 +63,7 @@ export const documents = facility<Documents>('Documents', {
   native: documentsOfThePhone,
   browser: () => documentsOfTheBrowser,
 });
+
+/** Shows a saved document. Where nothing on the phone can, `giveUp` says how to go on. */
+export const openDocument = (address: string, giveUp: (failure: unknown) => Way): Way =>
+  new Way(address, async () => (await documents())?.open(address).catch(giveUp));

@@ -1,4 +1,5 @@
 import { binary } from '../../runtime/values/fields.ts';
+import { Way } from '../../runtime/work/Way.ts';
 import { facility } from '../facility.ts';
 
 export interface SharedPicture {
@@ -39,7 +40,12 @@ function unlessCancelled(failure: Error): void {
   if (failure.name !== 'AbortError' && failure.message !== 'Share canceled') throw failure;
 }
 
-export const sharing = facility<Sharing>('Sharing', {
+const sharing = facility<Sharing>('Sharing', {
   native: sharingOfThePhone,
   browser: () => ('share' in navigator ? sharingOfTheBrowser : undefined),
 });
+
+export const canShare = async () => (await sharing()) !== undefined;
+
+export const share = (message: string, picture: SharedPicture): Way =>
+  new Way(picture.name, async () => (await sharing())?.share(message, picture));

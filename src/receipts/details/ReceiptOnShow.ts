@@ -3,8 +3,8 @@ import { ServiceResponseRec, serviceHasFailed } from '../../model/ServiceRespons
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { report } from '../../runtime/work/failures.ts';
-import { whenGone } from '../../runtime/work/presence.ts';
 import { background } from '../../runtime/work/run.ts';
+import { untilGone } from '../../runtime/work/untilGone.ts';
 import { DataActionGetCustomerSupportLink } from './DataActionGetCustomerSupportLink.ts';
 import { DataActionGetReceiptProducts, type receiptKey } from './DataActionGetReceiptProducts.ts';
 
@@ -25,7 +25,7 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
   /** The question about it has come to nothing. */
   const isTopicMissing = signal(false);
   let latest: ReceiptKey | undefined;
-  whenGone(() => {
+  untilGone().addEventListener('abort', () => {
     latest = undefined;
   });
 

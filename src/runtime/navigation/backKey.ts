@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'preact/hooks';
+import { useContext, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import type { Onward } from '../work/Way.ts';
 import { isOnShow } from '../work/whereabouts.ts';
 import { OwnPlace } from './OwnPlace.ts';
@@ -19,7 +19,8 @@ export function useBackKey(handler: () => Onward): void {
   latest.current = handler;
   const [order] = useState(() => ++drawn);
   const at = useContext(OwnPlace);
-  useEffect(() => {
+  // Before the first paint: a quick second press must not skip it.
+  useLayoutEffect(() => {
     const own = { order, at, goBack: () => latest.current() };
     handlers.add(own);
     return () => handlers.delete(own);

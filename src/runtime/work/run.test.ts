@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { handleFailures } from './failures.ts';
 import { background, forPlace, forShopper } from './run.ts';
 import { Way } from './Way.ts';
-import { holdDisplay, whereabouts } from './whereabouts.ts';
+import { enterDialog, holdDisplay, whereabouts } from './whereabouts.ts';
 
 const uncaught = vi.fn();
 const unnoticed = vi.fn();
@@ -58,8 +58,28 @@ test('a failure may lead on as well', async () => {
   expect(take).toHaveBeenCalledTimes(1);
 });
 
-test('what nobody has asked for waits for the card at the till', async () => {
-  const release = holdDisplay();
+test('a dialog is a place: what was begun below it, or inside one that is closed, leads nowhere', async () => {
+  const below = forShopper(() => late(way));
+  const close = enterDialog();
+  await below;
+  const inside = forShopper(() => late(() => late(way)));
+  close();
+  await inside;
+  expect(take).not.toHaveBeenCalled();
+  // The handler that closes its dialog may still lead on.
+  const closeOther = enterDialog();
+  await forShopper(() => {
+    closeOther();
+    return way();
+  });
+  expect(take).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { what: 'the card at the till', take: holdDisplay },
+  { what: 'a dialog', take: enterDialog },
+])('what nobody has asked for waits for $what', async ({ take: takeDisplay }) => {
+  const release = takeDisplay();
   const asked = forPlace('7', way);
   await forShopper(way);
   expect(take).toHaveBeenCalledTimes(1);

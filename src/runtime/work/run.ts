@@ -2,6 +2,7 @@ import { untracked } from '@preact/signals-core';
 import { OvertakenAnswer } from './exceptions.ts';
 import { explain, report } from './failures.ts';
 import { type FeedbackMessage, feedbackMessage, forgetFeedback } from './feedback.ts';
+import { trace } from './trace.ts';
 import { Way } from './Way.ts';
 import { displayIsFree, isOnShow, stay } from './whereabouts.ts';
 
@@ -38,12 +39,17 @@ async function follow(way: Way, before?: FeedbackMessage): Promise<void> {
   if (next) await follow(next);
 }
 
+async function followIf(isThere: boolean, way: Way, before?: FeedbackMessage): Promise<void> {
+  if (isThere) await follow(way, before);
+  else trace('way', 'is dropped: the shopper has gone on', way.aim);
+}
+
 /** Does what the shopper has asked for just now. The handlers of all elements come here by themselves. */
 export async function forShopper(work: () => unknown): Promise<void> {
   const isThere = stay();
   const before = feedbackMessage.peek();
   const way = await wayOf(work, tellIf(isThere));
-  if (way && isThere()) await follow(way, before);
+  if (way) await followIf(isThere(), way, before);
 }
 
 /** What nobody has asked for leads nowhere as long as the card is at the till. */
@@ -52,7 +58,7 @@ async function unasked(work: () => unknown, onFailure: OnFailure, isThere: () =>
   const way = await wayOf(work, onFailure);
   if (!way) return;
   await displayIsFree();
-  if (isThere()) await follow(way, before);
+  await followIf(isThere(), way, before);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-core';
+import { computed, signal } from '@preact/signals-core';
 
 /**
  * What the shopper looks at, or is on the way to: the key of a screen's instance, and for a screen with
@@ -21,6 +21,23 @@ export function stay(): () => boolean {
   return () => moves === since;
 }
 
+const dialogs = signal(0);
+
+/**
+ * A dialog is a place of its own: opening it ends what was begun on the page below, and closing it what was begun inside.
+ * What nobody has asked for waits until it is closed.
+ */
+export function enterDialog(): () => void {
+  moves++;
+  dialogs.value++;
+  // A moment later: a handler may close its dialog and lead on.
+  return () =>
+    void setTimeout(() => {
+      moves++;
+      dialogs.value--;
+    });
+}
+
 const holders = signal(0);
 
 /** Nothing but the shopper takes the display from now on, as while the card is at the till. The answer ends it. */
@@ -35,11 +52,13 @@ export function holdDisplay(): () => void {
 
 export const isDisplayHeld = () => holders.value > 0;
 
-/** Ends as soon as nobody holds the display. */
+const isTaken = computed(() => isDisplayHeld() || dialogs.value > 0);
+
+/** Ends as soon as nobody holds the display, and no dialog lies above the page. */
 export async function displayIsFree(): Promise<void> {
-  while (holders.peek()) {
+  while (isTaken.peek()) {
     const { promise, resolve } = Promise.withResolvers<void>();
-    const stop = holders.subscribe((count) => !count && resolve());
+    const stop = isTaken.subscribe((isStillTaken) => !isStillTaken && resolve());
     await promise;
     stop();
   }

@@ -1,7 +1,6 @@
 import { computed, createModel, signal } from '@preact/signals-core';
 import { sessionIsOpening } from '../../runtime/calls/session.ts';
 import { addressOf } from '../../runtime/navigation/screen.ts';
-import { presence } from '../../runtime/work/presence.ts';
 import { Ticket } from '../../screens/service.ts';
 import { draftAt } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
@@ -22,7 +21,6 @@ export const Conversation = createModel((Ticket_ID: number) => {
   const MessageContent = computed(() => draft.written.value.Ticket.Content);
   const attached = attachedPhotos(draft);
   const { isSending, sendOnce } = sender(draft);
-  const isHere = presence();
 
   /** A back end that tells nothing of its sending has the reply in a new message with the same text. */
   const recognise = (message: TicketCommentsRec): TicketCommentsRec => {
@@ -48,18 +46,13 @@ export const Conversation = createModel((Ticket_ID: number) => {
       .some(({ SubmissionId, Version }) => SubmissionId === reply.SubmissionId && Version === reply.Version);
   };
 
-  const load = async () => {
+  const GetTicket = async () => {
     const { Response } = await DataActionGetTicket({ Ticket_ID });
     // Nobody should write before the phone can keep it.
     await sessionIsOpening();
     await GetMessages();
     ticket.value = Response;
   };
-
-  const GetTicket = () =>
-    load().catch((failure) => {
-      if (isHere()) throw failure;
-    });
 
   const CreateMessage = (CCIG_TicketID: string) => {
     const { ImagesIds } = draft.beginAttempt(Math.max(0, ...messages.peek().map(({ Id }) => Id)));

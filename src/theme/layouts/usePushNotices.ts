@@ -1,9 +1,9 @@
-import { useEffect } from 'preact/hooks';
 import { DefaultNotification } from '../../model/notifications/DefaultNotification.ts';
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { readField } from '../../runtime/values/fields.ts';
 import { FeedbackMessage_Type, showNews } from '../../runtime/work/feedback.ts';
 import { background } from '../../runtime/work/run.ts';
+import { useWork } from '../../runtime/work/useWork.ts';
 
 const isSilent = (message: unknown) => Object(message).messageID !== undefined;
 
@@ -14,17 +14,10 @@ function receive(message: unknown): void {
 }
 
 /** While the component is there, a push message shows its title. */
-export function usePushNotices(): void {
-  useEffect(() => {
-    const left = new AbortController();
-    background('usePushNotices', async () => {
-      const messaging = await pushMessaging();
-      if (messaging && !left.signal.aborted)
-        left.signal.addEventListener(
-          'abort',
-          messaging.listen((message) => background('push notice', () => receive(message))),
-        );
-    });
-    return () => left.abort();
-  }, []);
-}
+export const usePushNotices = () =>
+  useWork('usePushNotices', async (left) => {
+    const messaging = await pushMessaging();
+    if (!messaging || left.aborted) return;
+    const end = messaging.listen((message) => background('push notice', () => receive(message)));
+    left.addEventListener('abort', end);
+  });

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { fileStore } from '../../../platform/files/files.ts';
-import { background } from '../../../runtime/work/run.ts';
+import { useWork } from '../../../runtime/work/useWork.ts';
 import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { noteLostPicture, type PictureKind, pictureFile } from '../../../sync/leaflets/pictureKinds.ts';
 
@@ -9,24 +9,18 @@ export function useStoredPicture(page: LocalLeafletGalleryRec, kind: PictureKind
   const [address, setAddress] = useState('');
   const url = page[kind.address];
   const file = page[kind.isStored] && pictureFile(page, kind);
-  useEffect(() => {
+  const read = async (left: AbortSignal) => {
     if (!file) return setAddress(url);
-    let made = '';
-    let isGone = false;
-    background('leaflet picture', async () => {
-      const content = await (await fileStore())?.read(file);
-      if (isGone) return;
-      if (!content) {
-        setAddress(url);
-        return noteLostPicture(page, kind);
-      }
-      made = URL.createObjectURL(content);
-      setAddress(made);
-    });
-    return () => {
-      isGone = true;
-      URL.revokeObjectURL(made);
-    };
-  }, [url, file]);
+    const content = await (await fileStore())?.read(file);
+    if (left.aborted) return;
+    if (!content) {
+      setAddress(url);
+      return noteLostPicture(page, kind);
+    }
+    const made = URL.createObjectURL(content);
+    left.addEventListener('abort', () => URL.revokeObjectURL(made));
+    setAddress(made);
+  };
+  useWork('leaflet picture', read, [url, file]);
   return address;
 }

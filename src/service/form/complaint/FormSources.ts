@@ -2,7 +2,6 @@ import { createModel, signal } from '@preact/signals-core';
 import { Language } from '../../../model/configuration/Language.ts';
 import { sessionIsOpening } from '../../../runtime/calls/session.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../../runtime/work/feedback.ts';
-import { presence } from '../../../runtime/work/presence.ts';
 import { tolerate } from '../../../runtime/work/run.ts';
 import { LocalCardNumber_Get } from '../../../store/customer/cardNumber.ts';
 import { FieldRule } from '../fields/FieldRule.ts';
@@ -28,7 +27,6 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
   /** Those on the receipt, for whoever complains about one of them. */
   const products = signal<readonly string[]>([]);
   const isPolish = about.LanguageId === Language.PL;
-  const isHere = presence();
   const hasReceipt = about.ReceiptsId !== '0';
 
   const GetFormFieldsVisibility = async () => {
@@ -78,9 +76,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
   const start = async () => {
     if (hasReceipt) complaint.suggest({ TransactionNumber: about.ReceiptsId });
     await Promise.all([
-      GetFormFieldsVisibility().catch((failure) => {
-        if (isHere()) throw failure;
-      }),
+      GetFormFieldsVisibility(),
       tolerate('GetFormParentItem', GetFormParentItem),
       tolerate('GetDirectLinks', GetDirectLinks),
       tolerate('GetCustomerByIGUID', GetCustomerByIGUID),

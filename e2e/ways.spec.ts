@@ -1,0 +1,46 @@
+import { expect, type Page } from '@playwright/test';
+import { holdCall } from '../backend/switches.ts';
+import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
+import { signInAs } from '../test/signInAs.ts';
+import { openHome } from './openHome.ts';
+import { test } from './test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('a page that nobody has asked for waits until a dialog is closed', async ({ page }) => {
+  await openHome(page);
+  const answer = holdCall(CheckTechnicalBreak, {
+    answer: { user: 0, outputs: { TechnicalBreak: true, TechnicalBreakMessage: 'Wracamy o 6:00' } },
+  });
+  await page.reload();
+  await button(page, /^Cześć, Anna/).click();
+  const wallet = page.getByRole('dialog');
+  await expect(wallet).toBeVisible();
+  const answered = page.waitForResponse(`**/${CheckTechnicalBreak.path}`);
+  answer();
+  await answered;
+  await page.waitForTimeout(300);
+  await expect(wallet).toBeVisible();
+  await wallet.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page.getByRole('heading', { name: 'Przerwa techniczna' })).toBeVisible();
+});
+
+test('whoever goes back without a connection finds the lists that were on show', async ({
+  page,
+  context,
+}) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/FAQCategoryList?BackDestinatnion=Help');
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await button(page, 'Karta i konto').click();
+  const question = page.getByRole('main').getByRole('listitem').first();
+  await expect(question).toBeVisible();
+  const text = await question.innerText();
+  await question.getByRole('button').click();
+  await expect(page.getByRole('article')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'Wstecz').click();
+  await expect(question).toHaveText(text);
+  await button(page, 'Wstecz').click();
+  await expect(button(page, 'Karta i konto')).toBeVisible();
+});
