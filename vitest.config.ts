@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   test: {
-    include: ['{src,backend,scripts}/**/*.test.ts'],
+    include: ['{src,forOtherModules,backend,scripts}/**/*.test.ts'],
     env: { TZ: 'Europe/Warsaw' },
     silent: 'passed-only',
     // Generous, since the machine may be busy with other things.

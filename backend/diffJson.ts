@@ -1,6 +1,6 @@
+import { DiffJson } from '../forOtherModules/sync/DiffJson.ts';
 import { isObject } from '../src/runtime/values/isObject.ts';
 import { UserException } from '../src/runtime/work/exceptions.ts';
-import { DiffJson } from '../src/sync/rows/DiffJson.ts';
 import { answer } from './answer.ts';
 
 /** Every single value of a JSON text under its path, such as `Stores[0].City`. */

@@ -1,12 +1,8 @@
+import { GetRequestDomain } from '../forOtherModules/shell/GetRequestDomain.ts';
 import { CustomerPersonalDataRec } from '../src/model/customer/customerRecords.ts';
 import { DataActionGetApplicationURL } from '../src/shell/breaks/GetApplicationURL.ts';
 import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
-import {
-  DeleteVQMCustomer,
-  GetLogoutEvent,
-  GetRequestDomain,
-  LogoutUser,
-} from '../src/shell/leaving/leavingCalls.ts';
+import { DeleteVQMCustomer, GetLogoutEvent, LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
 import { answer } from './answer.ts';
 import { customerOf } from './customers/customers.ts';

@@ -9,19 +9,19 @@ const rooms = [
   ...['theme', 'components', 'shell'],
   ...['notifications', 'stores', 'service', 'receipts', 'offers', 'card'],
   ...['household', 'onboarding', 'lottery', 'menu', 'home'],
-  // Of this, the app uses nothing.
-  'exchanged',
 ];
 const imported = /(?:from|import)\s*\(?\s*'(\.[^']+)'/g;
 
 const roomOf = (file: string) =>
   rooms.filter((room) => file.startsWith(`${room}/`)).sort((a, b) => b.length - a.length)[0];
 
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .map((file) => file.replaceAll(sep, '/'))
+  .filter((file) => /\.tsx?$/.test(file));
+
 test('every import leads down', () => {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .map((file) => file.replaceAll(sep, '/'))
-    .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('.test.ts') && file.includes('/'));
   const against = files.flatMap((file) => {
+    if (!file.includes('/') || file.endsWith('.test.ts')) return [];
     const own = roomOf(file);
     if (!own) return [`${file} stands in no room of the list`];
     const targets = [...readFileSync(join('src', file), 'utf8').matchAll(imported)].map(([, target = '']) =>
@@ -32,6 +32,11 @@ test('every import leads down', () => {
       .map((target) => `${file} imports ${target}`);
   });
   expect(against).toEqual([]);
+});
+
+test('the app uses nothing of what is only for other modules', () => {
+  const uses = (file: string) => /forOtherModules|'zivrana\//.test(readFileSync(join('src', file), 'utf8'));
+  expect(files.filter(uses)).toEqual([]);
 });
 
 test('every flow of screens says what draws it', () => {

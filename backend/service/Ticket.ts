@@ -1,4 +1,4 @@
-import type { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
+import type { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
 
 /** What was written, and by which sending it came from a phone. */

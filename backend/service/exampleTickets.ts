@@ -1,4 +1,4 @@
-import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
+import { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { TicketsRec } from '../../src/service/ticketRecords.ts';
 import { type Customer, customers, sharesOf } from '../customers/customers.ts';

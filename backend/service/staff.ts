@@ -1,4 +1,4 @@
-import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
+import { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import { addressOf } from '../../src/runtime/navigation/screen.ts';
 import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { Ticket as TicketScreen } from '../../src/screens/service.ts';

@@ -1,4 +1,4 @@
-import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
+import { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import type { Both } from '../inLanguage.ts';
 
 export const statusTexts: Record<TicketStatus, Both> = {

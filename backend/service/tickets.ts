@@ -1,4 +1,4 @@
-import { TicketStatus } from '../../src/exchanged/ticketServiceRecords.ts';
+import { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import { now } from '../../src/runtime/values/dateTime.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
 import type { Customer } from '../customers/customers.ts';

@@ -13,8 +13,8 @@ import { toSection } from '../../shell/toSection.ts';
 import { activityVariables } from '../../store/activity/activityVariables.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { LocalStore_Set, SetDefaultLocale } from '../../store/customer/customerActions.ts';
-import { LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
+import { changeCustomer } from '../../store/customer/changeCustomer.ts';
+import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
@@ -58,7 +58,7 @@ test('is held up by no service that fails or never answers', async () => {
 
 test('keeps what the same customer has chosen, and nothing of another one', async () => {
   await enter(anna);
-  await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await changeCustomer(() => ({ StoreId: 7 }));
   await SetDefaultLocale('en-001');
   await LocalLoyalityWallet.create({});
   await enter(anna);
@@ -98,7 +98,7 @@ test('a new customer keeps the store that was chosen on the way to the account',
 });
 
 test('does not take over the store of somebody who never finished signing up', async () => {
-  await LocalStore_Set(LocalStoreStructRec({ StoreId: 7 }));
+  await changeCustomer(() => ({ StoreId: 7 }));
   await enter(anna);
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna', StoreId: 0 });
 });

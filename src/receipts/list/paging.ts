@@ -1,4 +1,4 @@
-import { addDays, addYears } from '../../common/DateTimeUtils_Lib.ts';
+import { addDays, addYears } from '../../common/calendar.ts';
 import { today } from '../../runtime/values/dateTime.ts';
 import { DateDateIntegerIntegerRecord, type DateIntegerIntegerIntegerRecord } from './receiptListRecords.ts';
 

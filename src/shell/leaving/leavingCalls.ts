@@ -17,9 +17,3 @@ export const DeleteVQMCustomer = serverCall('Zivrana/ActionDeleteVQMCustomer', {
   version: 'Qa1tXu5gB9eHn3sIv7DpOw',
   outputs: { Error: required(text()) },
 });
-
-/** The domain of the request as the back end sees it. */
-export const GetRequestDomain = serverCall('Zivrana/ActionGetRequestDomain', {
-  version: 'Wk6yFr0cJ4zSm8lEq2UbTQ',
-  outputs: { Domain: text() },
-});

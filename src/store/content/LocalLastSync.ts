@@ -23,8 +23,3 @@ export async function SetLastSync(SyncUnit: string, ClearValue = false): Promise
   await LocalLastSync.createOrUpdate({ Id: row?.Id, SyncUnit, LastSync });
   return LastSync;
 }
-
-export async function GetLastSync(SyncUnit: string): Promise<string> {
-  const [row] = await LocalLastSync.rows({ where: { SyncUnit }, limit: 1 });
-  return row?.LastSync ?? NullDateTime;
-}

@@ -6,7 +6,7 @@ import { LocalLeaflet } from '../leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../leaflets/LocalLeafletGallery.ts';
 import { DeleteLocalLeafletByPublicationDate, RemoveLocalLeaflet } from '../leaflets/leafletActions.ts';
 import { LocalHouseholdInvitation, LocalHouseholdInvitation_Set } from './LocalHouseholdInvitation.ts';
-import { GetLastSync, LocalLastSync, SetLastSync } from './LocalLastSync.ts';
+import { LocalLastSync, SetLastSync } from './LocalLastSync.ts';
 import {
   CreateNotifications,
   LocalNotification,
@@ -65,7 +65,8 @@ test('one row for an invitation, one for a stamp', async () => {
   await LocalHouseholdInvitation_Set();
   await LocalHouseholdInvitation_Set({ ...LocalHouseholdInvitation.record(), HostName: 'Jan' });
   expect(await LocalHouseholdInvitation.rows()).toMatchObject([{ HostName: 'Jan' }]);
-  expect(await SetLastSync('J4U')).toBe(await GetLastSync('J4U'));
+  const LastSync = await SetLastSync('J4U');
+  expect(await LocalLastSync.rows()).toMatchObject([{ SyncUnit: 'J4U', LastSync }]);
   await SetLastSync('J4U', true);
   expect(await LocalLastSync.rows()).toMatchObject([{ SyncUnit: 'J4U', LastSync: '1900-01-01T00:00:00' }]);
 });

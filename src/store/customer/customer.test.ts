@@ -3,15 +3,8 @@ import { startPhone } from '../../../test/startPhone.ts';
 import { GenerateKey } from '../../platform/cipherKey.ts';
 import { LocalCardNumber_Get } from './cardNumber.ts';
 import { OfferAdd } from './cardNumberCipher.ts';
-import {
-  LocalCustomer_Clear,
-  LocalCustomer_Set,
-  LocalHouseholdHost_Set,
-  LocalStore_Clear,
-  LocalStore_Set,
-  SetDefaultLocale,
-} from './customerActions.ts';
-import { LocalHouseholdHostStructRec, LocalStoreStructRec } from './customerStructures.ts';
+import { changeCustomer } from './changeCustomer.ts';
+import { LocalCustomer_Clear, LocalCustomer_Set, SetDefaultLocale } from './customerActions.ts';
 import { GetLocalCustomer, LocalCustomer } from './LocalCustomer.ts';
 
 beforeEach(() => startPhone());
@@ -19,26 +12,13 @@ beforeEach(() => startPhone());
 test('writers at the same time lose no column and make no second row', async () => {
   await Promise.all([
     LocalCustomer_Set({ Firstname: 'Ola' }),
-    LocalStore_Set(LocalStoreStructRec({ StoreId: 12, City: 'Opole' })),
-    LocalHouseholdHost_Set(LocalHouseholdHostStructRec({ CustomerId: 7 })),
+    changeCustomer(() => ({ StoreId: 12, StoreCity: 'Opole' })),
+    changeCustomer(() => ({ HostCustomerId: 7 })),
     SetDefaultLocale('en-001'),
   ]);
   expect(await LocalCustomer.rows()).toMatchObject([
     { Firstname: 'Ola', StoreId: 12, StoreCity: 'Opole', HostCustomerId: 7, Locale: 'en-001' },
   ]);
-});
-
-test('a cleared store reads as closed, and the customer stays', async () => {
-  await LocalCustomer_Set({ Firstname: 'Ola' });
-  await LocalStore_Set(LocalStoreStructRec({ StoreId: 12, Name: 'Rynek', OpenFrom: '06:00' }));
-  await LocalStore_Clear();
-  expect(await GetLocalCustomer()).toMatchObject({
-    Firstname: 'Ola',
-    StoreId: 0,
-    StoreName: '',
-    StoreOpenFrom: '',
-    StoreIsClosed: true,
-  });
 });
 
 describe('the card number', () => {

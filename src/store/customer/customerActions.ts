@@ -30,7 +30,7 @@ export const storeColumns = (store: LocalStoreStructRec): CustomerColumns => ({
   StoreIsInRefurbishment: store.IsInRefurbishment,
 });
 
-const hostColumns = async (host: LocalHouseholdHostStructRec): Promise<CustomerColumns> => ({
+export const hostColumns = async (host: LocalHouseholdHostStructRec): Promise<CustomerColumns> => ({
   HostCustomerId: host.CustomerId,
   HostExternalId: host.ExternalId,
   HostCardNumber: await storedCardNumber(host.CardNumber),
@@ -54,17 +54,6 @@ export const LocalCustomer_SetRecord = (
     ...kept(row),
   }));
 
-export const LocalHouseholdHost_Set = (Host: LocalHouseholdHostStructRec) =>
-  changeCustomer(() => hostColumns(Host));
-
-export const LocalStore_Set = (LocalStore: LocalStoreStructRec) =>
-  changeCustomer(() => storeColumns(LocalStore));
-
-/** No store is chosen any more. It reads as closed, so that nobody takes it for an open one. */
-export const LocalStore_Clear = () =>
-  changeCustomer(() => storeColumns(LocalStoreStructRec({ IsClosed: true })));
-
-export const SetDefaultStore = (StoreId: number) => changeCustomer(() => ({ StoreId }));
 export const SetDefaultLocale = (Locale: Locale) => changeCustomer(() => ({ Locale }));
 export const SetLegalDocumentToApprove = (ToShow: boolean) =>
   changeCustomer(() => ({ IsNewLegalDocumentsToApprove: ToShow }));

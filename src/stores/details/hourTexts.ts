@@ -1,4 +1,4 @@
-import { addDays } from '../../common/DateTimeUtils_Lib.ts';
+import { addDays } from '../../common/calendar.ts';
 import { today, toMoment } from '../../runtime/values/dateTime.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 

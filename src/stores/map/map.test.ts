@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { SetDefaultStore } from '../../store/customer/customerActions.ts';
+import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { storeVariables } from '../data/location/storeVariables.ts';
 import { MapOfStores } from './MapOfStores.ts';
 
@@ -14,7 +14,7 @@ const shown = () => map.markers.LeafletStoresList.value.map(({ Id }) => Id);
 beforeEach(async () => {
   await startPhone();
   await AddMapStores([store(1, 52), store(2, 52.01), store(3, 52.02), store(4, 54), store(5, 0)]);
-  await SetDefaultStore(1);
+  await changeCustomer(() => ({ StoreId: 1 }));
   storeVariables.DefaultStoreNearestStoresCount.value = 2;
   map = new MapOfStores();
 });

@@ -1,4 +1,4 @@
-import { addDays } from '../../../common/DateTimeUtils_Lib.ts';
+import { addDays } from '../../../common/calendar.ts';
 import type { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 

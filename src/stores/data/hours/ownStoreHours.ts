@@ -1,4 +1,4 @@
-import { addDays } from '../../../common/DateTimeUtils_Lib.ts';
+import { addDays } from '../../../common/calendar.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { today } from '../../../runtime/values/dateTime.ts';

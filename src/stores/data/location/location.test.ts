@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { PositionRefused } from '../../../platform/senses/position.ts';
-import { GetUserLocation } from '../forOthers.ts';
 import { GetCurrentLocation } from './GetCurrentLocation.ts';
 import { NativeLocation_dev, SetIsLocalizationPermissionRejected } from './permissionMemory.ts';
 import { storeVariables } from './storeVariables.ts';
@@ -46,10 +45,6 @@ test('a phone that does not find itself in time has refused nothing', async () =
   read.mockRejectedValue(new Error('time-out'));
   expect(await GetCurrentLocation()).toEqual(nowhere);
   expect(LocationPermissionRejected.value).toBe(false);
-
-  LocationLat.value = 52.4;
-  await GetUserLocation();
-  expect(LocationLat.value).toBe(0);
 });
 
 test('nobody waits long for a shopper who leaves the phone’s question open, and a late answer counts', async () => {

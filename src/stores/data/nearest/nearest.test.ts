@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { AddMapStores, LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
-import { SetDefaultStore } from '../../../store/customer/customerActions.ts';
+import { changeCustomer } from '../../../store/customer/changeCustomer.ts';
 import { ImportStores } from '../../../sync/stores/ImportStores.ts';
-import { FilterStoresInRadius } from '../forOthers.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { FindNearestStore } from './FindNearestStore.ts';
 import { GetClosestStores } from './nearestStores.ts';
@@ -47,9 +46,9 @@ test('the closest stores come nearest first, without those out of service', asyn
 test('the neighbours follow the customer to another store, and open and close', async () => {
   storeVariables.DefaultStoreNearestStoresCount.value = 2;
   expect(await GetNearestStoresForDefaultStore()).toEqual([]);
-  await SetDefaultStore(1);
+  await changeCustomer(() => ({ StoreId: 1 }));
   expect(idsOf(await GetNearestStoresForDefaultStore())).toEqual([1, 3]);
-  await SetDefaultStore(6);
+  await changeCustomer(() => ({ StoreId: 6 }));
   expect(idsOf(await GetNearestStoresForDefaultStore())).toEqual([6, 7]);
   await ImportStores(
     [store(7, Opole, 0.01), store(8, Opole, 0.001)].map((one) => ({ ...one, IsActive: one.StoreId === 8 })),
@@ -66,7 +65,7 @@ test.each([
     StoreId: 6,
   },
 ])('a scan $name', async ({ at, found, StoreId }) => {
-  await SetDefaultStore(1);
+  await changeCustomer(() => ({ StoreId: 1 }));
   read.mockResolvedValue({ latitude: at.Latitude, longitude: at.Longitude });
   expect(await FindNearestStore()).toMatchObject({ ...found, IsPopupLocation: false, Store: { StoreId } });
 });
@@ -75,15 +74,6 @@ test('a scan without a position belongs to the own store, and asks for the posit
   read.mockRejectedValue(new Error('time-out'));
   const unknown = { IsPopupLocation: true, IsInStore: false };
   expect(await FindNearestStore()).toMatchObject({ ...unknown, IsDefault: false, Store: { StoreId: 0 } });
-  await SetDefaultStore(1);
+  await changeCustomer(() => ({ StoreId: 1 }));
   expect(await FindNearestStore()).toMatchObject({ ...unknown, IsDefault: true, Store: { StoreId: 1 } });
-});
-
-test.each([
-  { Level: 4, Scale: 0, found: [1] },
-  { Level: 4, Scale: 1, found: [1, 2] },
-  { Level: 0, Scale: 0, found: [1, 2, 3] },
-])('the regions of level $Level within $Scale hold $found', ({ Level, Scale, found }) => {
-  const Stores = [5221, 5322, 5219].map((L4, at) => LocalMapsStore2Rec({ StoreId: at + 1, L4 }));
-  expect(idsOf(FilterStoresInRadius({ Level, Coordinates: 5221, Scale, Stores }))).toEqual(found);
 });

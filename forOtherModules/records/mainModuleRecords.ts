@@ -1,0 +1,87 @@
+import { listRow } from '../../src/model/commonRecords.ts';
+import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
+import { single } from '../../src/model/wrapper.ts';
+import { SppDetailsRec } from '../../src/offers/details/SppDetailsRec.ts';
+import {
+  binary,
+  boolean,
+  integer,
+  list,
+  longInteger,
+  named,
+  required,
+  text,
+} from '../../src/runtime/values/fields.ts';
+import { record } from '../../src/runtime/values/record.ts';
+import { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
+import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
+import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
+import { LocalLeafletOffersRec } from '../../src/store/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec } from '../../src/store/leaflets/LocalSearchCategory.ts';
+
+export const HomeSectionRec = single('HomeSectionRec', { Id: required(integer()) });
+export const OfferTypePageRec = single('OfferTypePageRec', { Id: required(text()) });
+export const CustomerCardVariantRec = single('CustomerCardVariantRec', { Key: required(text()) });
+export const ScreenNameRec = single('ScreenNameRec', { Key: required(text()) });
+export const Firebase_PerfLogTypeRec = record('Firebase_PerfLogTypeRec', {
+  Key: required(text()),
+  Is_Active: required(boolean()),
+});
+export const Entity1Rec = record('Entity1Rec', listRow);
+
+export const OfferHeaderRec = record('OfferHeaderRec', {
+  QormId: longInteger(),
+  CycleId: longInteger(),
+  ActionId: named('actionId', longInteger()),
+  SppId: named('sppId', longInteger()),
+  Order: integer(),
+  IsKipplets: boolean(),
+  IsRegular: boolean(),
+  IsNaStart: boolean(),
+  ShowSpecial: boolean(),
+  OfferExtId: text(),
+});
+
+export const ImageListRec = record('ImageListRec', { ImageURL: text(), ThumbnailURL: text() });
+export const ImageListBinayRec = single('ImageListBinayRec', { ImageURL: binary() });
+
+export const TextList = list(text());
+
+export const LongIntegerRecord = single('LongIntegerRecord', { Count: longInteger() });
+
+export const TextTextLongIntegerRecord = record('TextTextLongIntegerRecord', {
+  BackgroundColor: text(),
+  Label: text(),
+  SearchCategoryId: longInteger(),
+});
+
+export const LocalMapsStoreLocalCustomerRecord = record('LocalMapsStoreLocalCustomerRecord', {
+  LocalMapsStore2: named('LocalMapsStore', LocalMapsStore2Rec),
+  LocalCustomer: LocalCustomerRec,
+});
+
+export const LocalLeafletOffersLocalSearchCategoryRecord = record(
+  'LocalLeafletOffersLocalSearchCategoryRecord',
+  { LocalLeafletOffers: LocalLeafletOffersRec, LocalSearchCategory: LocalSearchCategoryRec },
+);
+
+export const TextTextBinaryDataBinaryDataLocalLeafletGalleryRecord = record(
+  'TextTextBinaryDataBinaryDataLocalLeafletGalleryRecord',
+  {
+    MainExtUrl: text(),
+    ThumbExtUrl: text(),
+    MainImg: binary(),
+    ThumbImg: binary(),
+    LocalLeafletGallery: LocalLeafletGalleryRec,
+  },
+);
+
+export const StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord = record(
+  'StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord',
+  {
+    DefaultStore: StockAvailableForStoreRec,
+    Spp: SppDetailsRec,
+    SapIndex: text(),
+    ListOfStores: list(StockAvailableForStoreRec),
+  },
+);

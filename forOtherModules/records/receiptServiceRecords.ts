@@ -1,0 +1,19 @@
+import { boolean, decimal, integer, list, longInteger, text } from '../../src/runtime/values/fields.ts';
+import { record } from '../../src/runtime/values/record.ts';
+
+export const ReceiptItemDTORec = record('ReceiptItemDTORec', {
+  Id: text(),
+  FiscalDate: text(),
+  TotalProducts: integer(),
+  TotalPromos: integer(),
+  Discount: decimal(),
+  Amount: decimal(),
+  Order: longInteger(),
+  IsArchive: boolean(),
+  Store: text(),
+});
+
+export const ReceiptsResponseDTORec = record('ReceiptsResponseDTORec', {
+  Receipts: list(ReceiptItemDTORec),
+  NumberOfPages: longInteger(),
+});

@@ -1,0 +1,38 @@
+import { positionReader } from '../../src/platform/senses/position.ts';
+import { NullDateTime } from '../../src/runtime/values/dateTime.ts';
+import { trace } from '../../src/runtime/work/trace.ts';
+import { GetIsLocalizationPermissionRejected } from '../../src/stores/data/location/permissionMemory.ts';
+import { readPosition, rememberPosition } from '../../src/stores/data/location/readPosition.ts';
+import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
+
+const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = storeVariables;
+
+export const GetDomainAddress = () => DomainAddress.value;
+
+/** Where the phone was last. */
+export const GetLocationFromClientVar = () => ({
+  Latitude: LocationLat.value,
+  Longtitude: LocationLng.value,
+});
+
+export function ClearClientMapVariables(): void {
+  LocationLat.value = 0;
+  LocationLng.value = 0;
+  LastMapDistanceCalculate.value = NullDateTime;
+}
+
+/** Reads where the phone is. When it does not find out, the last position counts no more; after a refusal it does. */
+export async function GetUserLocation(): Promise<void> {
+  const isKept = (await readPosition()) || GetIsLocalizationPermissionRejected() || !(await positionReader());
+  if (!isKept) rememberPosition({ latitude: 0, longitude: 0 });
+}
+
+/** Makes room for the store list on a screen with a native map below the page, or gives the room back. */
+export function OldMapFix(IsShowList: boolean): void {
+  trace('OldMapFix', String(IsShowList));
+  const height = IsShowList ? '0px' : '100vh';
+  for (const layout of document.querySelectorAll<HTMLElement>('.native-map-layout'))
+    Object.assign(layout.style, { minHeight: height, height });
+  for (const placeholder of document.querySelectorAll<HTMLElement>('.map-fix'))
+    placeholder.style.height = height;
+}

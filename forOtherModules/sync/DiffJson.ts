@@ -1,0 +1,12 @@
+import { serverCall } from '../../src/runtime/calls/serverCall.ts';
+import { boolean, list, text } from '../../src/runtime/values/fields.ts';
+import { record } from '../../src/runtime/values/record.ts';
+
+export const ReturnRec = record('ReturnRec', { Attribute: text(), Previous: text(), New: text() });
+
+/** Compares two JSON texts, for whoever looks into a difference between the phone and the back end. */
+export const DiffJson = serverCall('Zivrana_Sync/ActionDiffJson', {
+  version: 'yfoJm2Cr3O55mkT9JqPsOw',
+  inputs: { LeftJson: text(), RightJson: text(), OnlyDiff: boolean() },
+  outputs: { Return: list(ReturnRec) },
+});
