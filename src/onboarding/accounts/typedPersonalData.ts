@@ -15,14 +15,21 @@ export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCusto
     PhoneNumber,
   });
 
-export function forgetPersonalData(): void {
+export function ClearCustomerDataLocalVariable(): void {
   NewUser_BirthDate.value = NullDate;
   for (const variable of [NewUser_Email, NewUser_FirstName, NewUser_LastName]) variable.value = '';
+  AddActivity({
+    Type: LocalCustomerActivityType.action,
+    Message: 'Clear local variable',
+    Screen: 'Onboarding',
+    Widget: 'NewAccountMain',
+    Action: 'ClearCustomerDataLocalVariable',
+  });
 }
 
 /** The next newcomer on this phone must not find what somebody else has typed. */
 export function forgetPersonalDataOfOthers(PhoneNumber: string): void {
-  if (NewUser_PhoneNumber.peek() !== PhoneNumber) forgetPersonalData();
+  if (NewUser_PhoneNumber.peek() !== PhoneNumber) ClearCustomerDataLocalVariable();
   NewUser_PhoneNumber.value = PhoneNumber;
 }
 

@@ -9,19 +9,15 @@ import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { forgetAttempt } from '../phone/signInAttempt.ts';
 import { SetShowConfirmationStore } from '../ShowConfirmationStore.ts';
 
-const entry = {
-  Type: 'offlineSynchronization',
-  Message: 'OnComplete',
-  Screen: 'Onboarding',
-  Widget: 'Page',
-  Action: 'OnComplete',
-} as const;
+const place = { Screen: 'Onboarding', Widget: 'Page', Action: 'OnComplete' } as const;
 
-/** Ends when this entry and all before it are stored: one that came later would stay. */
-async function endLog(): Promise<void> {
+/** Ends when these entries and all before them are stored: one that came later would stay. */
+async function endLog(IsFromRegistration: boolean): Promise<void> {
   // The entries before are begun in their own turns.
   await new Promise((resolve) => setTimeout(resolve));
-  await SaveActivity(entry);
+  await SaveActivity({ ...place, Type: 'offlineSynchronization', Message: 'OnComplete' });
+  if (IsFromRegistration)
+    await SaveActivity({ ...place, Type: 'goTo', Message: 'Go to Tutorial', CurrentActivityStep: 14 });
   await ClearActivityStep();
 }
 
@@ -30,7 +26,7 @@ export async function OnComplete(IsFromRegistration: boolean, TutorialId: number
   // Whoever has just chosen a store need not confirm it.
   if (IsFromRegistration) SetShowConfirmationStore(false);
   TriggerOfflineDataSync('NearestStores');
-  await tolerate('endLog', endLog);
+  await tolerate('endLog', () => endLog(IsFromRegistration));
   forgetAttempt();
   return IsFromRegistration
     ? to(Tutorial, { IsOpenFromMenu: false, TutorialId })

@@ -3,7 +3,7 @@ import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { showNews } from '../../../runtime/work/feedback.ts';
 import { MainFlow } from '../../MainFlow.ts';
-import { forgetPersonalData, maskedTexts } from '../typedPersonalData.ts';
+import { ClearCustomerDataLocalVariable, maskedTexts } from '../typedPersonalData.ts';
 import { AnswerInvitation, CreateNewUserAndAcceptTerms } from './accountCalls.ts';
 import { asLogged, type Host } from './accountFlow.ts';
 import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
@@ -90,7 +90,7 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
 
   const NewAccount_ConfirmationFinish = (): unknown => {
     log('NewAccount_ConfirmationFinish', 'FInish proces. Go to login action. ');
-    forgetPersonalData();
+    ClearCustomerDataLocalVariable();
     return flow.ConfirmationFinish();
   };
 
