@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { ProductImageWithPriceTag } from '../../components/priceTag/ProductImageWithPriceTag.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { openInApp } from '../../platform/app/openExternal.ts';
 import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { MoreAboutProduct } from './MoreAboutProduct.tsx';
@@ -44,7 +45,7 @@ export function SingleProductPromotion({ Product, children }: SingleProductPromo
       <hr />
       {!Product.IsIgnoreDate && <OfferDates start={Product.OffersStartDate} end={Product.OffersEndDate} />}
       <MoreAboutProduct Product={Product} />
-      <OfferTerms offer={Product} onOpened={noteTermsOpened} />
+      <OfferTerms offer={Product} open={openInApp} onOpened={noteTermsOpened} />
       <StaticContent_ByOfferStaticAttributeId ExtendedClass="hint" />
     </article>
   );

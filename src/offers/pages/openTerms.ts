@@ -1,4 +1,4 @@
-import { openExternal, outsideAddress } from '../../platform/app/openExternal.ts';
+import { type openExternal, outsideAddress } from '../../platform/app/openExternal.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import type { Way } from '../../runtime/work/Way.ts';
@@ -8,9 +8,9 @@ const t = texts({
   'en-001': { unreadable: 'We cannot open this address.' },
 });
 
-/** Opens the terms of an offer in the phone's browser. */
-export function openTerms(address: string): Way | undefined {
+/** Opens the terms of an offer. */
+export function openTerms(address: string, open: typeof openExternal): Way | undefined {
   if (!outsideAddress(address, location.href))
     throw new UserException('VQM_Offers_MCW.InAppBrowserPlugin', t.unreadable);
-  return openExternal(address);
+  return open(address);
 }

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { outsideAddress } from './openExternal.ts';
+import { afterEach, expect, test, vi } from 'vitest';
+import { openInApp, outsideAddress } from './openExternal.ts';
 
 const page = 'https://localhost/Zivrana/FAQTopicDetails?Id=4';
 
@@ -16,4 +16,20 @@ test.each([
   { address: 'https://', opened: undefined },
 ])('$address opens $opened', ({ address, opened }) => {
   expect(outsideAddress(address, page)?.href).toBe(opened);
+});
+
+afterEach(() => {
+  globalThis.simulatedPhone = undefined;
+  vi.unstubAllGlobals();
+});
+
+test('a page is shown on top of the app, and a telephone number is dialled', async () => {
+  const open = vi.fn();
+  globalThis.simulatedPhone = { facilities: { InAppBrowser: { open } } };
+  const assign = vi.fn();
+  vi.stubGlobal('location', Object.assign(new URL(page), { assign }));
+  await openInApp('https://example.com/terms')?.take();
+  await openInApp('tel:+48611234567')?.take();
+  expect(open.mock.calls).toEqual([['https://example.com/terms']]);
+  expect(assign.mock.calls.map(String)).toEqual(['tel:+48611234567']);
 });

@@ -5,6 +5,7 @@ import { forShopper } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { Way } from '../../runtime/work/Way.ts';
 import { isNativeShell } from '../facility.ts';
+import { inAppBrowser } from './inAppBrowser.ts';
 
 /** Links in received texts carry this in front of their address when they are to be opened outside. */
 export const externalPrefix = 'external:';
@@ -50,7 +51,16 @@ function scrollToPlace({ hash }: URL): void {
  * Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. One of the
  * app's own is where it leads.
  */
-export function openExternal(address: string): Way | undefined {
+export const openExternal = (address: string) => wayOut(address, leaveFor);
+
+/** The same, but a page is shown on top of the app where the phone can do that. */
+export const openInApp = (address: string) =>
+  wayOut(address, async (found) => {
+    const browser = isPage(found) && !isOwn(found) ? await inAppBrowser() : undefined;
+    return browser ? browser.open(found.href) : leaveFor(found);
+  });
+
+function wayOut(address: string, open: (found: URL) => void | Promise<void>): Way | undefined {
   const found = outsideAddress(address, location.href);
   if (!found) {
     trace('openExternal', 'this address is not opened', address);
@@ -58,7 +68,7 @@ export function openExternal(address: string): Way | undefined {
   }
   // A second app beside this one would be of no use to anybody.
   if (isScreen(found) && !isPlaceInText(found)) return toAddress(found.pathname + found.search);
-  return new Way(address, () => leaveFor(found));
+  return new Way(address, () => open(found));
 }
 
 function leaveFor(found: URL): void {

@@ -1,0 +1,12 @@
+import type { BrowserPlugin } from '@capacitor/browser';
+import { facility } from '../facility.ts';
+import { fromPlugin } from '../fromPlugin.ts';
+
+/** Shows a page from outside on top of the app. Whoever closes it is where they were. */
+export interface InAppBrowser {
+  open(address: string): Promise<void>;
+}
+
+export const inAppBrowser = facility<InAppBrowser>('InAppBrowser', {
+  native: fromPlugin('Browser', (browser: BrowserPlugin) => ({ open: (url) => browser.open({ url }) })),
+});
