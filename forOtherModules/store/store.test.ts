@@ -1,11 +1,43 @@
 import { beforeEach, expect, test } from 'vitest';
+import { LocalLoyalityWallet } from '../../src/store/content/LocalLoyalityWallet.ts';
+import {
+  LocalLocayaltyActionContent,
+  LocalLoyaltyAction,
+} from '../../src/store/content/LocalLoyaltyAction.ts';
+import { LocalNotification, LocalNotificationRec } from '../../src/store/content/LocalNotification.ts';
 import { LocalCustomer_Set } from '../../src/store/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../../src/store/customer/customerStructures.ts';
-import { GetLocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
+import { GetLocalCustomer, LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
+import { LocalQorm, LocalQormRec } from '../../src/store/offers/LocalQorm.ts';
 import { startPhone } from '../../test/startPhone.ts';
+import { ClearOnLogin } from './clearing.ts';
 import { LocalStore_Clear, LocalStore_Set } from './customer.ts';
+import { CreateNotifications, SaveQorm } from './saving.ts';
 
 beforeEach(() => startPhone());
+
+test('a save never deletes', async () => {
+  await SaveQorm([1, 2, 3].map((Id) => LocalQormRec({ Id, Name: 'old' })));
+  await SaveQorm([1, 2].map((Id) => LocalQormRec({ Id, Name: 'new' })));
+  expect((await LocalQorm.rows()).map(({ Name }) => Name)).toEqual(['new', 'new', 'old']);
+});
+
+test('a notification that is there stays as it is, and of two the first counts', async () => {
+  const delivery = (NotificationQueueId: number, Title: string) =>
+    LocalNotificationRec({ Id: 1, NotificationQueueId, Title });
+  await CreateNotifications([delivery(4, 'first'), delivery(4, 'second')]);
+  await CreateNotifications([delivery(4, 'third'), delivery(5, 'other')]);
+  expect((await LocalNotification.rows()).map(({ Title }) => Title)).toEqual(['first', 'other']);
+});
+
+test('a sign-in leaves the customer, the wallets and the texts of the loyalty action', async () => {
+  const staying = [LocalCustomer, LocalLoyalityWallet, LocalLocayaltyActionContent];
+  const going = [LocalLoyaltyAction, LocalQorm, LocalNotification];
+  for (const table of [...staying, ...going]) await table.create({});
+  await ClearOnLogin();
+  for (const table of staying) expect(await table.rows()).toHaveLength(1);
+  for (const table of going) expect(await table.rows()).toEqual([]);
+});
 
 test('a cleared store reads as closed, and the customer stays', async () => {
   await LocalCustomer_Set({ Firstname: 'Ola' });

@@ -14,6 +14,3 @@ export const LocalLoyalityWallet = table('LocalLoyalityWallet', {
   physicalName: 'OSUSR_gum_LocalLoyalityWallet',
   record: LocalLoyalityWalletRec,
 });
-
-export const CreateOrUpdate_LocalLoyalityWallet = (wallets: readonly Partial<LocalLoyalityWalletRec>[]) =>
-  LocalLoyalityWallet.replaceAll(wallets);

@@ -46,7 +46,7 @@ export const LocalLocayaltyActionContent = table('LocalLocayaltyActionContent', 
 });
 
 /** There is one at a time, and none without its texts. */
-export async function Create_LocalLoyaltyAction(
+export async function replaceLoyaltyAction(
   action: LocalLoyaltyActionRec,
   texts: readonly Partial<LocalLocayaltyActionContentRec>[],
 ): Promise<void> {

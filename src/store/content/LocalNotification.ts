@@ -27,10 +27,11 @@ export const LocalNotification = table('LocalNotification', {
   record: LocalNotificationRec,
 });
 
-const inTurn = turns();
+/** Lets one writer in after the other. */
+export const inTurn = turns();
 
 /** Adds these, and corrects those that the phone has. What was read once stays read: the back end may not know it yet. */
-export const CreateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
+export const updateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
   inTurn(async () => {
     const rows = await LocalNotification.rows({ limit: -1 });
     const stored = new Map(rows.map((row) => [row.NotificationQueueId, row]));

@@ -8,17 +8,17 @@ import { DeleteLocalLeafletByPublicationDate, RemoveLocalLeaflet } from '../leaf
 import { LocalHouseholdInvitation, LocalHouseholdInvitation_Set } from './LocalHouseholdInvitation.ts';
 import { LocalLastSync, SetLastSync } from './LocalLastSync.ts';
 import {
-  CreateNotifications,
   LocalNotification,
   LocalNotificationRec,
   Notification_MarkRead,
+  updateNotifications,
 } from './LocalNotification.ts';
 
 beforeEach(() => startPhone());
 
 test('a notification that comes again is corrected, and stays read', async () => {
   const first = LocalNotificationRec({ NotificationQueueId: 4, Title: 'first' });
-  await CreateNotifications([first, { ...first, Title: 'twice in one delivery' }]);
+  await updateNotifications([first, { ...first, Title: 'twice in one delivery' }]);
   const found = await LocalNotification.rows();
   const reading = Promise.withResolvers<void>();
   // It is read just when the correction has looked at it.
@@ -26,7 +26,7 @@ test('a notification that comes again is corrected, and stays read', async () =>
     void Notification_MarkRead(1).then(reading.resolve);
     return found;
   });
-  await CreateNotifications([{ ...first, Title: 'corrected' }]);
+  await updateNotifications([{ ...first, Title: 'corrected' }]);
   await reading.promise;
   const rows = await LocalNotification.rows();
   expect(rows).toMatchObject([{ Id: 1, Title: 'corrected', IsRead: true, IsSyncedToServer: false }]);
@@ -34,8 +34,8 @@ test('a notification that comes again is corrected, and stays read', async () =>
   expect(await LocalNotification.rows()).toEqual(rows);
 
   const second = LocalNotificationRec({ NotificationQueueId: 5 });
-  await CreateNotifications([second]);
-  await CreateNotifications([{ ...second, IsRead: true, IsSyncedToServer: true }]);
+  await updateNotifications([second]);
+  await updateNotifications([{ ...second, IsRead: true, IsSyncedToServer: true }]);
   expect(await LocalNotification.rows({ where: { IsRead: false } })).toEqual([]);
 });
 

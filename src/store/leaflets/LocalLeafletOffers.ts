@@ -14,6 +14,3 @@ export const LocalLeafletOffers = table('LocalLeafletOffers', {
   physicalName: 'OSUSR_gum_LocalLeafletOffers',
   record: LocalLeafletOffersRec,
 });
-
-export const SaveLeafletOffers = (LeafletOffetsList: readonly LocalLeafletOffersRec[]) =>
-  LocalLeafletOffers.replaceAll(LeafletOffetsList);

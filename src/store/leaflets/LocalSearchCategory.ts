@@ -19,6 +19,3 @@ export const LocalSearchCategory = table('LocalSearchCategory', {
   physicalName: 'OSUSR_36c_LocalSearchCategory',
   record: LocalSearchCategoryRec,
 });
-
-export const SaveSearchCategories = (SearchCategoryList: readonly LocalSearchCategoryRec[]) =>
-  LocalSearchCategory.replaceAll(SearchCategoryList);

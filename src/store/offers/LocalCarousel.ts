@@ -23,6 +23,3 @@ export const LocalCarousel = table('LocalCarousel', {
   physicalName: 'OSUSR_gum_LocalCarousel',
   record: LocalCarouselRec,
 });
-
-export const SaveCarousel = (CarouselList: readonly LocalCarouselRec[]) =>
-  LocalCarousel.replaceAll(CarouselList);

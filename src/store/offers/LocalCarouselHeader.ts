@@ -31,6 +31,3 @@ export const CarouselSrtRec = record('CarouselSrtRec', {
   LocalCarousel: list(LocalCarouselRec),
 });
 export type CarouselSrtRec = RecordOf<typeof CarouselSrtRec>;
-
-export const SaveCarouselHeaders = (CarouselHeaderList: readonly LocalCarouselHeaderRec[]) =>
-  LocalCarouselHeader.replaceAll(CarouselHeaderList);

@@ -20,7 +20,5 @@ export type LocalJ4yRec = RecordOf<typeof LocalJ4yRec>;
 /** The customer's personal offers. */
 export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', record: LocalJ4yRec });
 
-export const SaveJ4y = (J4UList: readonly LocalJ4yRec[]) => LocalJ4y.replaceAll(J4UList);
-
 /** The offer that a shake game gave. */
 export const ShakedOffer1 = (OfferIdExt: string) => LocalJ4y.rows({ where: { OfferIdExt } });

@@ -17,5 +17,3 @@ export type LocalQormRec = RecordOf<typeof LocalQormRec>;
 
 /** Offers that may interest the customer. */
 export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
-
-export const SaveQorm = (QormList: readonly LocalQormRec[]) => LocalQorm.replaceAll(QormList);

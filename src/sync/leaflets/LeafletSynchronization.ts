@@ -3,8 +3,8 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer } from '../../runtime/values/fields.ts';
 import { background } from '../../runtime/work/run.ts';
 import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { SaveLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategory } from '../../store/leaflets/LocalSearchCategory.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { queueIsEmpty } from '../queue/syncQueue.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
@@ -27,8 +27,8 @@ const OfflineDataSync_Leaflet = syncUnit({
   async write({ LeafletSync: { Leaflet, SearchCategory, Spp, Action } }) {
     if (Leaflet) await SaveLeaflets(Leaflet);
     // The language's own synchronisation brings the categories too.
-    if (SearchCategory?.length) await SaveSearchCategories(SearchCategory);
-    if (Spp && Action) await SaveLeafletOffers(LeafletOffersPrepare(Action, Spp));
+    if (SearchCategory?.length) await LocalSearchCategory.replaceAll(SearchCategory);
+    if (Spp && Action) await LocalLeafletOffers.replaceAll(LeafletOffersPrepare(Action, Spp));
   },
 });
 

@@ -4,9 +4,9 @@ import {
 } from '../../model/notifications/Notification_SyncRec.ts';
 import { joinSql, sql } from '../../runtime/database/sql.ts';
 import {
-  CreateNotifications,
   LocalNotification,
   LocalNotificationRec,
+  updateNotifications,
 } from '../../store/content/LocalNotification.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
@@ -28,7 +28,7 @@ export async function saveNotifications(
     ', ',
   );
   await LocalNotification.change({ IsSyncedToServer: true }, sql`${NotificationQueueId} IN (${sent})`);
-  await CreateNotifications(notifications.map(toRow));
+  await updateNotifications(notifications.map(toRow));
 }
 
 const toRow = ({ TopImageUrl, SentOn, ...notification }: Notification_SyncRec) =>

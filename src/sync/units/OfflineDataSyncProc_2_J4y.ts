@@ -3,7 +3,7 @@ import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts';
 import { SetLastSync } from '../../store/content/LocalLastSync.ts';
-import { LocalJ4y, LocalJ4yRec, SaveJ4y } from '../../store/offers/LocalJ4y.ts';
+import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
@@ -33,7 +33,7 @@ export const OfflineDataSyncProc_2_J4y = syncProcedure({
     },
     async write({ J4y }) {
       if (!J4y.length) return;
-      await SaveJ4y(inOrder(J4y));
+      await LocalJ4y.replaceAll(inOrder(J4y));
       openNewGames(J4y);
       await SetLastSync(SyncUnit.J4U);
     },

@@ -2,7 +2,7 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { tolerate } from '../../runtime/work/run.ts';
-import { LocalQorm, LocalQormRec, SaveQorm } from '../../store/offers/LocalQorm.ts';
+import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
@@ -24,7 +24,7 @@ const OfflineDataSync_3_QORM = syncUnit({
     return ServerDataSync_3_QORM({ QormCacheRefresh: everything });
   },
   async write({ Qorm }) {
-    if (Qorm) await SaveQorm(Qorm);
+    if (Qorm) await LocalQorm.replaceAll(Qorm);
   },
 });
 

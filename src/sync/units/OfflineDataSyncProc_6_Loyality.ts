@@ -6,9 +6,9 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { integer, list, optional } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import {
-  Create_LocalLoyaltyAction,
   LocalLoyaltyAction,
   LocalLoyaltyActionRec,
+  replaceLoyaltyAction,
 } from '../../store/content/LocalLoyaltyAction.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
@@ -40,7 +40,7 @@ export const OfflineDataSyncProc_6_Loyality = syncProcedure({
     async write({ LoyalityAction_Sync }) {
       if (!LoyalityAction_Sync) return;
       const { LoyaltyActionContentList: texts, ...action } = LoyalityAction_Sync;
-      await Create_LocalLoyaltyAction(action, texts);
+      await replaceLoyaltyAction(action, texts);
     },
   }),
 });

@@ -4,8 +4,8 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
-import { LocalCarousel, LocalCarouselRec, SaveCarousel } from '../../store/offers/LocalCarousel.ts';
-import { LocalCarouselHeaderRec, SaveCarouselHeaders } from '../../store/offers/LocalCarouselHeader.ts';
+import { LocalCarousel, LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../store/offers/LocalCarouselHeader.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
@@ -41,8 +41,8 @@ export const OfflineDataSyncProc_7_Carousel = syncProcedure({
       }),
     async write({ Carousel, CarouselHeader, ...order }) {
       // First of all: a picture that comes after its offers is pushed out of sight by them.
-      if (CarouselHeader) await SaveCarouselHeaders(CarouselHeader);
-      if (Carousel) await SaveCarousel(Carousel);
+      if (CarouselHeader) await LocalCarouselHeader.replaceAll(CarouselHeader);
+      if (Carousel) await LocalCarousel.replaceAll(Carousel);
       Set_Client_MainPageOrder(order.MainPageOrder);
       validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
       Zivrana.IsRefreshCarouselCache.value = false;

@@ -3,10 +3,7 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { WalletBalanceRec } from '../../model/customer/walletRecords.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { integer, list, optional } from '../../runtime/values/fields.ts';
-import {
-  CreateOrUpdate_LocalLoyalityWallet,
-  LocalLoyalityWallet,
-} from '../../store/content/LocalLoyalityWallet.ts';
+import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
@@ -33,7 +30,7 @@ export const OfflineDataSyncProc_8_LoyalityWallet = syncProcedure({
     table: LocalLoyalityWallet,
     ask: () => ServerDataSync_8_LoyalityWallet(),
     async write({ WalletBalanceList }) {
-      if (WalletBalanceList) await CreateOrUpdate_LocalLoyalityWallet(WalletBalanceList);
+      if (WalletBalanceList) await LocalLoyalityWallet.replaceAll(WalletBalanceList);
     },
   }),
 });

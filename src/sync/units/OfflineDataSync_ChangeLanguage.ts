@@ -5,7 +5,7 @@ import { list, optional } from '../../runtime/values/fields.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
-import { LocalSearchCategoryRec, SaveSearchCategories } from '../../store/leaflets/LocalSearchCategory.ts';
+import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
 import { confirmLanguage, isLanguageUntold, rowToTell } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
@@ -36,7 +36,7 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
       // The messages come in the new language too.
       TriggerOfflineDataSync('InApp');
     }
-    if (SearchCategoryList) await SaveSearchCategories(SearchCategoryList);
+    if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
     await SaveStaticContentAttributes(StaticContentAttributes);
   },
 });
