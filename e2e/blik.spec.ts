@@ -177,6 +177,8 @@ test('payments that were set up from the menu are switched on at the card', asyn
   await button(page, 'Włącz płatności').click();
   await page.getByRole('checkbox').check();
   await button(page, 'Aktywuj w sklepie przy kasie').click();
+  await expect(heading(page, 'Dokończ przy kasie')).toBeVisible();
+  await expect(page.getByText('wybierz pod nią „Aktywuj płatności BLIK”')).toBeVisible();
   await button(page, 'Gotowe').click();
   await menuItem(page, 'Karta').click();
   await expectCode(page, cardAlone);
@@ -206,7 +208,7 @@ test('without the back end nobody gets past the terms', async ({ page }) => {
   await expect(button(page, 'Aktywuj w sklepie przy kasie')).toBeEnabled();
 });
 
-test('a code is kept until it can be sent, and one that was sent in vain gives way to a new one', async ({
+test('a code is kept until it can be sent, and after codes that were sent in vain one tap leads back', async ({
   page,
   context,
 }) => {
@@ -221,4 +223,9 @@ test('a code is kept until it can be sent, and one that was sent in vain gives w
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Kod BLIK' })).toHaveValue('');
   expect(journal(StartBlikActivationProcessing)).toHaveLength(1);
+  switchCall(StartBlikActivationProcessing, { refusal: 'Kod jest nieprawidłowy' });
+  await enterCode(page, '777120');
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  await button(page, 'Wstecz').click();
+  await expect(heading(page, 'Przygotuj kod BLIK')).toBeVisible();
 });

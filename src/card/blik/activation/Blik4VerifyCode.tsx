@@ -1,9 +1,12 @@
 import { useSignal } from '@preact/signals';
 import { useContext, useEffect, useState } from 'preact/hooks';
+import { upTo } from '../../../runtime/navigation/navigation.ts';
 import { OwnPlace } from '../../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { forPlace } from '../../../runtime/work/run.ts';
+import { Way } from '../../../runtime/work/Way.ts';
+import { Blik3Code as codeEntry } from '../../../screens/blik.ts';
 import { Zivrana } from '../../../store/Zivrana.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
@@ -30,11 +33,21 @@ const t = texts({
   },
 });
 
+/** Another code is typed where this one was, so that nothing piles up. Why it was refused is told there. */
+function toNewCode(refusal: unknown): Way {
+  const way = upTo(codeEntry);
+  way.hear();
+  return new Way(refusal, async () => {
+    await way.take();
+    throw refusal;
+  });
+}
+
 /** Waits for the bank. With nothing to wait for, it asks for a code. */
 export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   const at = useContext(OwnPlace);
   const [ValidationCode] = useState(() => (OnlyWaiting ? '' : takeCode()));
-  const isWaiting = useSignal(ValidationCode !== '' || Zivrana.IsStartBlikActivation.peek());
+  const [isWaiting] = useState(() => ValidationCode !== '' || Zivrana.IsStartBlikActivation.peek());
   const [cancelling] = useState(() => new OneAtATime());
   const IsTimeExpire = useSignal(false);
   useEffect(() => {
@@ -46,17 +59,17 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
         // Whoever is cancelling reads that it is cancelled, and no more.
         if (cancelling.isRunning.peek()) return undefined;
         // Nothing is under way when the code was refused.
-        isWaiting.value = Zivrana.IsStartBlikActivation.peek();
-        throw failure;
+        if (left.signal.aborted || Zivrana.IsStartBlikActivation.peek()) throw failure;
+        return toNewCode(failure);
       }
       return toOutcome();
     };
     if (ValidationCode) StartBlikActivation(ValidationCode);
-    if (isWaiting.peek()) void forPlace(at, OnReady);
+    if (isWaiting) void forPlace(at, OnReady);
     return () => left.abort();
   }, [at, ValidationCode, isWaiting, cancelling]);
 
-  if (!isWaiting.value) return <Blik3Code />;
+  if (!isWaiting) return <Blik3Code />;
   const TimeExpired = () => {
     IsTimeExpire.value = true;
   };
