@@ -13,6 +13,8 @@ interface SetUpDoneProps {
   heading: string;
   /** How the shopper pays from now on. */
   text: string;
+  /** What is left to do there while payments are off on the card. Without it, the page only says that they are. */
+  firstOnTheCard?: string;
   /** The shopper has read it. */
   confirmed?(): void;
   back?(): Onward;
@@ -20,10 +22,11 @@ interface SetUpDoneProps {
 
 /** Ends a set-up. Nothing is switched on here: whoever comes back to it finds payments as they are now. */
 export function SetUpDone(props: SetUpDoneProps) {
-  const { page_title, confirmed, back = GoToStartingPoint } = props;
+  const { page_title, firstOnTheCard, confirmed, back = GoToStartingPoint } = props;
   if (!cardCopy.IsBlikFullSetUp.value) return <BlikMenu />;
 
-  const { heading, text } = cardCopy.IsBlikPaymentOn.value ? props : standingInWords();
+  const isOn = cardCopy.IsBlikPaymentOn.value;
+  const { heading, text } = isOn || firstOnTheCard ? props : standingInWords();
   const confirm = () => {
     confirmed?.();
     return GoToStartingPoint();
@@ -37,6 +40,7 @@ export function SetUpDone(props: SetUpDoneProps) {
       actions={[{ label: t.done, act: confirm }]}
     >
       <p>{text}</p>
+      {!isOn && firstOnTheCard && <p class="hint">{firstOnTheCard}</p>}
     </BlikPage>
   );
 }

@@ -1,12 +1,13 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { customers } from '../../../backend/customers/customers.ts';
 import { journal } from '../../../backend/journal.ts';
-import { switchCall } from '../../../backend/switches.ts';
+import { holdCall, switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalCustomer_Clear, LocalCustomer_Set } from '../../store/customer/customerActions.ts';
 import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
+import { ServerDataSync_2_J4y } from '../../sync/units/OfflineDataSyncProc_2_J4y.ts';
 import { cardPayments } from '../payment/payments.ts';
 import { paymentStanding } from '../payment/standing.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
@@ -65,9 +66,20 @@ test('the card pays although the back end has missed the set-up, but not when it
   expect(paymentStanding()).toBe('refused');
 });
 
-test('payments that are set up before the phone holds the customer are kept', async () => {
-  await LocalCustomer_Clear();
-  await Promise.all([storeStartingPoint(false), storeSetUp()]);
-  expect(paymentStanding()).toBe('on');
-  expect((await GetLocalCustomer())?.CardNumber).not.toBe('');
-});
+test.each([
+  { start: 'card', IsStartingPointMenu: false, standing: 'on' },
+  { start: 'menu', IsStartingPointMenu: true, standing: 'off' },
+])(
+  'payments that are set up from the $start while the customer is on the way to the phone are $standing',
+  async (one) => {
+    await LocalCustomer_Clear();
+    const bringOffers = holdCall(ServerDataSync_2_J4y);
+    const started = storeStartingPoint(one.IsStartingPointMenu);
+    await vi.waitUntil(GetLocalCustomer);
+    const isSetUp = storeSetUp();
+    setTimeout(bringOffers, 50);
+    await Promise.all([started, isSetUp]);
+    expect(paymentStanding()).toBe(one.standing);
+    expect((await GetLocalCustomer())?.CardNumber).not.toBe('');
+  },
+);

@@ -2,6 +2,7 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { change } from '../../runtime/calls/change.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
@@ -30,10 +31,14 @@ async function storePayments(payments: (customer: LocalCustomerRec) => Payments)
   });
 }
 
+/** What depends on the starting point waits until it is stored: on a new phone, the row may come only now. */
+const inTurn = turns();
+
 /** No news for the back end: whoever only looks at the set-up must not overrule what it has heard meanwhile. */
-export async function storeStartingPoint(BlikStartingPoint: boolean): Promise<void> {
-  if (await presentCustomer()) await changeCustomer(() => ({ BlikStartingPoint }));
-}
+export const storeStartingPoint = (BlikStartingPoint: boolean) =>
+  inTurn(async () => {
+    if (await presentCustomer()) await changeCustomer(() => ({ BlikStartingPoint }));
+  });
 
 /** Who began at the card pays with it at once; from the menu, payments are set up and stay off. */
 const setUp = ({ BlikStartingPoint }: LocalCustomerRec): Payments => ({
@@ -43,7 +48,7 @@ const setUp = ({ BlikStartingPoint }: LocalCustomerRec): Payments => ({
 
 /** The back end hears of it next. Where that fails, the card sees to it as soon as it is to pay. */
 export async function storeSetUp(): Promise<void> {
-  await storePayments(setUp);
+  await inTurn(() => storePayments(setUp));
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
@@ -65,7 +70,7 @@ async function settle(
 
 /** The bank has agreed. */
 export async function storeActivated(): Promise<void> {
-  const customer = await presentCustomer();
+  const customer = await inTurn(presentCustomer);
   if (customer) await settle(setUp(customer));
 }
 

@@ -5,13 +5,15 @@ const t = texts({
   'pl-PL': {
     heading: 'Dokończ przy kasie',
     text: 'Przy najbliższych zakupach pokaż kartę i powiedz, że chcesz aktywować płatności BLIK. Potem wystarczy sama karta.',
+    card: 'Zanim zapłacisz kartą, wybierz pod nią „Aktywuj płatności BLIK”.',
   },
   'en-001': {
     heading: 'Finish at the till',
     text: 'The next time you shop, show your card and say that you want to activate BLIK payments. After that, your card is all you need.',
+    card: 'Before you pay with your card, tap “Activate BLIK payments” below it.',
   },
 });
 
 export const Blik1SetUpWithoutCode = () => (
-  <SetUpDone page_title="BlikSetUpWithoutCode" heading={t.heading} text={t.text} />
+  <SetUpDone page_title="BlikSetUpWithoutCode" heading={t.heading} text={t.text} firstOnTheCard={t.card} />
 );
