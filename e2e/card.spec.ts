@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
+import { journal } from '../backend/journal.ts';
 import { switchCall } from '../backend/switches.ts';
-import { cardCalls } from '../src/card/cardCalls.ts';
+import { cardCalls, virtCardCalls } from '../src/card/cardCalls.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
@@ -93,6 +94,18 @@ test('the code of a customer who pays by phone pays too, and is the card alone w
   await menuItem(page, 'Karta').click();
   await expect(page.getByText('Płatności BLIK bez kodu')).toBeVisible();
   await expectCode(page, number);
+});
+
+test('the back end chooses which card block asks for the payment', async ({ page }) => {
+  await page.addInitScript(() => {
+    const FeatureToggleValuesList = [{ Key: 'VirtCard', Value: true }];
+    localStorage.setItem('VQM_Common_MCW.FeatureToggleJSON', JSON.stringify({ FeatureToggleValuesList }));
+  });
+  await openHome(page, 'Adam');
+  await menuItem(page, 'Karta').click();
+  await expectCode(page, expect.stringMatching(`^1,${numberOf('Adam')},`));
+  expect(journal(virtCardCalls.GetTimeStamp)).toHaveLength(1);
+  expect(journal(cardCalls.GetTimeStamp)).toEqual([]);
 });
 
 /** Gives the app a phone whose display can be made brighter. */

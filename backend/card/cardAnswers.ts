@@ -1,11 +1,11 @@
 import { randomBytes } from 'node:crypto';
-import { cardCalls, profileCalls } from '../../src/card/cardCalls.ts';
+import { cardCalls, profileCalls, virtCardCalls } from '../../src/card/cardCalls.ts';
 import { now } from '../../src/runtime/values/dateTime.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { signedIn } from '../sessions.ts';
 
-for (const calls of [cardCalls, profileCalls]) {
+for (const calls of [cardCalls, virtCardCalls, profileCalls]) {
   answer(calls.GetCustomerData, (_, session) => ({ IsBlikFullSetUp: customerOf(session).paysByPhone }));
   answer(calls.GetBlinkPaymentDataBlock, (_, session) => {
     signedIn(session);
@@ -14,4 +14,5 @@ for (const calls of [cardCalls, profileCalls]) {
   });
 }
 
-answer(cardCalls.GetTimeStamp, () => ({ TimeStamp: now().replace(/[-:]/g, '') }));
+for (const { GetTimeStamp } of [cardCalls, virtCardCalls])
+  answer(GetTimeStamp, () => ({ TimeStamp: now().replace(/[-:]/g, '') }));

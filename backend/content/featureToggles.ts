@@ -12,6 +12,7 @@ const toggles: Record<FeatureToggle, boolean> = {
   OneSizeOfAllCards: true,
   Household: true,
   ZivranaMobileLogo: false,
+  VirtCard: false,
 };
 
 /** The configuration as the text that several calls deliver. */

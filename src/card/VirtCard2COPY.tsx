@@ -7,6 +7,7 @@ import { isSmallScreen } from './isSmallScreen.ts';
 import { useDisplayLight } from './light/useDisplayLight.ts';
 import { NoCard } from './NoCard.tsx';
 import { PhonePayment } from './payment/PhonePayment.tsx';
+import { cardPayments, type Payments } from './payment/payments.ts';
 
 export interface VirtCardProps {
   /** Asks nobody: the code is the card's number alone. */
@@ -15,11 +16,17 @@ export interface VirtCardProps {
   IsFromSplash?: boolean;
   /** Its host may hide it, and keep it for later. */
   isShown?: boolean;
+  payments?: Payments;
 }
 
 /** The loyalty card as a till's scanner reads it. */
-export function VirtCard2COPY({ IsOffline = false, IsFromSplash = false, isShown = true }: VirtCardProps) {
-  const code = useCardCode(isShown && !IsOffline);
+export function VirtCard2COPY({
+  IsOffline = false,
+  IsFromSplash = false,
+  isShown = true,
+  payments = cardPayments,
+}: VirtCardProps) {
+  const code = useCardCode(isShown && !IsOffline, payments);
   useDisplayLight(isShown && !IsFromSplash);
   if (!cardCopy.CardNumber.value) return <NoCard />;
   const size = isSmallScreen.value ? 'small' : '';

@@ -3,7 +3,7 @@ import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { holdDisplay } from '../runtime/work/whereabouts.ts';
 import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
-import { VirtCard2COPY } from './VirtCard2COPY.tsx';
+import { ChosenCard } from './ChosenCard.tsx';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
 
@@ -13,7 +13,7 @@ export function VirtualizationCardOffline({ EnableCloseButton }: { EnableCloseBu
   return (
     <LayoutBlank>
       <div class="card-alone">
-        <VirtCard2COPY IsOffline />
+        <ChosenCard IsOffline />
         {EnableCloseButton && (
           <button type="button" class="btn" onClick={back}>
             {t.close}

@@ -2,7 +2,7 @@ import type { ReadonlySignal } from '@preact/signals';
 import type { HomeSection } from '../model/HomeSection.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { ZivranaCustomLayout_close } from '../shell/bars/ZivranaCustomLayout_close.tsx';
-import { VirtCard2COPY } from './VirtCard2COPY.tsx';
+import { ChosenCard } from './ChosenCard.tsx';
 
 interface VirtualizationCardWidgetProps {
   /** The main screen keeps the section when it shows another one. */
@@ -13,6 +13,6 @@ interface VirtualizationCardWidgetProps {
 /** The card as a section of the main screen, which also sees to the display's light. */
 export const VirtualizationCardWidget = ({ isShown, OnClickBottomItem }: VirtualizationCardWidgetProps) => (
   <ZivranaCustomLayout_close OnClickBottomItem={OnClickBottomItem}>
-    <VirtCard2COPY isShown={isShown.value} IsFromSplash />
+    <ChosenCard isShown={isShown.value} IsFromSplash />
   </ZivranaCustomLayout_close>
 );

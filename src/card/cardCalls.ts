@@ -16,15 +16,25 @@ const getPaymentDataBlock = (block: string, version: string) =>
     outputs: { PaymentDataBlock: text(), ServiceResponse: ServiceResponseRec },
   });
 
+const getTimeStamp = (block: string, version: string) =>
+  serverCall(`Zivrana/Common/${block}/DataActionGetTimeStamp`, {
+    version,
+    client: 'Zivrana',
+    outputs: { TimeStamp: text() },
+  });
+
 /** What the card at the till asks the back end for a code that also pays. */
 export const cardCalls = {
   GetCustomerData: getCustomerData('VirtCard2COPY', 'Rm5uYk0cT8oSx2eBq7LwIg'),
-  GetTimeStamp: serverCall('Zivrana/Common/VirtCard2COPY/DataActionGetTimeStamp', {
-    version: 'Hd3zNf9vP1iWj6aMy4KrUQ',
-    client: 'Zivrana',
-    outputs: { TimeStamp: text() },
-  }),
+  GetTimeStamp: getTimeStamp('VirtCard2COPY', 'Hd3zNf9vP1iWj6aMy4KrUQ'),
   GetBlinkPaymentDataBlock: getPaymentDataBlock('VirtCard2COPY', 'Lt8gXe2sD6nFv0bJc5OqZA'),
+};
+
+/** The same at the addresses of `VirtCard`. */
+export const virtCardCalls: typeof cardCalls = {
+  GetCustomerData: getCustomerData('VirtCard', 'Qk2vTj7nE4yAm9dRw1HsUg'),
+  GetTimeStamp: getTimeStamp('VirtCard', 'Zc6pLb3xG0uIf8oKv5NeYQ'),
+  GetBlinkPaymentDataBlock: getPaymentDataBlock('VirtCard', 'Wa9rMh1tS5jCq7gXd2BzPw'),
 };
 
 /** The same for the smaller code on the profile. */

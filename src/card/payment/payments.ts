@@ -2,7 +2,7 @@ import { now } from '../../runtime/values/dateTime.ts';
 import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { isRowUntold } from '../../sync/choices.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
-import { cardCalls, profileCalls } from '../cardCalls.ts';
+import { cardCalls, profileCalls, virtCardCalls } from '../cardCalls.ts';
 import { noteBackEnd } from './standing.ts';
 
 export interface Payments {
@@ -15,22 +15,25 @@ export interface Payments {
 const paymentText = (...parts: string[]) => ['1', ...parts].join(',');
 
 /** Of the card that is shown to the till. */
-export const cardPayments: Payments = {
+const paymentsAtTheTill = (calls: typeof cardCalls): Payments => ({
   isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
   fetchPayment: async (CustomerCardNumber) => {
-    let { IsBlikFullSetUp } = await cardCalls.GetCustomerData();
+    let { IsBlikFullSetUp } = await calls.GetCustomerData();
     if (!IsBlikFullSetUp && isRowUntold()) {
       // Only this phone knows of the set-up yet.
       await OfflineDataSync_OnCustomerSync();
-      ({ IsBlikFullSetUp } = await cardCalls.GetCustomerData());
+      ({ IsBlikFullSetUp } = await calls.GetCustomerData());
     }
     noteBackEnd(IsBlikFullSetUp);
     if (!IsBlikFullSetUp) return '';
-    const { TimeStamp } = await cardCalls.GetTimeStamp();
-    const { PaymentDataBlock } = await cardCalls.GetBlinkPaymentDataBlock();
+    const { TimeStamp } = await calls.GetTimeStamp();
+    const { PaymentDataBlock } = await calls.GetBlinkPaymentDataBlock();
     return paymentText(CustomerCardNumber, TimeStamp, PaymentDataBlock);
   },
-};
+});
+
+export const cardPayments = paymentsAtTheTill(cardCalls);
+export const virtCardPayments = paymentsAtTheTill(virtCardCalls);
 
 /** Of the code on the profile. It has no time stamp of the back end's. */
 export const profilePayments: Payments = {

@@ -9,5 +9,6 @@ export const FeatureToggle = {
   OneSizeOfAllCards: 'OneSizeOfAllCards',
   Household: 'Household',
   ZivranaMobileLogo: 'ZivranaMobileLogo',
+  VirtCard: 'VirtCard',
 } as const;
 export type FeatureToggle = (typeof FeatureToggle)[keyof typeof FeatureToggle];
