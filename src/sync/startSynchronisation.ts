@@ -1,3 +1,4 @@
+import { pushMessaging } from '../platform/app/pushMessaging.ts';
 import { isOnline } from '../platform/network.ts';
 import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
 import { onLifeCycle } from '../runtime/work/lifeCycle.ts';
@@ -24,9 +25,15 @@ export function startSynchronisation(): void {
   startSyncQueue(OfflineDataSync_BySyncUnit, retry.RetryOnError ? retry.RetryIntervalInSeconds : 0);
   // Whichever screen is on show: an address may lead past the welcome section.
   onLifeCycle('loadComplete', bringNews);
+  onLifeCycle('loadComplete', listenForMessages);
   if (SyncOnResume) onLifeCycle('resume', () => isOnline.peek() && makeUpForMissedUnits());
   if (SyncOnLogin) signedInUser.subscribe((user) => user && later('login', makeUpForMissedUnits));
   if (SyncOnOnline) onComingOnline(catchUp);
+}
+
+/** What a push message has just announced is in the inbox when the shopper looks. */
+async function listenForMessages(): Promise<void> {
+  (await pushMessaging())?.listen(() => TriggerOfflineDataSync('InApp'));
 }
 
 /** Validity keeps this cheap for whoever loses the connection all the time. */

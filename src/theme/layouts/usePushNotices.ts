@@ -1,19 +1,23 @@
 import { DefaultNotification } from '../../model/notifications/DefaultNotification.ts';
+import { openExternal } from '../../platform/app/openExternal.ts';
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { readField } from '../../runtime/values/fields.ts';
 import { FeedbackMessage_Type, showNews } from '../../runtime/work/feedback.ts';
 import { background } from '../../runtime/work/run.ts';
 import { useWork } from '../../runtime/work/useWork.ts';
+import { NotificationList } from '../../screens/notifications.ts';
 
 const isSilent = (message: unknown) => Object(message).messageID !== undefined;
 
 function receive(message: unknown): void {
   if (isSilent(message)) return;
-  const notice = readField(DefaultNotification, message);
-  if (notice.Title) showNews(notice.Title, FeedbackMessage_Type.Info);
+  const { Title, DeepLink } = readField(DefaultNotification, message);
+  const open = () => (DeepLink ? openExternal(DeepLink) : to(NotificationList));
+  if (Title) showNews(Title, FeedbackMessage_Type.Info, open);
 }
 
-/** While the component is there, a push message shows its title. */
+/** While the component is there, a push message shows its title, which opens it. */
 export const usePushNotices = () =>
   useWork('usePushNotices', async (left) => {
     const messaging = await pushMessaging();

@@ -1,6 +1,11 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
-import { closeFeedback, FeedbackMessage_Type, feedbackMessage } from '../../runtime/work/feedback.ts';
+import {
+  closeFeedback,
+  type FeedbackMessage,
+  FeedbackMessage_Type,
+  feedbackMessage,
+} from '../../runtime/work/feedback.ts';
 import './feedback.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
@@ -35,7 +40,7 @@ export function FeedbackMessages() {
   }, [message]);
 
   const { name, icon } = looks[message?.type ?? 0] ?? usual;
-  const text = message && <span class="feedback-text">{message.text}</span>;
+  const text = message && <Text {...message} />;
   const isUrgent = message?.type === Failure;
   return (
     <div class="feedback" ref={place} popover="manual">
@@ -62,5 +67,18 @@ export function FeedbackMessages() {
         )}
       </div>
     </div>
+  );
+}
+
+function Text({ text, open }: FeedbackMessage) {
+  if (!open) return <span class="feedback-text">{text}</span>;
+  const follow = () => {
+    closeFeedback();
+    return open();
+  };
+  return (
+    <button type="button" class="feedback-text" onClick={follow}>
+      {text}
+    </button>
   );
 }
