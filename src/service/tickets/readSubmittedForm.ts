@@ -20,9 +20,12 @@ export interface SentForm {
 }
 
 /** What the topic belongs to, the widest first. The ticket itself has these names only as they were when it was sent. */
-async function topicsAbove(form: SentForm): Promise<ItemsRec[]> {
+async function topicsAbove(form: SentForm, levels = 4): Promise<ItemsRec[]> {
+  if (!levels) return [];
   const { Response: parent } = await GetSubmittedParentItem(form);
-  return parent.Id ? [...(await topicsAbove({ ...form, ItemId: parent.Id })), parent] : [];
+  // A back end that goes by the ticket names the same one again, whichever topic it is asked about.
+  if (!parent.Id || parent.Id === form.ItemId) return [];
+  return [...(await topicsAbove({ ...form, ItemId: parent.Id }, levels - 1)), parent];
 }
 
 /** All that a sent form tells, in the language of the app. */

@@ -6,8 +6,9 @@ import { Language } from '../../model/configuration/Language.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { TicketsRec } from '../ticketRecords.ts';
+import { ItemsRec } from '../topics/topicRecords.ts';
 import { readSubmittedForm } from './readSubmittedForm.ts';
-import { GetSubmittedTicket } from './submittedFormCalls.ts';
+import { GetSubmittedParentItem, GetSubmittedTicket } from './submittedFormCalls.ts';
 
 beforeEach(async () => {
   await startPhone();
@@ -39,4 +40,9 @@ test('a sent form shows what its topic asks for, in the language of today', asyn
 
 test('a form about a first topic, without a store, begins with what was entered', async () => {
   expect(await read(5, { CustomerName: 'Anna' })).toEqual(['Imię i nazwisko: Anna']);
+});
+
+test('a back end that names one topic, whatever it is asked, is not asked for ever', async () => {
+  deliver(GetSubmittedParentItem, { Response: ItemsRec({ Id: 12, Name_PL: 'Produkty pakowane' }) });
+  expect((await read(5, {})).filter((field) => field.endsWith('pakowane'))).toHaveLength(1);
 });

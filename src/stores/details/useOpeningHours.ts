@@ -29,7 +29,10 @@ export function useOpeningHours(StoreLocation: MapLocationStoreRec) {
   });
   const known = hoursAround([...asked, ...kept, ofList]);
   return {
-    days: asked.length ? asked : kept.filter(({ Date: day }) => day >= today()),
+    // A day without a time is not known: a closed one has two equal times.
+    days: (asked.length ? asked : kept).filter(
+      ({ Date: day, OpeningTime: from }) => from !== '' && day >= today(),
+    ),
     ...known,
     NextOpen: openings.value?.[0]?.StoreOpeningHours,
     /** The shopper can have another try: nothing is known of today. */

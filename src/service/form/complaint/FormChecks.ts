@@ -31,8 +31,8 @@ export const FormChecks = createModel(
     /** Gives whether the customer may go on to the second step. */
     const DalejOnClick = (): boolean => {
       isFirstChecked.value = true;
-      const isStoreNeeded = sources.FormItemsVisibility.peek()?.StoreName.IsMandatory;
-      if (isStoreNeeded && !complaint.ComplaintForm.peek().StoreCode) {
+      const store = sources.FormItemsVisibility.peek()?.StoreName;
+      if (store?.IsVisible && store.IsMandatory && !complaint.ComplaintForm.peek().StoreCode) {
         StoreIsNotValid.value = true;
         showFeedback(t.store, FeedbackMessage_Type.Error);
         return false;

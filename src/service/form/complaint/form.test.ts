@@ -18,8 +18,14 @@ import { firstStep } from '../fields/formInputs.ts';
 import { gatherStores, searchStores } from '../fields/storeEntries.ts';
 import { Complaint } from './Complaint.ts';
 import { complaintDraft } from './complaintDraft.ts';
+import { FormChecks } from './FormChecks.ts';
 import { FormSources } from './FormSources.ts';
-import { Customer_SaveTicketForm, DataActionGetReceiptProducts } from './formCalls.ts';
+import {
+  Customer_SaveTicketForm,
+  DataActionGetFormFieldsVisibility,
+  DataActionGetReceiptProducts,
+} from './formCalls.ts';
+import { ItemFormFileldsRec } from './formRecords.ts';
 import { problemOf } from './problemOf.ts';
 
 /** A topic that asks for nothing but a few words. */
@@ -88,6 +94,14 @@ test('what was written outlives the app, and no answer overwrites it', async () 
     KXcardNumber: '2990111122223',
     StoreCode: '1091',
   });
+});
+
+test.each([true, false])('a store that must be chosen, and is on the form: %s', async (IsVisible) => {
+  await LocalCustomer.deleteAll();
+  const store = ItemFormFileldsRec({ Name: 'StoreName', IsMandatory: true, IsVisible });
+  deliver(DataActionGetFormFieldsVisibility, { Response: [store] });
+  const { complaint, sources } = await openForm();
+  expect(new FormChecks(complaint, sources).DalejOnClick()).toBe(!IsVisible);
 });
 
 test('a store is found as in the list of stores, though not every word is in its address', async () => {
