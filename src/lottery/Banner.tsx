@@ -1,5 +1,6 @@
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
+import { Icon } from '../theme/icons/Icon.tsx';
 import prize from './LotteryPrize.png';
 import './lottery.css';
 
@@ -8,10 +9,9 @@ const t = texts({ 'pl-PL': { details: 'Szczegóły' }, 'en-001': { details: 'Det
 /** The way to the lottery's pages. */
 export const Banner = ({ EventGoToLottery }: { EventGoToLottery(): Onward }) => (
   <button type="button" class="card row lottery-banner" onClick={EventGoToLottery}>
-    <span class="grow stack tight">
-      <strong>Zivranaloteria</strong>
-      <span>{t.details}</span>
-    </span>
     <img src={prize} alt="" />
+    <strong class="grow">Zivranaloteria</strong>
+    <span class="hint">{t.details}</span>
+    <Icon name="chevronRight" />
   </button>
 );

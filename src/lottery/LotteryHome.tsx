@@ -1,8 +1,38 @@
 import { useState } from 'preact/hooks';
-import { now, toMoment } from '../runtime/values/dateTime.ts';
+import { momentText } from '../common/longDates.ts';
+import { now } from '../runtime/values/dateTime.ts';
+import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { LotteryIcon } from './LotteryIcon.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Poznaj naszą loterię',
+    about: 'Tu przeczytasz, jak działa loteria. Te strony tylko informują: aplikacja nie wysyła zgłoszeń.',
+    tickets: (number: number) => `Losy w aplikacji: ${number}`,
+    asOf: (moment: string) => `Stan na ${moment}`,
+    entries: 'Co ze zgłoszeniami?',
+    remember: 'Pamiętaj: o terminach losowań i nagrodach decyduje regulamin loterii.',
+    yourTickets: 'Twoje losy',
+    results: 'Wyniki losowań',
+    questions: 'Pytania i odpowiedzi',
+    rules: 'Zasady loterii',
+  },
+  'en-001': {
+    title: 'Get to know our lottery',
+    about:
+      'Here you can read how the lottery works. These pages are for information only: the app sends no entries.',
+    tickets: (number) => `Tickets in the app: ${number}`,
+    asOf: (moment) => `As of ${moment}`,
+    entries: 'What about my entries?',
+    remember: 'Remember: the dates of the draws and the prizes are set by the lottery’s official terms.',
+    yourTickets: 'Your tickets',
+    results: 'Results of the draws',
+    questions: 'Questions and answers',
+    rules: 'Lottery rules',
+  },
+});
 
 interface LotteryHomeEvents {
   EventSendThemNowOnClick(): Onward;
@@ -12,52 +42,49 @@ interface LotteryHomeEvents {
   EventGoTo_TermsAndConditions(): Onward;
 }
 
-const moment = (dateTime: string) =>
-  toMoment(dateTime).toLocaleString('pl-PL', { dateStyle: 'long', timeStyle: 'short' });
-
 /** What the lottery is, and the ways to its other pages. The app itself takes no part in any draw. */
 export function LotteryHome(events: LotteryHomeEvents) {
   const [DrawTime] = useState(now);
   const TicketsNr = 0;
   return (
     <>
-      <h2>Poznaj naszą loterię</h2>
-      <p>Tu przeczytasz, jak działa loteria. Te strony tylko informują: aplikacja nie wysyła zgłoszeń.</p>
+      <h2>{t.title}</h2>
+      <p>{t.about}</p>
       <section class="card stack">
         <div class="row">
           <LotteryIcon name="Ticket" />
           <span class="grow stack tight">
-            <strong>Losy w aplikacji: {TicketsNr}</strong>
-            <small class="hint">Stan na {moment(DrawTime)}</small>
+            <strong>{t.tickets(TicketsNr)}</strong>
+            <small class="hint">{t.asOf(momentText(DrawTime))}</small>
           </span>
         </div>
         <button type="button" class="btn btn-primary" onClick={events.EventSendThemNowOnClick}>
-          Co ze zgłoszeniami?
+          {t.entries}
         </button>
       </section>
-      <p class="hint">Pamiętaj: o terminach losowań i nagrodach decyduje regulamin loterii.</p>
+      <p class="hint">{t.remember}</p>
       <ul class="list">
         <li>
           <button type="button" onClick={events.EventGoTo_YourTickets}>
             <Icon name="lotteryTicket" />
-            Twoje losy
+            {t.yourTickets}
           </button>
         </li>
         <li>
           <button type="button" onClick={events.EventGoTo_ResultsOfTheDraw}>
             <Icon name="gift" />
-            Wyniki losowań
+            {t.results}
           </button>
         </li>
         <li>
           <button type="button" onClick={events.EventGoTo_FrequentlyAskedQuestions}>
             <Icon name="help" />
-            Pytania i odpowiedzi
+            {t.questions}
           </button>
         </li>
       </ul>
       <button type="button" class="btn-text" onClick={events.EventGoTo_TermsAndConditions}>
-        Zasady loterii
+        {t.rules}
       </button>
     </>
   );

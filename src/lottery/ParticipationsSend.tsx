@@ -1,15 +1,29 @@
+import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import prize from './LotteryPrize.png';
 import './lottery.css';
 
+const t = texts({
+  'pl-PL': {
+    title: 'Aplikacja nie wysyła zgłoszeń',
+    text: 'Żadne zgłoszenie nie zostało wysłane i nie bierzesz teraz udziału w losowaniu.',
+    back: 'Wróć do loterii',
+  },
+  'en-001': {
+    title: 'The app sends no entries',
+    text: 'No entry has been sent, and you are not taking part in a draw now.',
+    back: 'Back to the lottery',
+  },
+});
+
 /** Nothing is sent from the app, and nobody may believe to be in a draw. */
 export const ParticipationsSend = ({ GoBack }: { GoBack(): Onward }) => (
   <>
-    <h2>Aplikacja nie wysyła zgłoszeń</h2>
+    <h2>{t.title}</h2>
     <img class="lottery-prize" src={prize} alt="" />
-    <p>Żadne zgłoszenie nie zostało wysłane i nie bierzesz teraz udziału w losowaniu.</p>
+    <p>{t.text}</p>
     <button type="button" class="btn btn-primary" onClick={GoBack}>
-      Wróć do loterii
+      {t.back}
     </button>
   </>
 );

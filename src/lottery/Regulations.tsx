@@ -1,14 +1,37 @@
+import { texts } from '../runtime/values/texts.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Pytania i zasady',
+    amIIn: 'Czy biorę udział w losowaniu przez aplikację?',
+    no: 'Nie. Aplikacja tylko informuje o loterii: nie wysyła zgłoszeń i nie zapisuje losów.',
+    whyRows: 'Dlaczego widzę losy i wyniki?',
+    examples: 'To przykłady, takie same dla wszystkich. Nie oznaczają wygranej.',
+    where: 'Gdzie znajdę terminy i nagrody?',
+    terms: 'W regulaminie loterii. Tylko on jest wiążący.',
+  },
+  'en-001': {
+    title: 'Questions and rules',
+    amIIn: 'Does the app enter me into a draw?',
+    no: 'No. The app only tells you about the lottery: it sends no entries and keeps no tickets.',
+    whyRows: 'Why do I see tickets and results?',
+    examples: 'They are examples, the same for everybody. They do not mean that you have won.',
+    where: 'Where do I find the dates and the prizes?',
+    terms: 'In the lottery’s official terms. Only they are binding.',
+  },
+});
+
 /** The lottery's questions and rules. */
 export const Regulations = () => (
   <>
-    <h2>Pytania i zasady</h2>
+    <h2>{t.title}</h2>
     <div class="rich-text">
-      <h3>Czy biorę udział w losowaniu przez aplikację?</h3>
-      <p>Nie. Aplikacja tylko informuje o loterii: nie wysyła zgłoszeń i nie zapisuje losów.</p>
-      <h3>Dlaczego widzę losy i wyniki?</h3>
-      <p>To przykłady, takie same dla wszystkich. Nie oznaczają wygranej.</p>
-      <h3>Gdzie znajdę terminy i nagrody?</h3>
-      <p>W regulaminie loterii. Tylko on jest wiążący.</p>
+      <h3>{t.amIIn}</h3>
+      <p>{t.no}</p>
+      <h3>{t.whyRows}</h3>
+      <p>{t.examples}</p>
+      <h3>{t.where}</h3>
+      <p>{t.terms}</p>
     </div>
   </>
 );

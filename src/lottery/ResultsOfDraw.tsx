@@ -1,29 +1,57 @@
+import { texts } from '../runtime/values/texts.ts';
 import { LotteryIcon } from './LotteryIcon.tsx';
 import { TicketItem } from './TicketItem.tsx';
 
+const t = texts({
+  'pl-PL': {
+    title: 'Wyniki losowań',
+    about: 'To tylko przykłady. Pokazują, jak wygląda lista wygranych losów.',
+    results1: 'Kosz prezentów',
+    results2: 'Zakupy na cały miesiąc',
+    results3: 'Zestaw garnków',
+    results4: 'Karta podarunkowa',
+    results5: 'Kolacja dla dwojga',
+    example: 'Przykład',
+    confirmed: 'Potwierdzony',
+    checked: 'Sprawdzany',
+  },
+  'en-001': {
+    title: 'Results of the draws',
+    about: 'These are only examples. They show what a list of winning tickets looks like.',
+    results1: 'A hamper of treats',
+    results2: 'Shopping for a whole month',
+    results3: 'A set of pots',
+    results4: 'A gift card',
+    results5: 'Dinner for two',
+    example: 'Example',
+    confirmed: 'Confirmed',
+    checked: 'Being checked',
+  },
+});
+
 const examples = [
-  { icon: 'results1', name: 'Kosz prezentów', isConfirmed: true },
-  { icon: 'results2', name: 'Zakupy na cały miesiąc', isConfirmed: true },
-  { icon: 'results3', name: 'Zestaw garnków', isConfirmed: false },
-  { icon: 'results4', name: 'Karta podarunkowa', isConfirmed: true },
-  { icon: 'results5', name: 'Kolacja dla dwojga', isConfirmed: false },
+  { icon: 'results1', isConfirmed: true },
+  { icon: 'results2', isConfirmed: true },
+  { icon: 'results3', isConfirmed: false },
+  { icon: 'results4', isConfirmed: true },
+  { icon: 'results5', isConfirmed: false },
 ] as const;
 
 /** The same rows for everybody, and marked as what they are. */
 export const ResultsOfDraw = () => (
   <>
-    <h2>Wyniki losowań</h2>
-    <p>To tylko przykłady. Pokazują, jak wygląda lista wygranych losów.</p>
+    <h2>{t.title}</h2>
+    <p>{t.about}</p>
     <ul>
-      {examples.map(({ icon, name, isConfirmed }) => (
+      {examples.map(({ icon, isConfirmed }) => (
         <TicketItem
           key={icon}
           Icon={<LotteryIcon name={icon} />}
-          TicketName={name}
-          TicketDate="Przykład"
+          TicketName={t[icon]}
+          TicketDate={t.example}
           Status={
             <span class={`ticket-status ${isConfirmed ? 'confirmed' : ''}`}>
-              {isConfirmed ? 'Potwierdzony' : 'Sprawdzany'}
+              {isConfirmed ? t.confirmed : t.checked}
             </span>
           }
         />

@@ -1,5 +1,25 @@
+import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { LotteryIcon } from './LotteryIcon.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Zgłoszenia do losowania',
+    entries: 'Zgłoszenia w aplikacji: 0',
+    next: 'Najbliższe losowanie: termin jest w regulaminie loterii',
+    about: 'Ta strona tylko informuje: aplikacja nie wysyła zgłoszeń.',
+    accept: 'Akceptuję zasady loterii',
+    rules: 'Przeczytaj zasady',
+  },
+  'en-001': {
+    title: 'Entries for the draw',
+    entries: 'Entries in the app: 0',
+    next: 'Next draw: the date is in the lottery’s official terms',
+    about: 'This page is for information only: the app sends no entries.',
+    accept: 'I accept the lottery rules',
+    rules: 'Read the rules',
+  },
+});
 
 interface SendingParticipationsProps {
   EventGoToLotteryTermsAndConditions(): Onward;
@@ -7,23 +27,23 @@ interface SendingParticipationsProps {
 
 export const SendingParticipations = (events: SendingParticipationsProps) => (
   <>
-    <h2>Zgłoszenia do losowania</h2>
+    <h2>{t.title}</h2>
     <div class="row">
       <LotteryIcon name="Ticket" />
       <span class="grow stack tight">
-        <strong>Zgłoszenia w aplikacji: 0</strong>
-        <small class="hint">Najbliższe losowanie: termin jest w regulaminie loterii</small>
+        <strong>{t.entries}</strong>
+        <small class="hint">{t.next}</small>
       </span>
     </div>
-    <p>Ta strona tylko informuje: aplikacja nie wysyła zgłoszeń.</p>
+    <p>{t.about}</p>
     <div class="stack tight">
       {/* The tick is the shopper's own: it is neither sent nor kept. */}
       <label>
         <input type="checkbox" />
-        Akceptuję zasady loterii
+        {t.accept}
       </label>
       <button type="button" class="btn-text" onClick={events.EventGoToLotteryTermsAndConditions}>
-        Przeczytaj zasady
+        {t.rules}
       </button>
     </div>
   </>

@@ -1,22 +1,32 @@
+import { texts } from '../runtime/values/texts.ts';
 import { LotteryIcon } from './LotteryIcon.tsx';
 import { TicketItem } from './TicketItem.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Twoje losy',
+    about: 'Aplikacja nie przechowuje Twoich losów. To przykłady, które pokazują, jak wyglądają.',
+    before: 'Los przed losowaniem',
+    after: 'Los po losowaniu',
+    example: 'Przykład',
+  },
+  'en-001': {
+    title: 'Your tickets',
+    about: 'The app does not keep your tickets. These are examples that show what they look like.',
+    before: 'A ticket before the draw',
+    after: 'A ticket after the draw',
+    example: 'Example',
+  },
+});
 
 /** The same rows for everybody, and marked as what they are. */
 export const YourTickets = () => (
   <>
-    <h2>Twoje losy</h2>
-    <p>Aplikacja nie przechowuje Twoich losów. To przykłady, które pokazują, jak wyglądają.</p>
+    <h2>{t.title}</h2>
+    <p>{t.about}</p>
     <ul>
-      <TicketItem
-        Icon={<LotteryIcon name="Ticketsmallred" />}
-        TicketName="Los przed losowaniem"
-        TicketDate="Przykład"
-      />
-      <TicketItem
-        Icon={<LotteryIcon name="Ticketsmallgrey" />}
-        TicketName="Los po losowaniu"
-        TicketDate="Przykład"
-      />
+      <TicketItem Icon={<LotteryIcon name="Ticketsmallred" />} TicketName={t.before} TicketDate={t.example} />
+      <TicketItem Icon={<LotteryIcon name="Ticketsmallgrey" />} TicketName={t.after} TicketDate={t.example} />
     </ul>
   </>
 );

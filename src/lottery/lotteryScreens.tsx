@@ -22,12 +22,9 @@ interface LotteryPageProps {
   children: ComponentChildren;
 }
 
-/** The lottery's pages exist in Polish only. */
 const LotteryPage = ({ children, ...page }: LotteryPageProps) => (
   <Page {...page} title="Zivranaloteria">
-    <div class="stack" lang="pl">
-      {children}
-    </div>
+    <div class="stack">{children}</div>
   </Page>
 );
 
