@@ -46,7 +46,7 @@ export function MyStoreInfo({ IsSynchronization, BlockClicked, Placeholder1 }: M
           {isComing ? (
             <span class="skeleton" role="img" aria-label={t.own} />
           ) : (
-            <b>{store.StoreId ? nameOf(store) : isStoreToCome() ? t.own : t.choose}</b>
+            <b class="store-bar-name">{store.StoreId ? nameOf(store) : isStoreToCome() ? t.own : t.choose}</b>
           )}
           {store?.StoreId ? <State {...store} /> : null}
         </span>
