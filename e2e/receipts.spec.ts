@@ -94,12 +94,16 @@ test('what was just bought is among the receipts, and the list stays where it wa
   await expect(rows.nth(2).getByRole('button')).toBeFocused();
 });
 
-test('what fails says so, and can be tried again', async ({ page }) => {
+test('what fails says why, and can be tried again', async ({ page, context }) => {
   const rows = await openReceipts(page);
   await expect(rows).toHaveCount(15);
-  switchCall(DataActionGetReciptsList, { status: 500 });
+  await context.setOffline(true);
   await older(page).click();
-  await expect(page.getByText('Starsze paragony się nie wczytały')).toBeVisible();
+  await expect(page.getByText('Starsze paragony się nie wczytały. Nie było połączenia')).toBeVisible();
+  await context.setOffline(false);
+  switchCall(DataActionGetReciptsList, { status: 500 });
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByText('Nasze serwery nie odpowiedziały')).toBeVisible();
   await expect(rows).toHaveCount(15);
   switchCall(DataActionGetReciptsList);
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();

@@ -2,20 +2,23 @@ import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { openDocument } from '../platform/files/documents.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { report } from '../runtime/work/failures.ts';
 import { FeedbackMessage_Type, say } from '../runtime/work/feedback.ts';
 import type { Way } from '../runtime/work/Way.ts';
+import { causeOfFailure } from '../theme/messages/FailureCause.tsx';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { saveReceiptFile } from './saveReceiptFile.ts';
 
 const t = texts({
-  'pl-PL': { noFile: 'Nie udało się otworzyć pliku PDF. Spróbuj ponownie za chwilę.' },
-  'en-001': { noFile: 'The PDF could not be opened. Please try again in a moment.' },
+  'pl-PL': { noFile: 'Nie udało się otworzyć pliku PDF.' },
+  'en-001': { noFile: 'The PDF could not be opened.' },
 });
 
 function giveUp(failure: unknown): Way {
   report(failure, 'RecepitListWidget.DownloadReceiptsPdfClick');
-  return say(t.noFile, FeedbackMessage_Type.Error);
+  const cause = failure instanceof CommunicationException ? ` ${causeOfFailure()}` : '';
+  return say(t.noFile + cause, FeedbackMessage_Type.Error);
 }
 
 /** The receipt that is open above the list. */

@@ -62,8 +62,11 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
       </div>
       {ReceiptDetailsDTO ? (
         <>
-          <Savings Discount={ReceiptDetailsDTO.Discount} />
-          <ReceiptProducts items={ReceiptDetailsDTO.PositionItems} />
+          {/* The strip brings its own distance to the products. */}
+          <div>
+            <Savings Discount={ReceiptDetailsDTO.Discount} />
+            <ReceiptProducts items={ReceiptDetailsDTO.PositionItems} />
+          </div>
           <ReceiptSums {...ReceiptDetailsDTO} />
           {/* Below a placeholder, these would move under the finger. */}
           <button

@@ -1,16 +1,15 @@
 import { texts } from '../../runtime/values/texts.ts';
 import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { FailureCause } from '../../theme/messages/FailureCause.tsx';
 
 const t = texts({
   'pl-PL': {
     title: 'Nie udało się otworzyć paragonu',
-    text: 'Spróbuj ponownie za chwilę.',
     back: 'Przejdź do e-paragonów',
   },
   'en-001': {
     title: 'The receipt could not be opened',
-    text: 'Please try again in a moment.',
     back: 'Go to your e-receipts',
   },
 });
@@ -34,6 +33,8 @@ export const ReceiptError = ({ Again, Back }: ReceiptErrorProps) => (
       </>
     }
   >
-    <p>{t.text}</p>
+    <p>
+      <FailureCause />
+    </p>
   </BlankSlate>
 );

@@ -1,15 +1,16 @@
 import { texts } from '../../runtime/values/texts.ts';
+import { FailureCause } from '../../theme/messages/FailureCause.tsx';
 
 const t = texts({
   'pl-PL': {
     older: 'Pokaż starsze paragony',
     again: 'Spróbuj ponownie',
-    failed: 'Starsze paragony się nie wczytały. Sprawdź połączenie z internetem.',
+    failed: 'Starsze paragony się nie wczytały.',
   },
   'en-001': {
     older: 'Show older receipts',
     again: 'Try again',
-    failed: 'The older receipts did not load. Check your internet connection.',
+    failed: 'The older receipts did not load.',
   },
 });
 
@@ -22,7 +23,13 @@ interface MoreReceiptsProps {
 /** Leads on from the last receipt on show. */
 export const MoreReceipts = ({ IsDataLoading, hasFailed, SeeMoreOnClick }: MoreReceiptsProps) => (
   <div class="stack">
-    <p role="status">{hasFailed && t.failed}</p>
+    <p role="status">
+      {hasFailed && (
+        <>
+          {t.failed} <FailureCause />
+        </>
+      )}
+    </p>
     <button type="button" class="btn" aria-busy={IsDataLoading} onClick={() => SeeMoreOnClick()}>
       {hasFailed ? t.again : t.older}
     </button>

@@ -6,6 +6,7 @@ import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
 import { AgainButton } from '../../theme/messages/AgainButton.tsx';
+import { FailureCause } from '../../theme/messages/FailureCause.tsx';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
 import { StoreListItem } from './StoreListItem.tsx';
@@ -20,7 +21,7 @@ const t = texts({
     found: 'Wyniki dla:',
     nowhere: 'Nie znamy Twojej lokalizacji. Wpisz miasto lub ulicę.',
     nothing: 'Nie znaleźliśmy takiego sklepu. Sprawdź pisownię albo wpisz samo miasto.',
-    failed: 'Sklepy się nie wczytały. Sprawdź połączenie z internetem.',
+    failed: 'Sklepy się nie wczytały.',
   },
   'en-001': {
     prompt: 'Town or street',
@@ -28,7 +29,7 @@ const t = texts({
     found: 'Results for:',
     nowhere: 'We do not know where you are. Enter a town or a street.',
     nothing: 'No stores found. Check the spelling, or enter just the town.',
-    failed: 'The stores did not load. Check your internet connection.',
+    failed: 'The stores did not load.',
   },
 });
 
@@ -82,7 +83,11 @@ export function StoreList_Local(props: StoreList_LocalProps) {
       <div>
         <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t[beginning]}</h2>
         <p role="status">
-          {hasFailed.value && t.failed}
+          {hasFailed.value && (
+            <>
+              {t.failed} <FailureCause />
+            </>
+          )}
           {stores?.length === 0 && t.nothing}
           {CurrentLocation === null && !hasFailed.value && !isSearch(Filter.value) && t.nowhere}
         </p>
