@@ -17,6 +17,7 @@ test.each([
   { name: 'WidgetStrRecord', field: 'WidgetStr', key: 'WidgetStr', holds: 'Wifget_SecondaryText' },
   { name: 'NewCustomerRecord', field: 'NewCustomer', key: 'NewCustomer', holds: 'VuzireGuid' },
   { name: 'Error2Record', field: 'Error', key: 'Error2', holds: 'ErrorCode' },
+  { name: 'ReceiptItemDTO2Record', field: 'ReceiptItemDTO', key: 'ReceiptItemDTO2', holds: 'FiscalDate' },
   { name: 'ExtraDataElementRecord', field: 'ExtraDataElement', key: 'ExtraDataElement', holds: 'key' },
 ])('$name holds a $field under "$key"', ({ name, field, key, holds }) => {
   const type = wrapperCalled(name);
@@ -33,6 +34,7 @@ test('a wrapper is made from the bare record; lists hold either', () => {
   const read = (name: string, json: unknown) => (derivedType(name) as Field<unknown>).parse(json);
   expect(read('LocalCustomerList', [row])).toEqual([customer]);
   expect(read('LocalCustomerRecordList', [{ LocalCustomer: row }])).toEqual([{ LocalCustomer: customer }]);
+  expect(read('CountriesTextRecordList', [{ CountryCode: '+48' }])).toMatchObject([{ CountryCode: '+48' }]);
   expect(derivedType('NobodysRecord')).toBeUndefined();
 });
 

@@ -8,6 +8,8 @@ export const TypeOfUploadRec = record('TypeOfUploadRec', listRow);
 export const PriceTagTypeRec = record('PriceTagTypeRec', listRow);
 export const ProductCard_SizeRec = single('ProductCard_SizeRec', { Class: required(text()) });
 export const ProductCard_RibbonTypeRec = single('ProductCard_RibbonTypeRec', { Class: required(text()) });
+/** What a ring of the countdown counts: hours or minutes. */
+export const JolteramaTimeTypeRec = single('JolteramaTimeTypeRec', { Id: required(text()) });
 export const ErrorTypeRec = single('ErrorTypeRec', { Key: required(text()) });
 
 const labelled = { Id: required(text()), Label: required(text()) };

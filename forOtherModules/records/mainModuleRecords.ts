@@ -1,4 +1,5 @@
 import { listRow } from '../../src/model/commonRecords.ts';
+import { TutorialLanguageRec, TutorialRec } from '../../src/model/configuration/tutorialRecords.ts';
 import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
 import { single } from '../../src/model/wrapper.ts';
 import { SppDetailsRec } from '../../src/offers/details/SppDetailsRec.ts';
@@ -85,3 +86,8 @@ export const StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecor
     ListOfStores: list(StockAvailableForStoreRec),
   },
 );
+
+export const TutorialLanguageTutorialRecord = record('TutorialLanguageTutorialRecord', {
+  TutorialLanguage: TutorialLanguageRec,
+  Tutorial: TutorialRec,
+});

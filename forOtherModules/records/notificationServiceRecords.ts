@@ -59,7 +59,8 @@ export const NotificationsBatchPushSendRec = record('NotificationsBatchPushSendR
   NotificationContentId: longInteger(),
 });
 
-const batch = { UserIdList: list(integer()), Title: text(), Body: text() };
+export const IntegerList = list(integer());
+const batch = { UserIdList: IntegerList, Title: text(), Body: text() };
 
 export const NotificationsBatchStrInternalRec = record('NotificationsBatchStrInternalRec', {
   ...batch,

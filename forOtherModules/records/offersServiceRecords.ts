@@ -1,6 +1,8 @@
 import { listRow } from '../../src/model/commonRecords.ts';
 import { MainPageOrderStrRec } from '../../src/model/offers/MainPageOrderStrRec.ts';
 import { single } from '../../src/model/wrapper.ts';
+import { ActionDetailsRec } from '../../src/offers/details/ActionDetailsRec.ts';
+import { SppDetailsRec } from '../../src/offers/details/SppDetailsRec.ts';
 import {
   dateTime,
   decimal,
@@ -78,3 +80,7 @@ export const TextTextTextLongIntegerIntegerLocalSearchCategoryIdentifierRecord =
   'TextTextTextLongIntegerIntegerLocalSearchCategoryIdentifierRecord',
   { ...category, Id: longInteger() },
 );
+
+// Earlier forms, which are retired.
+export const SppDetails_DEPRECATEDRec = record('SppDetails_DEPRECATEDRec', SppDetailsRec.fields);
+export const ActionDetails_DEPRECATEDRec = record('ActionDetails_DEPRECATEDRec', ActionDetailsRec.fields);

@@ -78,3 +78,5 @@ export const Options = record('Options', {
   Android: named('android', AndroidOptions),
   Ios: named('ios', IOSOptions),
 });
+
+export const TextRec = single('TextRec', { Value: text() });

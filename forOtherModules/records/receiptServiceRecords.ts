@@ -1,3 +1,4 @@
+import { PositionItemDTORec } from '../../src/model/receipts/ReceiptDetailsDTORec.ts';
 import { boolean, decimal, integer, list, longInteger, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
 
@@ -17,3 +18,6 @@ export const ReceiptsResponseDTORec = record('ReceiptsResponseDTORec', {
   Receipts: list(ReceiptItemDTORec),
   NumberOfPages: longInteger(),
 });
+
+/** A line of the receipt as its table shows it. */
+export const ReceiptProductRec = record('ReceiptProductRec', PositionItemDTORec.fields);

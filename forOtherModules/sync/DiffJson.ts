@@ -1,8 +1,6 @@
 import { serverCall } from '../../src/runtime/calls/serverCall.ts';
 import { boolean, list, text } from '../../src/runtime/values/fields.ts';
-import { record } from '../../src/runtime/values/record.ts';
-
-export const ReturnRec = record('ReturnRec', { Attribute: text(), Previous: text(), New: text() });
+import { ReturnRec } from '../records/synchronisationRecords.ts';
 
 /** Compares two JSON texts, for whoever looks into a difference between the phone and the back end. */
 export const DiffJson = serverCall('Zivrana_Sync/ActionDiffJson', {
