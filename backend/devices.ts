@@ -1,3 +1,4 @@
+import { GetUrlFromDeeplink } from '../forOtherModules/shell/serverCalls.ts';
 import { deviceRegistry } from '../src/shell/push/deviceRegistry.ts';
 import { answer } from './answer.ts';
 import { remembered } from './remembered.ts';
@@ -48,6 +49,6 @@ answer(deviceRegistry.GetTokenStatusByHdwIdAndUserId, ({ HardwareId, AppId }, se
   IsTokenUpToDate: devices.value[keyOf(AppId, HardwareId)]?.userId === signedIn(session),
 }));
 
-answer(deviceRegistry.GetUrlFromDeeplink, ({ Deeplink }) => ({
+answer(GetUrlFromDeeplink, ({ Deeplink }) => ({
   URL: Deeplink.ScreenName ? `/Zivrana/${Deeplink.ScreenName}` : '',
 }));

@@ -1,4 +1,4 @@
-import { GetRequestDomain } from '../forOtherModules/shell/GetRequestDomain.ts';
+import { GetRequestDomain, User_Logout } from '../forOtherModules/shell/serverCalls.ts';
 import { CustomerPersonalDataRec } from '../src/model/customer/customerRecords.ts';
 import { DataActionGetApplicationURL } from '../src/shell/breaks/GetApplicationURL.ts';
 import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
@@ -36,10 +36,11 @@ answer(GetLogoutEvent, (_, session) => {
 });
 
 // Also for a phone on which nobody is signed in.
-answer(LogoutUser, (_, session) => {
-  session.userId = 0;
-  return {};
-});
+for (const call of [LogoutUser, User_Logout])
+  answer(call, (_, session) => {
+    session.userId = 0;
+    return {};
+  });
 
 answer(DeleteVQMCustomer, (_, session) => ({ Error: deleteCustomer(session) }));
 

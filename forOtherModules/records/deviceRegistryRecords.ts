@@ -1,5 +1,5 @@
 import { listRow } from '../../src/model/commonRecords.ts';
-import { integer, longInteger, text } from '../../src/runtime/values/fields.ts';
+import { integer, list, longInteger, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
 
 /** The platforms of registered devices, by the numbers under which the app registers one. */
@@ -15,6 +15,17 @@ export const DeviceRec = record('DeviceRec', {
   UserId: integer(),
   ApplicationId: text(),
 });
+
+/** One pair of a push message's extra data. */
+export const ExtraDataElementRec = record('ExtraDataElementRec', { Key: text(), Value: text() });
+
+/** Where a push message leads. */
+export const MobileDeeplinkRec = record('MobileDeeplinkRec', {
+  DeepLink: text(),
+  ExtraDataList: list(ExtraDataElementRec),
+});
+
+export const DeeplinkRec = record('DeeplinkRec', { Id: longInteger(), ScreenName: text() });
 
 export const DeeplinkParamRec = record('DeeplinkParamRec', {
   Id: longInteger(),

@@ -1,3 +1,5 @@
+import { sql } from '../../src/runtime/database/sql.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 import { LocalHouseholdInvitation } from '../../src/store/content/LocalHouseholdInvitation.ts';
 import { LocalLastSync } from '../../src/store/content/LocalLastSync.ts';
 import { LocalLoyalityWallet } from '../../src/store/content/LocalLoyalityWallet.ts';
@@ -13,7 +15,7 @@ import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../../src/store/leaflets/LocalLeafletGallery.ts';
 import { LocalLeafletOffers } from '../../src/store/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategory } from '../../src/store/leaflets/LocalSearchCategory.ts';
-import { removeLeafletPictures } from '../../src/store/leaflets/leafletActions.ts';
+import { RemoveLocalLeaflet, removeLeafletPictures } from '../../src/store/leaflets/leafletActions.ts';
 import { LocalCarousel } from '../../src/store/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../src/store/offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
@@ -45,6 +47,12 @@ export const ClearMapStores = emptying(LocalMapsStore);
 export async function ClearLocalLeaflets(): Promise<void> {
   await emptying(LocalLeafletGallery, LocalLeaflet)();
   await removeLeafletPictures();
+}
+
+/** Removes the leaflets whose publication has ended. */
+export async function DeleteLocalLeafletByPublicationDate(): Promise<void> {
+  const ended = await LocalLeaflet.rows({ where: sql`${LocalLeaflet.column.PublicationEndDate} < ${now()}` });
+  for (const { Id } of ended) await RemoveLocalLeaflet(Id);
 }
 
 /** What a sign-in brings anew. The customer, the wallets and the texts of the loyalty action stay. */

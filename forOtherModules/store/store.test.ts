@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { LocalLoyalityWallet } from '../../src/store/content/LocalLoyalityWallet.ts';
 import {
   LocalLocayaltyActionContent,
@@ -8,9 +9,12 @@ import { LocalNotification, LocalNotificationRec } from '../../src/store/content
 import { LocalCustomer_Set } from '../../src/store/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../../src/store/customer/customerStructures.ts';
 import { GetLocalCustomer, LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
+import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery } from '../../src/store/leaflets/LocalLeafletGallery.ts';
+import { RemoveLocalLeaflet } from '../../src/store/leaflets/leafletActions.ts';
 import { LocalQorm, LocalQormRec } from '../../src/store/offers/LocalQorm.ts';
 import { startPhone } from '../../test/startPhone.ts';
-import { ClearOnLogin } from './clearing.ts';
+import { ClearOnLogin, DeleteLocalLeafletByPublicationDate } from './clearing.ts';
 import { LocalStore_Clear, LocalStore_Set } from './customer.ts';
 import { CreateNotifications, SaveQorm } from './saving.ts';
 
@@ -50,4 +54,15 @@ test('a cleared store reads as closed, and the customer stays', async () => {
     StoreOpenFrom: '',
     StoreIsClosed: true,
   });
+});
+
+test('a leaflet goes with its pages, and by itself when its publication has ended', async () => {
+  for (const ends of [3600, -3600, 3600]) {
+    const LocalLeafletId = await LocalLeaflet.create({ PublicationEndDate: addSeconds(now(), ends) });
+    await LocalLeafletGallery.create({ LocalLeafletId });
+  }
+  await DeleteLocalLeafletByPublicationDate();
+  await RemoveLocalLeaflet(1);
+  expect((await LocalLeaflet.rows()).map(({ Id }) => Id)).toEqual([3]);
+  expect((await LocalLeafletGallery.rows()).map(({ LocalLeafletId }) => LocalLeafletId)).toEqual([3]);
 });

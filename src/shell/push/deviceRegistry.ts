@@ -1,4 +1,3 @@
-import { DeeplinkRec } from '../../model/notifications/deviceRegistryRecords.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
 
@@ -36,11 +35,5 @@ export const deviceRegistry = {
     version: 'Ls7gVx3hE5bCp9mNo1JfBQ',
     inputs: { HardwareId: text(), UserId: integer(), AppId: text() },
     outputs: { IsTokenUpToDate: boolean() },
-  }),
-  /** The address that a message's deep link stands for. */
-  GetUrlFromDeeplink: serverCall(path('GetUrlFromDeeplink'), {
-    version: 'Ty4uKd0rA6wSz2lGq8XvHA',
-    inputs: { Deeplink: DeeplinkRec },
-    outputs: { URL: text() },
   }),
 };

@@ -3,11 +3,8 @@ import { isSignedIn, signedInUser } from '../../runtime/calls/session.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
 import { log, outcome } from './pushLog.ts';
-import { currentToken, noteAnswer, RegisteredToken, TokenCheckedOn } from './pushToken.ts';
+import { currentToken, noteAnswer, RegisteredToken, TokenCheckedOn, TokenValidity } from './pushToken.ts';
 import { ApplicationId, thisDevice } from './thisDevice.ts';
-
-/** After how many days the back end is asked whether it still knows this phone. */
-const TokenValidity = 5;
 
 /** A registration that fails must hold nobody up. Gives what was wrong, and nothing when all went well. */
 const failureOf = (work: () => Promise<void>): Promise<string> =>
@@ -55,7 +52,7 @@ async function IsTokenUpdated(): Promise<boolean> {
 /** Sees to it that messages go on coming: phones change their token at will, and a registration may have failed. */
 export async function renewRegistration(): Promise<void> {
   if (!isSignedIn() || !(await pushMessaging())) return;
-  const isChecked = now() < addSeconds(TokenCheckedOn.peek(), TokenValidity * 24 * 3600);
+  const isChecked = now() < addSeconds(TokenCheckedOn.peek(), TokenValidity.peek() * 24 * 3600);
   const isRegistered = RegisteredToken.peek() !== '';
   if (isChecked && !isRegistered) return;
   const isKnown = isRegistered && (isChecked || (await IsTokenUpdated()));

@@ -1,14 +1,16 @@
 import { type PushMessaging, PushRefused, pushMessaging } from '../../platform/app/pushMessaging.ts';
-import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
+import { clientVariables, ofCustomer, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
-import { dateTime, text } from '../../runtime/values/fields.ts';
+import { dateTime, integer, text } from '../../runtime/values/fields.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 
-export const { RegisteredToken, TokenCheckedOn } = clientVariables('CloudMessagesWrapper', {
+export const { RegisteredToken, TokenCheckedOn, TokenValidity } = clientVariables('CloudMessagesWrapper', {
   /** Under this token the back end reaches the phone. */
   RegisteredToken: ofCustomer(text()),
   /** When the back end was last known to have it, or the shopper to want no messages. */
   TokenCheckedOn: ofCustomer(dateTime()),
+  /** After how many days the back end is asked whether it still knows this phone. */
+  TokenValidity: ofPhone(integer(5)),
 });
 
 /** The phone may ask the shopper first, who takes some time. */

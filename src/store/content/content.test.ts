@@ -1,10 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
-import { addSeconds, now } from '../../runtime/values/dateTime.ts';
-import { LocalLeaflet } from '../leaflets/LocalLeaflet.ts';
-import { LocalLeafletGallery } from '../leaflets/LocalLeafletGallery.ts';
-import { DeleteLocalLeafletByPublicationDate, RemoveLocalLeaflet } from '../leaflets/leafletActions.ts';
 import { LocalHouseholdInvitation, LocalHouseholdInvitation_Set } from './LocalHouseholdInvitation.ts';
 import { LocalLastSync, SetLastSync } from './LocalLastSync.ts';
 import {
@@ -37,28 +33,6 @@ test('a notification that comes again is corrected, and stays read', async () =>
   await updateNotifications([second]);
   await updateNotifications([{ ...second, IsRead: true, IsSyncedToServer: true }]);
   expect(await LocalNotification.rows({ where: { IsRead: false } })).toEqual([]);
-});
-
-test('a leaflet goes with its pages, and by itself when its publication has ended', async () => {
-  const hour = 3600;
-  for (const [VersionId, ends] of [
-    [10, hour],
-    [11, -hour],
-    [12, hour],
-  ] as const) {
-    const LocalLeafletId = await LocalLeaflet.create({
-      VersionId,
-      PublicationEndDate: addSeconds(now(), ends),
-    });
-    await LocalLeafletGallery.createOrUpdateAll([
-      { LocalLeafletId, Index: 1 },
-      { LocalLeafletId, Index: 2 },
-    ]);
-  }
-  await DeleteLocalLeafletByPublicationDate();
-  await RemoveLocalLeaflet(1);
-  expect((await LocalLeaflet.rows()).map(({ VersionId }) => VersionId)).toEqual([12]);
-  expect((await LocalLeafletGallery.rows()).map(({ LocalLeafletId }) => LocalLeafletId)).toEqual([3, 3]);
 });
 
 test('one row for an invitation, one for a stamp', async () => {

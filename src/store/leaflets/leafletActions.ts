@@ -1,6 +1,4 @@
 import { fileStore } from '../../platform/files/files.ts';
-import { sql } from '../../runtime/database/sql.ts';
-import { now } from '../../runtime/values/dateTime.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { LocalLeaflet } from './LocalLeaflet.ts';
 import { GetLocalLeafleatGalleries, LocalLeafletGallery } from './LocalLeafletGallery.ts';
@@ -31,9 +29,3 @@ export const UpdateLeafletDwnldStatus = (outcome: DownloadOutcome) => {
   const { LocalLeafletId, IsReady = false, IsError = false } = outcome;
   return LocalLeaflet.change({ IsReady, IsError }, LocalLeaflet.column.Id.is(LocalLeafletId));
 };
-
-/** Removes the leaflets whose publication has ended. */
-export async function DeleteLocalLeafletByPublicationDate(): Promise<void> {
-  const ended = await LocalLeaflet.rows({ where: sql`${LocalLeaflet.column.PublicationEndDate} < ${now()}` });
-  for (const { Id } of ended) await RemoveLocalLeaflet(Id);
-}

@@ -1,0 +1,20 @@
+import { Zivrana } from '../../src/store/Zivrana.ts';
+import { OfflineDataSycn_InitialOnReady_AsyncPart } from '../../src/sync/sequences.ts';
+
+/** What the screens show as being fetched. The app's own units set it by themselves. */
+const flags = new Map([
+  ['CustomerSettings', Zivrana.IsSynchronizeCustomerSettings],
+  ['J4Y', Zivrana.IsSynchronizeJ4Y],
+  ['QORM', Zivrana.IsSynchronizeQORM],
+  ['Loyality', Zivrana.IsSynchronize_Loyality],
+  ['Carousel', Zivrana.IsSynchronizeCarousel],
+]);
+
+const setting = (value: boolean) => (SyncUnit: string) => {
+  const flag = flags.get(SyncUnit);
+  if (flag) flag.value = value;
+};
+export const SetStartSyncUnit = setting(true);
+export const SetStopyncUnit = setting(false);
+
+export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
