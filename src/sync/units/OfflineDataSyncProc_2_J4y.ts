@@ -19,23 +19,25 @@ export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSyn
 /** The back end ranks the offers. */
 const inOrder = (J4y: readonly LocalJ4yRec[]) => J4y.map((offer, Order) => ({ ...offer, Order }));
 
+const OfflineDataSync_2_J4y = syncUnit({
+  timedAs: MainSyncUnit.J4Y,
+  validity: 'SyncValidityJ4y',
+  table: LocalJ4y,
+  async ask() {
+    await tellLanguage();
+    return ServerDataSync_2_J4y({ J4yCacheRefresh: everything });
+  },
+  async write({ J4y }) {
+    if (!J4y.length) return;
+    await LocalJ4y.replaceAll(inOrder(J4y));
+    openNewGames(J4y);
+    await SetLastSync(SyncUnit.J4U);
+  },
+});
+
 /** The customer's personal offers. An empty answer leaves the stored ones: they end by their dates. */
 export const OfflineDataSyncProc_2_J4y = syncProcedure({
   semaphore: Zivrana.IsSemaphoreJ4Y,
   inProgress: Zivrana.IsSynchronizeJ4Y,
-  run: syncUnit({
-    timedAs: MainSyncUnit.J4Y,
-    validity: 'SyncValidityJ4y',
-    table: LocalJ4y,
-    async ask() {
-      await tellLanguage();
-      return ServerDataSync_2_J4y({ J4yCacheRefresh: everything });
-    },
-    async write({ J4y }) {
-      if (!J4y.length) return;
-      await LocalJ4y.replaceAll(inOrder(J4y));
-      openNewGames(J4y);
-      await SetLastSync(SyncUnit.J4U);
-    },
-  }),
+  run: OfflineDataSync_2_J4y,
 });

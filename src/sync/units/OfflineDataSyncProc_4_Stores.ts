@@ -32,22 +32,24 @@ export const ServerDataSync_4_Stores = serverCall('Zivrana_Sync/ActionServerData
 
 const aDay = 24 * 3600;
 
+const OfflineDataSync_4_Stores = syncUnit({
+  async ask() {
+    // The phone's clock and time zone are not the back end's: a day too much costs a few rows.
+    const nextLastSync = addSeconds(now(), -aDay);
+    const LastSyncStore = (await hasActiveStore()) ? Zivrana_Sync.LastSyncStore.peek() : NullDateTime;
+    return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
+  },
+  async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
+    await storesInTurn(() => ImportStores(StoreList));
+    SetDomainAddress(Domain);
+    SetRangeCoordinates(CoordinatesMax, CoordinatesMin);
+    SetDefaultLocation(DefaultLocation.Latitude, DefaultLocation.Longitude);
+    Zivrana_Sync.LastSyncStore.value = nextLastSync;
+  },
+});
+
 /** The stores that have changed, and what the store module needs to know. */
 export const OfflineDataSyncProc_4_Stores = syncProcedure({
   semaphore: Zivrana.IsSemaphoreStores,
-  run: syncUnit({
-    async ask() {
-      // The phone's clock and time zone are not the back end's: a day too much costs a few rows.
-      const nextLastSync = addSeconds(now(), -aDay);
-      const LastSyncStore = (await hasActiveStore()) ? Zivrana_Sync.LastSyncStore.peek() : NullDateTime;
-      return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
-    },
-    async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
-      await storesInTurn(() => ImportStores(StoreList));
-      SetDomainAddress(Domain);
-      SetRangeCoordinates(CoordinatesMax, CoordinatesMin);
-      SetDefaultLocation(DefaultLocation.Latitude, DefaultLocation.Longitude);
-      Zivrana_Sync.LastSyncStore.value = nextLastSync;
-    },
-  }),
+  run: OfflineDataSync_4_Stores,
 });

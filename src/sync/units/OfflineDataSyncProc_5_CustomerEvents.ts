@@ -28,20 +28,22 @@ export const ServerDataSync_5_CustomerEvents = serverCall(
   },
 );
 
+const OfflineDataSync_5_CustomerEvents = syncUnit({
+  async ask() {
+    const orderBy = sql`${LocalCustomerEvent.column.Id}`;
+    const limit = Zivrana_Sync.SQLMaxRecords.peek();
+    const CustomerEvents = await LocalCustomerEvent.rows({ orderBy, limit });
+    if (!CustomerEvents.length) return undefined;
+    return { ...(await ServerDataSync_5_CustomerEvents({ CustomerEvents })), CustomerEvents };
+  },
+  async write({ CustomerEventResult, CustomerEvents }) {
+    if (CustomerEventResult.IsError) trace('CustomerEvents', CustomerEventResult.ErrorMessage);
+    else await ClearSynchronizedEvents(CustomerEvents);
+  },
+});
+
 /** Sends what the shopper did, oldest first. An event goes only when the back end has taken it. */
 export const OfflineDataSyncProc_5_CustomerEvents = syncProcedure({
   semaphore: Zivrana.IsSemaphoreCustomerEvents,
-  run: syncUnit({
-    async ask() {
-      const orderBy = sql`${LocalCustomerEvent.column.Id}`;
-      const limit = Zivrana_Sync.SQLMaxRecords.peek();
-      const CustomerEvents = await LocalCustomerEvent.rows({ orderBy, limit });
-      if (!CustomerEvents.length) return undefined;
-      return { ...(await ServerDataSync_5_CustomerEvents({ CustomerEvents })), CustomerEvents };
-    },
-    async write({ CustomerEventResult, CustomerEvents }) {
-      if (CustomerEventResult.IsError) trace('CustomerEvents', CustomerEventResult.ErrorMessage);
-      else await ClearSynchronizedEvents(CustomerEvents);
-    },
-  }),
+  run: OfflineDataSync_5_CustomerEvents,
 });

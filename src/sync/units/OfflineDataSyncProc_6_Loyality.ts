@@ -27,20 +27,22 @@ export const ServerDataSync_6_Loyalty = serverCall('Zivrana_Sync/ActionServerDat
   outputs: { LoyalityAction_Sync: optional(LoyalityAction_SyncRec), SyncValidity_Loyality: integer() },
 });
 
+const OfflineDataSync_6_Loyality = syncUnit({
+  timedAs: MainSyncUnit.Loyality,
+  validity: 'SyncValidity_Loyality',
+  table: LocalLoyaltyAction,
+  ask: () => ServerDataSync_6_Loyalty({ LanguageId: Zivrana.LanguageId.peek() }),
+  async write({ LoyalityAction_Sync }) {
+    if (!LoyalityAction_Sync) return;
+    const { LoyaltyActionContentList: texts, ...action } = LoyalityAction_Sync;
+    await replaceLoyaltyAction(action, texts);
+  },
+});
+
 /** The loyalty action in the app's language. There is one at a time. */
 export const OfflineDataSyncProc_6_Loyality = syncProcedure({
   semaphore: Zivrana.IsSemaphoreLoyality,
   inProgress: Zivrana.IsSynchronize_Loyality,
   toggle: FeatureToggle.LoayltyAction,
-  run: syncUnit({
-    timedAs: MainSyncUnit.Loyality,
-    validity: 'SyncValidity_Loyality',
-    table: LocalLoyaltyAction,
-    ask: () => ServerDataSync_6_Loyalty({ LanguageId: Zivrana.LanguageId.peek() }),
-    async write({ LoyalityAction_Sync }) {
-      if (!LoyalityAction_Sync) return;
-      const { LoyaltyActionContentList: texts, ...action } = LoyalityAction_Sync;
-      await replaceLoyaltyAction(action, texts);
-    },
-  }),
+  run: OfflineDataSync_6_Loyality,
 });

@@ -24,28 +24,30 @@ export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServ
   },
 });
 
+const OfflineDataSync_7_Carousel = syncUnit({
+  timedAs: MainSyncUnit.Carousel,
+  validity: 'SyncValidityCarousel',
+  isForced: () => Zivrana.IsRefreshCarouselCache.peek(),
+  table: LocalCarousel,
+  ask: () =>
+    ServerDataSync_7_Carousel_new({
+      CarouselCacheRefresh: everything,
+      LanguageId: Zivrana.LanguageId.peek(),
+    }),
+  async write({ Carousel, CarouselHeader, ...order }) {
+    // First of all: a picture that comes after its offers is pushed out of sight by them.
+    if (CarouselHeader) await LocalCarouselHeader.replaceAll(CarouselHeader);
+    if (Carousel) await LocalCarousel.replaceAll(Carousel);
+    Set_Client_MainPageOrder(order.MainPageOrder);
+    validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
+    Zivrana.IsRefreshCarouselCache.value = false;
+  },
+});
+
 /** The home screen's carousels, their headers in the app's language, and the order of all its sections. */
 export const OfflineDataSyncProc_7_Carousel = syncProcedure({
   semaphore: Zivrana.IsSemaphoreCarousel,
   inProgress: Zivrana.IsSynchronizeCarousel,
   toggle: FeatureToggle.Carousels,
-  run: syncUnit({
-    timedAs: MainSyncUnit.Carousel,
-    validity: 'SyncValidityCarousel',
-    isForced: () => Zivrana.IsRefreshCarouselCache.peek(),
-    table: LocalCarousel,
-    ask: () =>
-      ServerDataSync_7_Carousel_new({
-        CarouselCacheRefresh: everything,
-        LanguageId: Zivrana.LanguageId.peek(),
-      }),
-    async write({ Carousel, CarouselHeader, ...order }) {
-      // First of all: a picture that comes after its offers is pushed out of sight by them.
-      if (CarouselHeader) await LocalCarouselHeader.replaceAll(CarouselHeader);
-      if (Carousel) await LocalCarousel.replaceAll(Carousel);
-      Set_Client_MainPageOrder(order.MainPageOrder);
-      validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
-      Zivrana.IsRefreshCarouselCache.value = false;
-    },
-  }),
+  run: OfflineDataSync_7_Carousel,
 });

@@ -20,17 +20,19 @@ export const ServerDataSync_8_LoyalityWallet = serverCall(
   },
 );
 
+const OfflineDataSync_8_LoyaltyWallet = syncUnit({
+  timedAs: MainSyncUnit.LoyalityWallet,
+  validity: 'SyncValidity_LoyalityWallet',
+  table: LocalLoyalityWallet,
+  ask: () => ServerDataSync_8_LoyalityWallet(),
+  async write({ WalletBalanceList }) {
+    if (WalletBalanceList) await LocalLoyalityWallet.replaceAll(WalletBalanceList);
+  },
+});
+
 export const OfflineDataSyncProc_8_LoyalityWallet = syncProcedure({
   semaphore: Zivrana.IsSemaphoreLoyalityWallet,
   inProgress: Zivrana.IsSynchronize_LoyalityWallet,
   toggle: FeatureToggle.LoayltyAction,
-  run: syncUnit({
-    timedAs: MainSyncUnit.LoyalityWallet,
-    validity: 'SyncValidity_LoyalityWallet',
-    table: LocalLoyalityWallet,
-    ask: () => ServerDataSync_8_LoyalityWallet(),
-    async write({ WalletBalanceList }) {
-      if (WalletBalanceList) await LocalLoyalityWallet.replaceAll(WalletBalanceList);
-    },
-  }),
+  run: OfflineDataSync_8_LoyaltyWallet,
 });

@@ -17,18 +17,20 @@ export const ServerDataSync_InApp = serverCall('Zivrana_Sync/ActionServerDataSyn
   outputs: { FeatureToggleConfig: text(), NotificationList: list(Notification_SyncRec) },
 });
 
+const OfflineDataSync_InApp = syncUnit({
+  timedAs: MainSyncUnit.InApp,
+  async ask() {
+    const Notifications_CallbackList = await readReceipts();
+    return { ...(await ServerDataSync_InApp({ Notifications_CallbackList })), Notifications_CallbackList };
+  },
+  async write({ Notifications_CallbackList, NotificationList, FeatureToggleConfig }) {
+    await saveNotifications(Notifications_CallbackList, NotificationList);
+    SetFeatureToggleConfigurations(FeatureToggleConfig);
+  },
+});
+
 /** In-app notifications, and the feature toggles. */
 export const OfflineDataSyncProc_InApp = syncProcedure({
   semaphore: Zivrana.IsSemaphoreInApp,
-  run: syncUnit({
-    timedAs: MainSyncUnit.InApp,
-    async ask() {
-      const Notifications_CallbackList = await readReceipts();
-      return { ...(await ServerDataSync_InApp({ Notifications_CallbackList })), Notifications_CallbackList };
-    },
-    async write({ Notifications_CallbackList, NotificationList, FeatureToggleConfig }) {
-      await saveNotifications(Notifications_CallbackList, NotificationList);
-      SetFeatureToggleConfigurations(FeatureToggleConfig);
-    },
-  }),
+  run: OfflineDataSync_InApp,
 });
