@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
-import { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 import { startPhone } from '../../test/startPhone.ts';
+import { ImportStoresFromFile2 } from '../sync/stores.ts';
 import { GetUserLocation } from './location.ts';
 import { FilterStoresInRadius } from './nearest.ts';
 
@@ -26,4 +27,12 @@ test.each([
   const Stores = [5221, 5322, 5219].map((L4, at) => LocalMapsStore2Rec({ StoreId: at + 1, L4 }));
   const near = FilterStoresInRadius({ Level, Coordinates: 5221, Scale, Stores });
   expect(near.map(({ StoreId }) => StoreId)).toEqual(found);
+});
+
+test('a packaged file of stores comes as Base64, whatever letters their names have', async () => {
+  await startPhone();
+  await ImportStoresFromFile2('');
+  const file = new TextEncoder().encode(JSON.stringify([{ StoreId: 7, City: 'Łódź' }]));
+  await ImportStoresFromFile2(btoa(String.fromCharCode(...file)));
+  expect(await LocalMapsStore2.rows()).toMatchObject([{ StoreId: 7, City: 'Łódź' }]);
 });

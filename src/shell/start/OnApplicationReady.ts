@@ -8,10 +8,11 @@ const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;
 
 /** Enters a download of new content in the activity log, once however often its progress is told. */
 function logUpgrade(): void {
-  const stop = onLifeCycle('upgradeProgress', () => {
+  const UpgradeProgressCallback = () => {
     stop();
     AddActivity({ Type: contentUpdating, Message: 'Start upgrade proccess', Action: 'OnUpgradeProgress' });
-  });
+  };
+  const stop = onLifeCycle('upgradeProgress', UpgradeProgressCallback);
 }
 
 function UpgradeLoadCompleteCallback(): void {
