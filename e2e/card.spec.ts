@@ -18,24 +18,27 @@ test('a till reads the card, and its number stands below the code', async ({ pag
   await expect(page.locator('#KXCard').getByText(/^2990 \d{4} \d{4} \d$/)).toBeVisible();
 });
 
-test('when the phone is turned, the code stays in the middle and its number below it', async ({ page }) => {
+test('when the phone is turned, the code fills the card anew, and its number stays below its middle', async ({
+  page,
+}) => {
   await openHome(page);
   await menuItem(page, 'Karta').click();
   const card = page.locator('#KXCard');
   const boxes = async () => {
     const parts = [card.locator('canvas'), card.getByText(/^2990 \d{4} \d{4} \d$/)];
     const [code, number] = await Promise.all(parts.map((part) => part.boundingBox()));
-    if (!code || !number) throw new Error('no card');
+    if (!code || !number) return 'no card';
     const middle = Math.abs(code.x + code.width / 2 - number.x - number.width / 2);
-    return { isCentred: middle < 1, isAbove: code.y + code.height <= number.y, height: code.height };
+    const size = [Math.round(code.width), Math.round(code.height)];
+    return { isCentred: middle < 1, isAbove: code.y + code.height <= number.y, size };
   };
-  for (const [width, height, codeHeight] of [
-    [412, 839, 80],
-    [640, 360, 57],
-    [412, 839, 80],
+  for (const [width, height, size] of [
+    [412, 839, [364, 160]],
+    [640, 360, [384, 75]],
+    [412, 839, [364, 160]],
   ] as const) {
     await page.setViewportSize({ width, height });
-    const expected = { isCentred: true, isAbove: true, height: expect.closeTo(codeHeight, 0) };
+    const expected = { isCentred: true, isAbove: true, size };
     await expect.poll(boxes).toEqual(expected);
     await expectCode(page, numberOf('Anna'));
   }

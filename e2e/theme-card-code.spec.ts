@@ -12,28 +12,61 @@ const payment = /^1,2790012345678,20270115T101530,[a-zA-Z0-9]{168}$/;
 
 const scan = async (picture: Buffer) => (await readBarcodes(picture, { formats: ['PDF417'] }))[0]?.text;
 
-/** How many pixels on the display are neither black nor white: blurred edges, which cost a scanner time. */
-const greyPixels = (page: Page, picture: Buffer) =>
+/**
+ * How broad a code's finest bar is in the page's pixels: its first one is eight times as broad. And how many of the
+ * display's pixels are neither black nor white: blurred edges, which cost a scanner time.
+ */
+const look = (page: Page, picture: Buffer) =>
   page.evaluate(async (png) => {
     const bitmap = await createImageBitmap(await (await fetch(`data:image/png;base64,${png}`)).blob());
     const pen = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d');
     pen?.drawImage(bitmap, 0, 0);
-    const { data = [] } = pen?.getImageData(0, 0, bitmap.width, bitmap.height) ?? {};
-    return data.filter((value) => value !== 0 && value !== 255).length;
+    const data = pen?.getImageData(0, 0, bitmap.width, bitmap.height).data ?? new Uint8ClampedArray();
+    // In the picture's middle, the red of each pixel.
+    const line = data.slice(4 * bitmap.width * Math.floor(bitmap.height / 2)).filter((_, at) => at % 4 === 0);
+    const start = line.indexOf(0);
+    return {
+      bar: (line.indexOf(255, start) - start) / 8 / devicePixelRatio,
+      greyPixels: data.filter((value) => value !== 0 && value !== 255).length,
+    };
   }, picture.toString('base64'));
 
-for (const deviceScaleFactor of [1, 2, 2.6, 3])
+const displays = [
+  { width: 412, height: 915 },
+  { width: 390, height: 844 },
+  { width: 360, height: 640 },
+  { width: 320, height: 568 },
+  { width: 640, height: 360 },
+];
+
+/** Pixels of the display for one of the page, and how broad the finest bar of a code with a payment is at least. */
+const densities = [
+  [1, 1],
+  [2, 1.5],
+  [2.6, 1.5],
+  [3, 1.3],
+] as const;
+
+for (const [deviceScaleFactor, paying] of densities)
   test.describe(`a display with ${deviceScaleFactor} pixels for one`, () => {
     test.use({ deviceScaleFactor });
 
-    test('shows codes that a scanner reads', async ({ page, show }) => {
-      await show('Card codes');
-      const codes = page.getByRole('img', { name: 'Kod do zeskanowania' });
-      await expect(codes.locator('canvas')).toHaveCount(4);
-      const pictures = await Promise.all((await codes.all()).map((code) => code.screenshot()));
-      const texts = await Promise.all(pictures.map(scan));
-      // Each in its usual size and in the one for small phones.
-      expect(texts).toEqual([number, payment, number, payment].map((text) => expect.stringMatching(text)));
-      for (const picture of pictures) expect(await greyPixels(page, picture)).toBe(0);
+    test('shows codes that a scanner reads, with broad bars', async ({ page, show }) => {
+      for (const display of displays) {
+        await page.setViewportSize(display);
+        await show('Card codes');
+        const codes = page.getByRole('img', { name: 'Kod do zeskanowania' });
+        await expect(codes.locator('canvas')).toHaveCount(2);
+        for (const [at, text, leastBar] of [
+          [0, number, 2.6],
+          [1, payment, paying],
+        ] as const) {
+          const picture = await codes.nth(at).screenshot();
+          expect(await scan(picture)).toMatch(text);
+          const { bar, greyPixels } = await look(page, picture);
+          expect(bar).toBeGreaterThanOrEqual(leastBar);
+          expect(greyPixels).toBe(0);
+        }
+      }
     });
   });

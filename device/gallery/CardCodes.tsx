@@ -19,10 +19,6 @@ export function CardCodes() {
         <h1>PDF417</h1>
         <GeneratePdf417Code Expression={cardNumber} OnEndingGenerate={draw('number')} />
         <GeneratePdf417Code Expression={payment} OnEndingGenerate={draw('payment')} />
-        <div class="small stack">
-          <GeneratePdf417Code Expression={cardNumber} />
-          <GeneratePdf417Code Expression={payment} />
-        </div>
         <output class="hint">{drawn}</output>
       </div>
     </LayoutBlank>

@@ -3,7 +3,6 @@ import { CardFace } from './CardFace.tsx';
 import { CardNumber } from './code/CardNumber.tsx';
 import { CodePicture } from './code/CodePicture.tsx';
 import { useCardCode } from './code/useCardCode.ts';
-import { isSmallScreen } from './isSmallScreen.ts';
 import { useDisplayLight } from './light/useDisplayLight.ts';
 import { NoCard } from './NoCard.tsx';
 import { PhonePayment } from './payment/PhonePayment.tsx';
@@ -29,12 +28,10 @@ export function VirtCard2COPY({
   const code = useCardCode(isShown && !IsOffline, payments);
   useDisplayLight(isShown && !IsFromSplash);
   if (!cardCopy.CardNumber.value) return <NoCard />;
-  const size = isSmallScreen.value ? 'small' : '';
   return (
-    <div class={`virt-card ${size}`}>
+    <div class="virt-card">
       <CardFace>
-        {/* A code is drawn for its room: another size begins anew. */}
-        <CodePicture key={size} text={code.QrCodeData.value} isKept />
+        <CodePicture text={code.QrCodeData.value} isKept />
         <CardNumber digits={code.CustomerCardNumber.value} />
       </CardFace>
       {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} isShown={isShown} />}

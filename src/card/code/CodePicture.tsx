@@ -33,9 +33,10 @@ export function CodePicture({ text, isKept }: CodePictureProps) {
 
 /** It shows the number as well as the digits do, so it is stored no more openly than they are. */
 async function keepPicture(WidgetId: string): Promise<void> {
-  if (Zivrana.QRImage.peek()) return;
+  const code = document.getElementById(WidgetId)?.querySelector('canvas');
+  if (!code || (Zivrana.QRImage.peek() && !hasOtherSize(code))) return;
   const number = cardCopy.CardNumber.peek();
-  const picture = await OfferAdd(pictureOf(WidgetId));
+  const picture = await OfferAdd(pictureOf(code));
   // Meanwhile it may have become another customer's card.
   if (cardCopy.CardNumber.peek() === number) Zivrana.QRImage.value = picture;
 }
@@ -53,5 +54,10 @@ function useKeptPicture(isKept = false) {
 }
 
 /** Small enough to be kept as text. Without any loss, WebP takes a fifth of PNG, which others give instead. */
-const pictureOf = (WidgetId: string): string =>
-  document.getElementById(WidgetId)?.querySelector('canvas')?.toDataURL('image/webp', 1).split(',')[1] ?? '';
+const pictureOf = (code: HTMLCanvasElement): string => code.toDataURL('image/webp', 1).split(',')[1] ?? '';
+
+/** Whether the picture that has stood in for the code was drawn for another room, such as that of an older version. */
+function hasOtherSize(code: HTMLCanvasElement): boolean {
+  const picture = code.closest('.card-code')?.querySelector('img');
+  return !!picture && Math.abs(picture.naturalWidth - code.width / devicePixelRatio) > 1;
+}

@@ -10,7 +10,7 @@ export function Pdf417Code() {
   const code = useCardCode(true, profilePayments);
   if (!cardCopy.CardNumber.value) return null;
   return (
-    <div class="card-face-field small">
+    <div class="card-face-field">
       <CodePicture text={code.QrCodeData.value} />
       <CardNumber digits={code.CustomerCardNumber.value} />
     </div>

@@ -15,6 +15,14 @@ interface GeneratePdf417CodeProps {
   OnEndingGenerate?(WidgetId: string): unknown;
 }
 
+/** Whether the code has been drawn for the size that its room has now. One that is out of sight has none. */
+function fillsItsRoom(room: HTMLElement | null): boolean {
+  const code = room?.querySelector('canvas');
+  if (!room || !code) return true;
+  const differences = [room.offsetWidth - code.offsetWidth, room.offsetHeight - code.offsetHeight];
+  return differences.every((difference) => Math.abs(difference) <= 1);
+}
+
 /** The code that the till's scanner reads. */
 export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: GeneratePdf417CodeProps) {
   const at = useContext(OwnPlace);
@@ -43,6 +51,12 @@ export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: Genera
   }, [Expression, tries.value, at]);
   // What draws it may not have loaded.
   useComingBack(() => IsLoading.peek() && tries.value++);
+  // A turned phone has another room for it.
+  useEffect(() => {
+    const sizes = new ResizeObserver(() => !fillsItsRoom(container.current) && tries.value++);
+    if (container.current) sizes.observe(container.current);
+    return () => sizes.disconnect();
+  }, []);
 
   return (
     <div class="qr-wrapper" aria-busy={IsLoading.value}>
