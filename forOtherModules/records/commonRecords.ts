@@ -1,6 +1,6 @@
 import { listRow, row } from '../../src/model/commonRecords.ts';
 import { single } from '../../src/model/wrapper.ts';
-import { boolean, integer, required, text } from '../../src/runtime/values/fields.ts';
+import { boolean, dateTime, integer, named, required, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
 
 export const FeedbackMessage_TypeRec = record('FeedbackMessage_TypeRec', row);
@@ -31,4 +31,17 @@ export const AnalyticsLogRec = record('AnalyticsLogRec', {
   Parameter5: AnalyticsLogParamaterRec,
   Parameter6: AnalyticsLogParamaterRec,
   Parameter7: AnalyticsLogParamaterRec,
+});
+
+/** What the challenge before an SMS code says. */
+export const CustomerDataRec = single('VQM_Common_MCW.CustomerDataRec', { Number: integer() });
+export const JWTTokenRec = record('VQM_Common_MCW.JWTTokenRec', {
+  Sub: named('sub', text()),
+  Jti: named('jti', text()),
+  CustomerJson: CustomerDataRec,
+  Nbf: named('nbf', dateTime()),
+  Exp: named('exp', dateTime()),
+  Iat: named('iat', dateTime()),
+  Iss: named('iss', text()),
+  Aud: named('aud', text()),
 });

@@ -16,7 +16,7 @@ const labelled = { Id: required(text()), Label: required(text()) };
 export const VoucherLayoutRec = record('VoucherLayoutRec', labelled);
 export const VoucherSizeRec = record('VoucherSizeRec', labelled);
 
-export const BackgroundColor = { Yellow: 'Yellow', YellowHeader: 'YellowHeader', White: 'White' } as const;
+export const BackgroundColor = { yellow: 'yellow', yellowHeader: 'yellowHeader', white: 'white' } as const;
 export const BackgroundColorRec = record('BackgroundColorRec', {
   Label: required(text()),
   Order: required(integer()),

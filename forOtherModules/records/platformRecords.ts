@@ -24,9 +24,11 @@ export const SpaceRec = record('Space', { Space: required(text()), Order });
 export const Orientation = { Horizontal: 'Horizontal' } as const;
 export const OrientationRec = single('Orientation', { Orientation: required(text()) });
 export const ScrollbarStyleRec = single('ScrollbarStyle', { Style: required(text()) });
+export const Color = { neutral0: 'neutral0' } as const;
 export const ColorRec = single('Color', { Color: required(text()) });
 export const PositionRec = single('Position', { Position: required(text()) });
 
+export const AndroidPermission = { ACCESS_FINE_LOCATION: 'android.permission.ACCESS_FINE_LOCATION' } as const;
 export const AndroidPermissionRec = single('AndroidPermission', { Permission: required(text()) });
 export const IntegerLiteralRec = single('IntegerLiteral', { Value: required(longInteger()) });
 

@@ -5,13 +5,14 @@ import * as receipts from '../../src/model/receipts/ReceiptDetailsDTORec.ts';
 import type { RecordType } from '../../src/runtime/values/record.ts';
 import { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
 import { EventStructRec } from '../../src/store/events/EventStructRec.ts';
+import { CustomerDataRec } from '../../src/sync/rows/CustomerDataSyncRec.ts';
 import * as common from './commonRecords.ts';
 import * as cards from './designRecords.ts';
 import { DevicePlatformRec } from './deviceRegistryRecords.ts';
 import * as patterns from './patternRecords.ts';
 import * as platform from './platformRecords.ts';
 import { ReceiptItemDTORec } from './receiptServiceRecords.ts';
-import { NewCustomerRec } from './signInRecords.ts';
+import { JWTTokenRec, NewCustomerRec } from './signInRecords.ts';
 
 type Wrapped = RecordType<object>;
 
@@ -32,12 +33,14 @@ const modules = import.meta.glob<object>(
 const namesakes: Record<string, Wrapped> = {
   AnalyticsLog2: common.AnalyticsLogRec,
   AnalyticsLogParamater2: common.AnalyticsLogParamaterRec,
+  CustomerData: CustomerDataRec,
   DevicePlatform2: DevicePlatformRec,
   Error: platform.BrightnessErrorRec,
   Error2: platform.DeviceErrorRec,
   EventStruct: EventStructRec,
   ExtraDataElement,
   File: platform.FileRec,
+  JWTToken: JWTTokenRec,
   Location2: platform.LocationRec,
   LocalMapsStore: LocalMapsStore2Rec,
   NewCustomer: NewCustomerRec,

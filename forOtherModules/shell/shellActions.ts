@@ -19,6 +19,8 @@ export const Base2BinaryFuc = (Base64 = '') => readField(binary(), Base64);
 export const SetDefaultLocalByParam = setLocale;
 export const OpenExternalURL = (URL: string) => forShopper(() => openExternal(URL));
 
+export const ConsoleLog = (Message: string) => trace('ConsoleLog', Message);
+
 /** Writes to the log for the listed users alone, such as "12,407". */
 export function LogUsers(IsLoadCompleteActive: boolean, UserList: string, message: string, Module: string) {
   if (IsLoadCompleteActive && isSignedIn() && UserList.includes(String(signedInUser.value)))
@@ -35,6 +37,10 @@ export async function RefreshFirebaseToken(IsLoadCompleteActive: boolean, UserLi
   await renewRegistration();
   LogUsers(IsLoadCompleteActive, UserList, 'the push token is up to date', 'RefreshFirebaseToken');
 }
+
+/** These two do nothing. Callers rely only on their being there. */
+export const Dynatrance = () => {};
+export const Dynatrance_User = (_Name: string) => {};
 
 export async function NoticeLogoutEvent(): Promise<void> {
   if (isSignedIn()) await GetLogoutEvent();

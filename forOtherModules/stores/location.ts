@@ -1,11 +1,17 @@
 import { positionReader } from '../../src/platform/senses/position.ts';
 import { NullDateTime } from '../../src/runtime/values/dateTime.ts';
 import { trace } from '../../src/runtime/work/trace.ts';
-import { GetIsLocalizationPermissionRejected } from '../../src/stores/data/location/permissionMemory.ts';
+import {
+  GetIsLocalizationPermissionRejected,
+  NativeLocation_dev,
+} from '../../src/stores/data/location/permissionMemory.ts';
 import { readPosition, rememberPosition } from '../../src/stores/data/location/readPosition.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 
 const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = storeVariables;
+
+/** Whether the phone finds its position, and whether it has answered. */
+export const GetIsLocationEnabled = NativeLocation_dev;
 
 export const GetDomainAddress = () => DomainAddress.value;
 
