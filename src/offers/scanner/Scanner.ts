@@ -55,7 +55,7 @@ export const Scanner = createModel(() => {
       : toPhoneSettings('location', () => toSection(HomeSection.Home));
   };
   const openProduct = (ScanedCode: string) => {
-    lastCode = ScanedCode;
+    if (ScanedCode) lastCode = ScanedCode;
     const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
     return to(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
   };
