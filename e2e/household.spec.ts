@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { answerInvitation, leaveHouseholds } from '../backend/household/memberships.ts';
 import { journal } from '../backend/journal.ts';
-import { switchCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import {
   GetGuests,
   GetHousehold,
@@ -100,6 +100,20 @@ test('whoever joins while the host looks is not removed as somebody who was only
   await expect(button(page, 'Usuń: Kasia')).toBeVisible();
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(button(page, 'Usuń: Kasia')).toBeHidden();
+});
+
+test('while one question waits for the back end, another one may come, and then stands alone', async ({
+  page,
+}) => {
+  await signInAs(page, 'Ewa');
+  await openHousehold(page);
+  await expect(button(page, 'Usuń: Piotr')).toBeVisible();
+  const answer = holdCall(GetGuests);
+  await button(page, 'Usuń: Piotr').click();
+  await button(page, 'Usuń: +48 500 000 005').click();
+  answer();
+  await button(page, 'Nie').click();
+  await expect(button(page, 'Tak')).toBeHidden();
 });
 
 test('an invitation is accepted once on the home screen, and leads into the household', async ({ page }) => {

@@ -6,6 +6,7 @@ import { confirmation } from '../platform/display/confirmation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { say } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
+import { Way } from '../runtime/work/Way.ts';
 import { Icon } from '../theme/icons/Icon.tsx';
 import { Popup } from '../theme/messages/Popup.tsx';
 import { removeGuest } from './householdChanges.ts';
@@ -56,12 +57,16 @@ export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
     }
     await OnDelete();
   };
-  const OnClick_Delete = async () => {
-    // Whoever has just joined is no longer somebody whose invitation can be taken back.
-    if (!(await IsStillThere())) return say(t.changed);
+  const ask = async () => {
     const dialog = await confirmation();
     if (!dialog) isAsking.value = true;
     else if (await dialog.ask({ title: t.question, message, no: t.no, yes: t.yes })) await remove();
+  };
+  const OnClick_Delete = async () => {
+    // Whoever has just joined is no longer somebody whose invitation can be taken back.
+    if (!(await IsStillThere())) return say(t.changed);
+    // Meanwhile the question about another guest may have come.
+    return new Way(message, ask);
   };
   const keep = () => {
     isAsking.value = false;
