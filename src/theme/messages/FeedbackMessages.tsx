@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
 import {
   closeFeedback,
@@ -9,6 +9,7 @@ import {
 import './feedback.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
+import { openDialogs } from './useModal.ts';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
 
@@ -26,14 +27,19 @@ const milliseconds = (text: string) => 4_000 + 60 * text.length;
 /** The short message at the top of the screen. */
 export function FeedbackMessages() {
   const message = feedbackMessage.value;
+  const home = useRef<HTMLDivElement>(null);
   const place = useRef<HTMLDivElement>(null);
   /** What had the focus before the cross got it. */
   const before = useRef<EventTarget | null>(null);
 
-  useEffect(() => {
-    // Shown anew for each message, it comes above a dialog that has opened since.
-    place.current?.hidePopover();
+  const dialog = openDialogs.value.at(-1);
+  useLayoutEffect(() => {
+    // Nothing beside an open dialog can be tapped, or is read out. Put there anew for each message, it lies on top.
+    if (place.current) (dialog ?? home.current)?.append(place.current);
     place.current?.showPopover();
+  }, [dialog, message]);
+
+  useEffect(() => {
     if (!message) return;
     const timer = setTimeout(closeFeedback, milliseconds(message.text));
     return () => clearTimeout(timer);
@@ -43,28 +49,34 @@ export function FeedbackMessages() {
   const text = message && <Text {...message} />;
   const isUrgent = message?.type === Failure;
   return (
-    <div class="feedback" ref={place} popover="manual">
-      <div class={message && `feedback-card feedback-card-${name}`}>
-        {message && <Icon name={icon} />}
-        {/* Screen readers watch both places, so they are there before a message is. */}
-        <div role="status">{!isUrgent && text}</div>
-        <div role="alert">{isUrgent && text}</div>
-        {message && (
-          <button
-            type="button"
-            class="btn-icon"
-            onFocus={({ relatedTarget }) => {
-              before.current = relatedTarget;
-            }}
-            onClick={({ detail }) => {
-              closeFeedback();
-              // Whoever closes it by the keyboard goes on where they were.
-              if (detail === 0) (before.current as HTMLElement | null)?.focus({ preventScroll: true });
-            }}
-          >
-            <Icon name="close" label={t.close} />
-          </button>
-        )}
+    <div ref={home}>
+      <div class="feedback" ref={place} popover="manual">
+        {/* A touch is not for what lies below, such as a story. */}
+        <div
+          class={message && `feedback-card feedback-card-${name}`}
+          onPointerDown={(event) => event.stopPropagation()}
+        >
+          {message && <Icon name={icon} />}
+          {/* Screen readers watch both places, so they are there before a message is. */}
+          <div role="status">{!isUrgent && text}</div>
+          <div role="alert">{isUrgent && text}</div>
+          {message && (
+            <button
+              type="button"
+              class="btn-icon"
+              onFocus={({ relatedTarget }) => {
+                before.current = relatedTarget;
+              }}
+              onClick={({ detail }) => {
+                closeFeedback();
+                // Whoever closes it by the keyboard goes on where they were.
+                if (detail === 0) (before.current as HTMLElement | null)?.focus({ preventScroll: true });
+              }}
+            >
+              <Icon name="close" label={t.close} />
+            </button>
+          )}
+        </div>
       </div>
     </div>
   );
