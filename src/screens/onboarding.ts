@@ -4,7 +4,7 @@ import { boolean, longInteger, text } from '../runtime/values/fields.ts';
 /** Signing in with a phone number, for customers and for those who want to become one. */
 export const OnBoarding = screen('OnBoarding', { flow: 'RegistrationFlow', isPublic: true });
 
-/** New legal documents, without which a customer does not go on. */
+/** New legal documents, which a customer has to accept. */
 export const NewForceShowLegalDocuments = screen('NewForceShowLegalDocuments', { flow: 'MainFlow' });
 
 export const Tutorial = screen('Tutorial', {

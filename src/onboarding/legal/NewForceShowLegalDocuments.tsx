@@ -1,10 +1,11 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView, logTap } from '../../common/analytics/logTap.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { backHandler, useBackKey } from '../../runtime/navigation/backKey.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LogOut } from '../../screens/menu.ts';
+import { CardWithoutConnection } from '../../shell/failures/CardWithoutConnection.tsx';
 import { toSection } from '../../shell/toSection.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { acceptNewDocuments } from './acceptNewDocuments.ts';
@@ -14,20 +15,22 @@ import { NewDocuments } from './NewDocuments.tsx';
 const t = texts({
   'pl-PL': {
     title: 'Zmieniły się nasze dokumenty',
-    text: 'Zaakceptuj je, żeby dalej korzystać z karty.',
+    text: 'Potrzebujemy na nie Twojej zgody.',
     logOut: 'Wyloguj się',
   },
   'en-001': {
     title: 'Our documents have changed',
-    text: 'Please accept them to keep using your card.',
+    text: 'We need your consent to them.',
     logOut: 'Log out',
   },
 });
 
-/** Stops a customer until new documents are accepted, or the customer logs out. */
+/** Not to the menu, which leads here again. */
+const goHome = () => toSection(HomeSection.Home, 'SlideFromLeft');
+
+/** Asks for the consent to new documents each time that the customer opens the menu. */
 export function NewForceShowLegalDocuments() {
-  // The way on is to accept or to log out.
-  useBackKey(() => undefined);
+  useBackKey(goHome);
   useEffect(() => logPageView('NewLegalDocuments'), []);
 
   const ButtonOnClick = async (AcceptedLegalList: number[]) => {
@@ -40,7 +43,8 @@ export function NewForceShowLegalDocuments() {
     return to(LogOut);
   };
   return (
-    <Layout_Zivrana>
+    // A document that is being read has a way back of its own.
+    <Layout_Zivrana EventHeaderLeft={() => backHandler()?.()}>
       <NewDocuments
         heading={
           <>
@@ -50,6 +54,7 @@ export function NewForceShowLegalDocuments() {
         }
         accept={ButtonOnClick}
       >
+        <CardWithoutConnection />
         <button type="button" class="btn" onClick={ButtonOnClick2}>
           {t.logOut}
         </button>
