@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { releaseNewVersion, test } from './test.ts';
 
@@ -54,11 +55,13 @@ test('waits for another window of the app, and goes on when that one is closed',
   page,
   context,
 }) => {
+  await signInAs(page, 'Anna');
   await page.goto('/');
   await expectHome(page);
   const second = await context.newPage();
   await second.goto('/');
   await expect(second.getByText('Aplikacja jest otwarta w innym oknie')).toBeVisible();
+  await expect(second.getByRole('img', { name: 'Kod do zeskanowania' })).toBeVisible();
   await expectHome(page);
   await page.close();
   await expectHome(second);

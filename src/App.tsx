@@ -1,5 +1,6 @@
 import { useSignalEffect } from '@preact/signals';
 import { useLayoutEffect } from 'preact/hooks';
+import { OpenElsewhere } from './onboarding/start/OpenElsewhere.tsx';
 import { Splash } from './onboarding/start/Splash.tsx';
 import { endEarlyWelcome } from './onboarding/welcome/keptWelcome.ts';
 import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
@@ -8,7 +9,6 @@ import { ScreenOutlet } from './runtime/navigation/ScreenOutlet.tsx';
 import { currentLocale } from './runtime/values/texts.ts';
 import { PageProgress } from './theme/layouts/PageProgress.tsx';
 import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
-import { OpenElsewhere } from './theme/messages/OpenElsewhere.tsx';
 
 export function App() {
   useSignalEffect(() => {

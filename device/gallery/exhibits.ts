@@ -23,7 +23,7 @@ export const exhibits: Record<string, () => Promise<ComponentType>> = {
   'Phone numbers': async () => (await import('./PhoneNumbers.tsx')).PhoneNumbers,
   'Code from an SMS': async () => (await import('./SigningIn.tsx')).CodeFromSms,
   'Open in another window': async () =>
-    (await import('../../src/theme/messages/OpenElsewhere.tsx')).OpenElsewhere,
+    (await import('../../src/onboarding/start/OpenElsewhere.tsx')).OpenElsewhere,
   'Loyalty card': async () => (await import('./LoyaltyCard.tsx')).LoyaltyCard,
   'Stories and wallet': async () => (await import('./StoriesAndWallet.tsx')).StoriesAndWallet,
   'Consents to give': async () => (await import('./Legal.tsx')).ConsentsToGive,

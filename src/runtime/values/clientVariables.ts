@@ -122,6 +122,15 @@ export function adoptVariables(saved: ReadonlyMap<string, string>): void {
   });
 }
 
+/** Another window of the app is at work: what stands in the quick copy is its word, and newer than what this one knows. */
+export function followOtherWindow(): void {
+  unsaved.clear();
+  texts.clear();
+  batch(() => {
+    for (const [key, take] of adopt) take(quickCopy.text(key));
+  });
+}
+
 /** An empty database gets all that the quick copy still knows. */
 export function saveEveryVariable(): void {
   for (const key of quickCopy.keys())
