@@ -33,10 +33,12 @@ export function ReloginRequest() {
     </button>
   );
   return (
-    <HomeQuestion title={t.title} actions={action}>
-      <p>
-        {cardCopy.CardNumber.value && t.card} {t.text}
-      </p>
-    </HomeQuestion>
+    <div data-has-to-be-seen>
+      <HomeQuestion title={t.title} actions={action}>
+        <p>
+          {cardCopy.CardNumber.value && t.card} {t.text}
+        </p>
+      </HomeQuestion>
+    </div>
   );
 }

@@ -47,8 +47,9 @@ function scrollBack(element: Element, { top, left, control }: Position): void {
 export function keepScroll(element: Element, name: string): () => void {
   const key = keyHere(name);
   const before = positions.get(key);
-  // A list at its beginning stays there by itself.
-  if (before && (before.top || before.left || before.control) && currentPlace.peek()?.isReturn)
+  // A list at its beginning stays there by itself, and what has to be seen stands there.
+  const isLeft = before && (before.top || before.left || before.control);
+  if (isLeft && currentPlace.peek()?.isReturn && !element.querySelector('[data-has-to-be-seen]'))
     scrollBack(element, before);
   return () => {
     const control = element.querySelector(':is(a, button):focus-visible')?.getBoundingClientRect();
