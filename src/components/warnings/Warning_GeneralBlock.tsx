@@ -40,10 +40,9 @@ const t = texts({
     blockedTitle: 'Number blocked',
     blocked: (minutes: number) => `We apologize. Your phone number was blocked for ${minutes} minutes.`,
     smsTitle: 'We are sorry.',
-    sms: 'There is a problem with SMS dispatch.',
-    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch to the number ${number}.`,
-    smsCheck:
-      'Please check that the number you have provided is correct, and try again in a couple of minutes.',
+    sms: 'There is a problem with SMS dispatch',
+    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch on number ${number}.`,
+    smsCheck: 'Please check if number that you have provided is correct, and try in couple of minutes.',
     productTitle: 'We do not have this product',
     product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}.`,
     offlineTitle: 'No internet connection',
@@ -87,6 +86,8 @@ interface Message {
   icon: IconName;
   title: string;
   text: string;
+  /** Another try at once would end alike. */
+  isForLater?: boolean;
 }
 
 const apology = (): Message => ({ icon: 'warning', title: t.otherTitle, text: t.other });
@@ -107,17 +108,26 @@ const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => M
   PlatformCloud: () => ({ icon: 'warning', title: t.signInTitle, text: t.signIn }),
   HistoryTransactions: () => ({ icon: 'receipts', title: t.receiptsTitle, text: t.receipts }),
   SMSSedningErrorBlocked: ({ BlokedMinutes = 0 }) =>
-    BlokedMinutes > 0 ? { icon: 'clock', title: t.blockedTitle, text: t.blocked(BlokedMinutes) } : apology(),
+    BlokedMinutes > 0
+      ? { icon: 'clock', title: t.blockedTitle, text: t.blocked(BlokedMinutes), isForLater: true }
+      : apology(),
   SMSSedningErrorSending: ({ PhoneNumber = '' }) => ({
     icon: 'chat',
     title: t.smsTitle,
     text: [t.sms, t.smsNumber(FromatPhone(PhoneNumber)), t.smsCheck].join('\r\n'),
+    isForLater: true,
   }),
 };
 
 function messageOf(values: WarningValues): Message {
   const { ErrorTypeId = '', EanCode, ScannedStore = '' } = values;
-  if (EanCode) return { icon: 'basket', title: t.productTitle, text: t.product(EanCode, ScannedStore) };
+  if (EanCode)
+    return {
+      icon: 'basket',
+      title: t.productTitle,
+      text: t.product(EanCode, ScannedStore),
+      isForLater: true,
+    };
   const known = Object.hasOwn(messages, ErrorTypeId) && messages[ErrorTypeId as keyof typeof messages];
   return known ? known(values) : apology();
 }
@@ -125,7 +135,7 @@ function messageOf(values: WarningValues): Message {
 /** Tells what went wrong, in words of its own for what shoppers meet most. */
 export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   const { ErrorTypeId = '', HideZivmora, TryAgainEvent, KXCardEvent } = props;
-  const { icon, title, text } = messageOf(props);
+  const { icon, title, text, isForLater } = messageOf(props);
   const actions = (
     <WarningActions
       isBlocked={ErrorTypeId === ErrorType.BlockedUser}
@@ -137,7 +147,7 @@ export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   return (
     <BlankSlate icon={icon} title={title} heading={props.heading} actions={actions}>
       <p class="warning-text">{text}</p>
-      <p class="font-bold">{t.later}</p>
+      {isForLater && <p class="font-bold">{t.later}</p>}
     </BlankSlate>
   );
 }

@@ -5,6 +5,7 @@ import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { SetStepBack } from '../../store/activity/AddActivity.ts';
+import { Spoken } from '../../theme/messages/Spoken.tsx';
 import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { logCodeStep } from './activities.ts';
 import { CodeEntry } from './CodeEntry.ts';
@@ -20,12 +21,14 @@ const t = texts({
     sent: 'Wysłaliśmy go na numer',
     digit: (position: number) => `Cyfra ${position} z ${codeLength}`,
     next: 'Dalej',
+    checking: 'Sprawdzamy kod…',
   },
   'en-001': {
     title: 'Enter the code from the SMS',
     sent: 'We have sent it to',
     digit: (position: number) => `Digit ${position} of ${codeLength}`,
     next: 'Next',
+    checking: 'Checking the code…',
   },
 });
 
@@ -94,10 +97,12 @@ export function Registration_VerifyCode(inputs: Inputs) {
         type="button"
         class="btn btn-primary"
         disabled={PIN.length < codeLength}
+        aria-busy={entry.IsLoading.value}
         onClick={entry.NextClick}
       >
-        {t.next}
+        {entry.IsLoading.value ? t.checking : t.next}
       </button>
+      <Spoken>{entry.IsLoading.value && t.checking}</Spoken>
       <SendAgain ResendPinCodeClick={ResendPinCodeClick} />
     </>
   );

@@ -17,11 +17,13 @@ const t = texts({
   'pl-PL': {
     next: 'Dalej',
     joinCard: 'POWIĄŻ Z ISTNIEJĄCĄ KARTĄ',
+    ownCard: 'Masz plastikową kartę? Wróć i podaj numer telefonu, który jest z nią połączony.',
     newCard: 'UTWÓRZ NOWĄ KARTĘ',
   },
   'en-001': {
     next: 'Next',
     joinCard: 'LINK AN EXISTING CARD',
+    ownCard: 'Do you have a plastic card? Go back and enter the phone number that belongs to it.',
     newCard: 'CREATE A NEW CARD',
   },
 });
@@ -91,9 +93,14 @@ const CodeStep = ({ flow }: { flow: Flow }) => (
 const NoAccountStep = ({ flow }: { flow: Flow }) => (
   <>
     <Registration_NoAccount HasEnded={flow.HasEnded.value} />
-    <button type="button" class="btn" disabled>
-      {t.joinCard}
-    </button>
+    <div class="stack tight">
+      <button type="button" class="btn" disabled aria-describedby="own-card">
+        {t.joinCard}
+      </button>
+      <p class="hint" id="own-card">
+        {t.ownCard}
+      </p>
+    </div>
     <button type="button" class="btn btn-primary" onClick={flow.UtworzNowaKarteOnClick}>
       {t.newCard}
     </button>
