@@ -4,6 +4,7 @@ import { DataActionGetApplicationURL } from '../src/shell/breaks/GetApplicationU
 import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCustomer.ts';
 import { DeleteVQMCustomer, GetLogoutEvent, LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
+import { GetVersions } from '../src/shell/resume/versions.ts';
 import { answer } from './answer.ts';
 import { customerOf } from './customers/customers.ts';
 import { deleteCustomer } from './customers/deleteCustomer.ts';
@@ -23,12 +24,13 @@ export const appVersions = remembered('appVersions', () => ({
 }));
 
 answer(CheckTechnicalBreak, ({ LanguageId }) => ({
-  ...appVersions.value,
   TechnicalBreak: technicalBreak.value.isOn,
   TechnicalBreakMessage: technicalBreak.value.isOn
     ? inLanguage(LanguageId, ['Wrócimy około 6:00. Karta działa.', 'Back at about 6 a.m. The card works.'])
     : '',
 }));
+
+answer(GetVersions, () => appVersions.value);
 
 answer(GetLogoutEvent, (_, session) => {
   signedIn(session);

@@ -7,7 +7,7 @@ import { offerLists } from '../backend/offers/offerLists.ts';
 import { codeOf } from '../backend/products/productCode.ts';
 import { forSale } from '../backend/products/products.ts';
 import { ticketsOf } from '../backend/service/tickets.ts';
-import { switchCall } from '../backend/switches.ts';
+import { appVersions, technicalBreak } from '../backend/shell.ts';
 import { languageOf } from '../src/model/configuration/Language.ts';
 import { HomeSection } from '../src/model/HomeSection.ts';
 import { addressOf, type Screen } from '../src/runtime/navigation/screen.ts';
@@ -19,7 +19,6 @@ import * as offers from '../src/screens/offers.ts';
 import { OnBoarding } from '../src/screens/onboarding.ts';
 import * as service from '../src/screens/service.ts';
 import { ApplicationIsOutdated, TechnicalBreakScreen } from '../src/screens/shell.ts';
-import { CheckTechnicalBreak } from '../src/shell/resume/CheckTechnicalBreak.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { barriersOn } from './barriers.ts';
 import { openHome } from './openHome.ts';
@@ -119,9 +118,8 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
     });
     await signInAs(page, firstName);
     for (const screen of hindrances) {
-      const LeastVersion = screen === ApplicationIsOutdated ? '2.0.0' : '';
-      const outputs = { TechnicalBreak: screen === TechnicalBreakScreen, LeastVersion };
-      switchCall(CheckTechnicalBreak, { answer: { user: 0, outputs } });
+      appVersions.value.LeastVersion = screen === ApplicationIsOutdated ? '2.0.0' : '';
+      technicalBreak.value.isOn = screen === TechnicalBreakScreen;
       const address = addressOf(screen, {});
       await page.goto(address);
       await expectNoBarriers(page, address);

@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { clearJournal, journal } from '../backend/journal.ts';
 import { appVersions, technicalBreak } from '../backend/shell.ts';
 import { switchCall } from '../backend/switches.ts';
@@ -54,15 +54,33 @@ test('a refusal is told, and leaves nobody with an empty page', async ({ page })
   await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
 });
 
+test('an address from outside puts no words on a page', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  switchCall(DataActionGetCustomer, { refusal: '[FCERR] E-1042: no answer' });
+  await page.goto('/Zivrana/Info');
+  await expect(page.getByText('Kod błędu: E-1042')).toBeVisible();
+  const words = encodeURIComponent('[FCERR] ZADZWON-700123456');
+  const blik = encodeURIComponent('{"message":"ZADZWON-700123456"}');
+  for (const address of [
+    `ErrorScreen?ExceptionMessage=${words}`,
+    `ErrorScreen?ScreenErrorTypeId=SMSSedningErrorSending&PhoneNumber=${words}`,
+    `TechnicalBreakScreen?Message=${words}`,
+    `Blik51CodeFailed?failedText_In=${blik}`,
+    `CarouselList?CarouselId=1&Title=${words}`,
+    `ScanProduct?ScanedCode=${words}`,
+  ]) {
+    await page.goto(`/Zivrana/${address}`);
+    await expect(page.getByRole('heading').first()).toBeVisible();
+    await expect(page.getByText('ZADZWON')).toHaveCount(0);
+    await expect(page.getByRole('textbox').and(page.locator('[value*=ZADZWON]'))).toHaveCount(0);
+  }
+});
+
 test('whoever is not signed in comes to the welcome section; who no longer is keeps the card', async ({
   page,
 }) => {
   await page.goto('/Zivrana/Info');
   await expect(page).toHaveURL(/Home2/);
-  const message = encodeURIComponent('[FCERR] E-1042: no answer');
-  await page.goto(`/Zivrana/ErrorScreen?ExceptionMessage=${message}`);
-  await expect(page.getByText('Kod błędu: E-1042')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Karta Zivmora' })).toBeHidden();
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { status: 401 });
   await page.goto('/Zivrana/Info');
@@ -74,14 +92,48 @@ test('whoever is not signed in comes to the welcome section; who no longer is ke
   await expect(page.getByRole('textbox', { name: 'Numer telefonu' })).toBeVisible();
 });
 
-test('a technical break holds the shopper, and lets go when it is over', async ({ page }) => {
+const comeBackToTheApp = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+
+test('a technical break holds the shopper, also after a look at the card, and lets go when it is over', async ({
+  page,
+}) => {
+  const notice = page.getByRole('heading', { name: 'Przerwa techniczna' });
+  const close = page.getByRole('button', { name: 'Zamknij' });
   technicalBreak.value.isOn = true;
+  await signInAs(page, 'Anna');
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Przerwa techniczna' })).toBeVisible();
+  await expect(notice).toBeVisible();
   await expect(page.getByText('Wrócimy około 6:00')).toBeVisible();
+  await page.getByRole('button', { name: 'Pokaż kartę' }).click();
+  await expect(page.getByRole('img', { name: 'Kod do zeskanowania' })).toBeVisible();
+  await comeBackToTheApp(page);
+  await close.click();
+  await expect(notice).toBeVisible();
+  await page.reload();
+  await expect(notice).toBeVisible();
+  // There is one notice, however often the break was found.
+  await close.click();
+  await expect(page.getByRole('button', { name: 'Zobacz swoje okazje' })).toBeVisible();
+  await comeBackToTheApp(page);
+  await expect(notice).toBeVisible();
   technicalBreak.value.isOn = false;
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBackToTheApp(page);
   await expect(page).toHaveURL(/Home2/);
+});
+
+test('whoever has started without a connection learns of a break as soon as there is one', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await context.setOffline(true);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
+  technicalBreak.value.isOn = true;
+  await context.setOffline(false);
+  await expect(page.getByRole('heading', { name: 'Przerwa techniczna' })).toBeVisible();
 });
 
 test('an old version is held up, with a way on only where a newer one can be installed', async ({ page }) => {
@@ -103,9 +155,13 @@ test('an old version is held up, with a way on only where a newer one can be ins
   await page.reload();
   await expect(page.getByText('Zaktualizuj system telefonu')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Pobierz nową wersję' })).toBeHidden();
+  // Phones keep an app for weeks without starting it anew.
   appVersions.value.LeastVersion = '1.0';
-  await page.reload();
+  await comeBackToTheApp(page);
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+  appVersions.value.LeastVersion = '1.1';
+  await comeBackToTheApp(page);
+  await expect(page.getByRole('heading', { name: 'Zaktualizuj aplikację' })).toBeVisible();
 });
 
 test('a logout without a connection leaves an empty phone, and is reported later', async ({

@@ -1,5 +1,6 @@
+import { ownText } from '../runtime/navigation/ownText.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, text } from '../runtime/values/fields.ts';
+import { boolean } from '../runtime/values/fields.ts';
 
 // Payments by phone: from the first question to switching them off again.
 
@@ -27,7 +28,7 @@ export const Blik4VerifyCode = screen('Blik4VerifyCode', {
 });
 
 /** What went wrong, as `errorText` writes it. */
-const failure = { failedText_In: text() };
+const failure = { failedText_In: ownText() };
 
 export const Blik51CodeCancel = screen('Blik51CodeCancel', card);
 export const Blik51CodeExpire_FREEZ_FOR_NOW = screen('Blik51CodeExpire_FREEZ_FOR_NOW', card);

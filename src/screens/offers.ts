@@ -1,6 +1,7 @@
 import type { OfferTypePage } from '../model/offers/OfferTypePage.ts';
+import { ownText } from '../runtime/navigation/ownText.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, type Field, integer, longInteger, text } from '../runtime/values/fields.ts';
 
 const flow = 'Product';
 
@@ -30,18 +31,24 @@ export const Vidi4ZozProductList = screen('Vidi4ZozProductList', { flow, inputs:
 
 export const CarouselList = screen('CarouselList', {
   flow,
-  inputs: { ...visit, CarouselId: longInteger(), Title: text() },
+  inputs: { ...visit, CarouselId: longInteger(), Title: ownText() },
 });
 
 /** Reads the code of a product on the shelf. */
 export const ScanScreen = screen('ScanScreen', { flow });
+
+/** Its page shows it, whoever has written the address: so it is nothing but digits. */
+const productCode: Field<string> = {
+  ...text(),
+  parse: (code) => (/^\d*$/.test(String(code)) ? String(code) : undefined),
+};
 
 /** What a product costs in a store, what it is, and where it can be had. */
 export const ScanProduct = screen('ScanProduct', {
   flow,
   inputs: {
     /** Empty when it is still to be typed. */
-    ScanedCode: text(),
+    ScanedCode: productCode,
     /** The code is being typed. */
     TypeEan: boolean(),
     /** Empty for the customer's own store. */

@@ -1,7 +1,8 @@
 import type { ErrorType } from '../model/events/ErrorType.ts';
 import type { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
+import { ownText } from '../runtime/navigation/ownText.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, integer, phoneNumber, text } from '../runtime/values/fields.ts';
+import { boolean, integer, text } from '../runtime/values/fields.ts';
 
 export const ErrorScreen = screen('ErrorScreen', {
   flow: 'Common',
@@ -12,9 +13,9 @@ export const ErrorScreen = screen('ErrorScreen', {
     ErrorTypeId: text<ErrorType | ''>(),
     /** The kind in readable form, for the log when there is no other. */
     ErrorType: text(),
-    ExceptionMessage: text(),
+    ExceptionMessage: ownText(),
     /** The number to which no code could be sent, and for how long it is blocked. */
-    PhoneNumber: phoneNumber(),
+    PhoneNumber: ownText(),
     BlockedMinutes: integer(),
   },
 });
@@ -34,8 +35,6 @@ export const InvalidPermissions = screen('InvalidPermissions', {
 export const TechnicalBreakScreen = screen('TechnicalBreakScreen', {
   flow: 'Common',
   isPublic: true,
-  isPassing: true,
-  inputs: { Message: text() },
 });
 
 export const ApplicationIsOutdated = screen('ApplicationIsOutdated', {

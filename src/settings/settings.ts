@@ -14,6 +14,9 @@ const customerService = {
 /** What the programme does with its customers' data. */
 const privacyPolicy = 'https://zivmora.example/prywatnosc';
 
+/** The chain's own sites, each with all that lie below it. Addresses from outside lead to no others. */
+const ownSites = ['zivrana.example', 'zivmora.example'];
+
 /** The code of the captcha. It is loaded only when the back end asks for one. */
 const captchaScript = 'https://www.google.com/recaptcha/api.js?render=explicit';
 
@@ -23,5 +26,6 @@ export const settings = {
   mapLicence,
   customerService,
   privacyPolicy,
+  ownSites,
   captchaScript,
 };

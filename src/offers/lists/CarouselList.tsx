@@ -2,8 +2,10 @@ import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeature
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { OfferType } from '../../model/offers/OfferType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
 import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { CarouselSPP } from '../cards/CarouselSPP.tsx';
@@ -27,10 +29,11 @@ interface Inputs {
 /** Everything in one carousel. */
 export function CarouselList({ CarouselId, Title }: Inputs) {
   const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
+  const [header] = useData(() => LocalCarouselHeader.rows({ where: { CarouselId }, limit: 1 })).value ?? [];
   return (
     <OfferList
       page_title="CarouselList"
-      title={Title}
+      title={header?.Title ?? Title}
       list={OfferTypePage.Carousel}
       SearchPrompt={t.search}
       Size={ProductCard_Size.largest}

@@ -9,7 +9,7 @@ import { Zivrana } from '../../store/Zivrana.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
-import { CheckOutendet } from '../resume/CheckOutendet.ts';
+import { compareVersions } from '../resume/CheckOutendet.ts';
 import { canBeUpdated } from '../resume/versions.ts';
 import { toSection } from '../toSection.ts';
 import { GetApplicationURL } from './GetApplicationURL.ts';
@@ -36,7 +36,7 @@ export function ApplicationIsOutdated() {
   const address = useData(GetApplicationURL);
   const isUpdatable = useData(canBeUpdated).value ?? true;
   // The state may come from an older version, which the shopper has replaced meanwhile.
-  useEffect(() => background('CheckOutendet', CheckOutendet), []);
+  useEffect(() => background('compareVersions', compareVersions), []);
   useSignalEffect(() => {
     if (!Zivrana.ApplicationIsOutdated.value) background('let go', () => toSection(HomeSection.Home));
   });

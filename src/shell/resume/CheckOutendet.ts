@@ -1,15 +1,23 @@
 import { deviceFacts } from '../../platform/device.ts';
+import { isOnline } from '../../platform/network.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { canBeUpdated, isOlder, versions } from './versions.ts';
+import { canBeUpdated, isOlder, refreshVersions, versions } from './versions.ts';
 
 const week = 7 * 24 * 3600;
 
-/** Looks whether this version of the app may still be used, and whether a newer one is recommended. */
-export async function CheckOutendet(): Promise<void> {
+/** Compares this version of the app with what the back end has said last. */
+export async function compareVersions(): Promise<void> {
   const { appVersion } = await deviceFacts();
   const isAdvised = isOlder(appVersion, versions.Recommended.peek()) && (await canBeUpdated());
   const isWarnedLately = now() < addSeconds(Zivrana.OutendentApplicationWarningConfirmAt.peek(), week);
   Zivrana.ApplicationIsOutdated.value = isOlder(appVersion, versions.Least.peek());
   Zivrana.OutendentApplicationWarningPopup.value = isAdvised && !isWarnedLately;
+}
+
+/** Finds out whether this version of the app may still be used, and whether a newer one is recommended. */
+export async function CheckOutendet(): Promise<void> {
+  if (isOnline.peek()) await tolerate('refreshVersions', refreshVersions);
+  await compareVersions();
 }

@@ -1,32 +1,32 @@
 import { type Language, languageOf } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
+import { Way } from '../../runtime/work/Way.ts';
+import { TechnicalBreakScreen } from '../../screens/shell.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
-import { versions } from './versions.ts';
 
 export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak', {
   version: 'Dj2vNb8xK5aRt7qYm1ZhEw',
   inputs: { LanguageId: integer<Language>() },
-  outputs: {
-    TechnicalBreak: boolean(),
-    TechnicalBreakMessage: text(),
-    /** Below the first one the app no longer works, below the second it recommends the newest one. */
-    LeastVersion: text(),
-    RecommendedVersion: text(),
-    /** The systems that the newest version needs, such as 17. */
-    NeededAndroid: integer(),
-    NeedediOS: integer(),
-  },
+  outputs: { TechnicalBreak: boolean(), TechnicalBreakMessage: text() },
 });
 
-/** Asks whether a technical break is on and which versions may be used, and keeps the answer. */
-export async function refreshTechnicalBreak(): Promise<void> {
+/** What an earlier start has heard may have changed. */
+let isAnswered = false;
+
+/** Whether the back end may take a break, as far as the app knows. */
+export const mayBeBreak = () => !isAnswered || Zivrana.MaintenancePage.value;
+
+/** Asks whether a technical break is on, and leads to its notice. */
+export async function lookForBreak(): Promise<Way | undefined> {
   const answer = await CheckTechnicalBreak({ LanguageId: languageOf(currentLocale.value) });
+  isAnswered = true;
   Zivrana.MaintenancePage.value = answer.TechnicalBreak;
   Zivrana.MaintenancePageMessage.value = answer.TechnicalBreakMessage;
-  versions.Least.value = answer.LeastVersion;
-  versions.Recommended.value = answer.RecommendedVersion;
-  versions.NeededAndroid.value = answer.NeededAndroid;
-  versions.NeedediOS.value = answer.NeedediOS;
+  if (!answer.TechnicalBreak) return undefined;
+  const isOnShow = () => currentPlace.peek()?.screen.name === TechnicalBreakScreen.name;
+  // Looked at last of all: the notice may lie below the card.
+  return new Way('the notice of the break', () => (isOnShow() ? undefined : to(TechnicalBreakScreen)));
 }

@@ -8,7 +8,7 @@ import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocatio
 import { OfflineDataSycn_InitialOnResume } from '../../sync/sequences.ts';
 import { tellBackEnd } from '../start/tellBackEnd.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
-import { refreshTechnicalBreak } from './CheckTechnicalBreak.ts';
+import { lookForBreak, mayBeBreak } from './CheckTechnicalBreak.ts';
 
 /** Brings the app up to date when it comes back to the front. Without a connection it changes nothing. */
 export async function OnApplicationResume(): Promise<void> {
@@ -21,7 +21,8 @@ export async function OnApplicationResume(): Promise<void> {
   if (!isOnline.value) return;
   await CheckOutendet();
   if (Zivrana.ApplicationIsOutdated.value) return;
-  if (Zivrana.MaintenancePage.value) await refreshTechnicalBreak();
+  const toBreak = mayBeBreak() ? await lookForBreak() : undefined;
+  background('hold up', () => toBreak);
   background('tellBackEnd', tellBackEnd);
   await OfflineDataSycn_InitialOnResume();
   await GetCurrentLocation();

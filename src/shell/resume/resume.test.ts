@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { journal } from '../../../backend/journal.ts';
+import { clearJournal, journal } from '../../../backend/journal.ts';
 import { appVersions, technicalBreak } from '../../../backend/shell.ts';
+import { switchCall } from '../../../backend/switches.ts';
 import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import type { DeviceFacts } from '../../platform/device.ts';
@@ -10,9 +11,9 @@ import { LocalCustomerActivity } from '../../store/activity/LocalCustomerActivit
 import { Zivrana } from '../../store/Zivrana.ts';
 import { startSynchronisation } from '../../sync/startSynchronisation.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
-import { CheckTechnicalBreak, refreshTechnicalBreak } from './CheckTechnicalBreak.ts';
+import { CheckTechnicalBreak, lookForBreak } from './CheckTechnicalBreak.ts';
 import { OnApplicationResume } from './OnApplicationResume.ts';
-import { canBeUpdated, versions } from './versions.ts';
+import { canBeUpdated, GetVersions } from './versions.ts';
 
 const device: DeviceFacts = {
   hardwareId: 'phone',
@@ -35,6 +36,8 @@ beforeEach(async () => {
 });
 
 test('brings everything up to date', async () => {
+  await lookForBreak();
+  clearJournal();
   await OnApplicationResume();
   expect(journal(CheckTechnicalBreak)).toHaveLength(0);
   expect(synchronisations()).toBeGreaterThan(0);
@@ -54,16 +57,28 @@ test('asks about a technical break as long as one is on', async () => {
   expect(Zivrana.MaintenancePage.value).toBe(false);
 });
 
-test.each([
-  { name: 'without a connection', hasConnection: false, least: '' },
-  { name: 'with a version that may not be used any more', hasConnection: true, least: '2.0' },
-])('calls nobody $name', async ({ hasConnection, least }) => {
-  isOnline.value = hasConnection;
-  versions.Least.value = least;
+test('calls nobody without a connection', async () => {
+  isOnline.value = false;
   Zivrana.MaintenancePage.value = true;
-  const before = journal().length;
+  clearJournal();
   await OnApplicationResume();
-  expect(journal()).toHaveLength(before);
+  expect(journal()).toEqual([]);
+});
+
+test('a version that may not be used any more only asks whether it may be used again', async () => {
+  appVersions.value.LeastVersion = '2.0';
+  clearJournal();
+  await OnApplicationResume();
+  expect(Zivrana.ApplicationIsOutdated.value).toBe(true);
+  expect(journal()).toEqual(journal(GetVersions));
+  switchCall(GetVersions, { status: 500 });
+  await OnApplicationResume();
+  expect(Zivrana.ApplicationIsOutdated.value).toBe(true);
+  switchCall(GetVersions);
+  appVersions.value.LeastVersion = '1.0';
+  await OnApplicationResume();
+  expect(Zivrana.ApplicationIsOutdated.value).toBe(false);
+  expect(synchronisations()).toBeGreaterThan(0);
 });
 
 test.each([
@@ -78,7 +93,6 @@ test.each([
   const { confirmedAt = NullDateTime, NeededAndroid = 14, ...own } = named;
   appVersions.value = { ...appVersions.value, ...own, NeededAndroid };
   Zivrana.OutendentApplicationWarningConfirmAt.value = confirmedAt;
-  await refreshTechnicalBreak();
   await CheckOutendet();
   expect(Zivrana.ApplicationIsOutdated.value).toBe(outdated);
   expect(Zivrana.OutendentApplicationWarningPopup.value).toBe(warned);

@@ -1,5 +1,6 @@
 import { deviceFacts } from '../../platform/device.ts';
 import type { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer, text } from '../../runtime/values/fields.ts';
 
@@ -10,6 +11,26 @@ export const versions = clientVariables('Versions', {
   NeededAndroid: ofPhone(integer()),
   NeedediOS: ofPhone(integer()),
 });
+
+export const GetVersions = serverCall('Zivrana/ActionGetVersions', {
+  version: 'Kw6sXt2hQe9uLc4bVn7RyA',
+  outputs: {
+    /** Below the first one the app no longer works, below the second it recommends the newest one. */
+    LeastVersion: text(),
+    RecommendedVersion: text(),
+    /** The systems that the newest version needs, such as 17. */
+    NeededAndroid: integer(),
+    NeedediOS: integer(),
+  },
+});
+
+export async function refreshVersions(): Promise<void> {
+  const answer = await GetVersions();
+  versions.Least.value = answer.LeastVersion;
+  versions.Recommended.value = answer.RecommendedVersion;
+  versions.NeededAndroid.value = answer.NeededAndroid;
+  versions.NeedediOS.value = answer.NeedediOS;
+}
 
 const numbersOf = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
 

@@ -17,7 +17,7 @@ import { logOut } from '../leaving/logOut.ts';
 import { openDeepLinks } from '../push/openDeepLinks.ts';
 import { OnApplicationResume } from '../resume/OnApplicationResume.ts';
 import { Trace_LogError } from '../traceServices.ts';
-import { InitialApplicationAction } from './InitialApplicationAction.ts';
+import { InitialApplicationAction, lookForHindrances } from './InitialApplicationAction.ts';
 import { OnApplicationReady } from './OnApplicationReady.ts';
 import { keepSafeCopies } from './safeCopies.ts';
 import { takeOver } from './takeOver.ts';
@@ -52,4 +52,5 @@ export function startShell(): void {
   onLifeCycle('loadComplete', openDeepLinks);
   onLifeCycle('resume', OnApplicationResume);
   onComingOnline(tellBackEnd);
+  onComingOnline(lookForHindrances);
 }

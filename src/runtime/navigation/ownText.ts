@@ -1,0 +1,19 @@
+import { type Field, text } from '../values/fields.ts';
+
+const marks = new Map<string, string>();
+
+function markOf(words: string): string {
+  const mark = marks.get(words) ?? Math.random().toString(36).slice(2);
+  marks.set(words, mark);
+  return mark;
+}
+
+/**
+ * A text that a screen gets only from the app. In its address stands a mark: so no link puts words on the page, and what
+ * the text says is not kept with the address. A page that is loaded anew does without it.
+ */
+export const ownText = (): Field<string> => ({
+  ...text(),
+  parse: (mark) => [...marks.keys()].find((words) => marks.get(words) === mark) ?? '',
+  toJson: (words) => words && markOf(words),
+});

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { addressOf, readAddress } from '../runtime/navigation/screen.ts';
+import { NotificationList } from '../screens/notifications.ts';
+import { ErrorScreen } from '../screens/shell.ts';
+
+test.each([
+  ['https://zivmora.example/regulaminy', true],
+  ['https://gazetki.zivmora.example', true],
+  ['http://zivmora.example', false],
+  ['https://zivmora.example.login.example', false],
+  ['https://falszywazivmora.example', false],
+  ['https://zivmora.example@login.example', false],
+  ['//login.example', false],
+  ['tel:+48700123456', false],
+])('an address of the app leads on to %s: %s', (ExternalURL, isOpened) => {
+  const address = addressOf(NotificationList, { ExternalURL });
+  expect(readAddress(address)?.inputs).toEqual({ ExternalURL: isOpened ? ExternalURL : '' });
+});
+
+test('a phone number reaches its screen, and stands in no address', () => {
+  const address = addressOf(ErrorScreen, { PhoneNumber: '48601234567' });
+  expect(address).not.toMatch(/\d{6}/);
+  expect(readAddress(address)?.inputs).toMatchObject({ PhoneNumber: '48601234567' });
+});
