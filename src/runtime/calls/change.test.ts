@@ -22,7 +22,7 @@ test.each([
   { name: 'an answer that was lost', failure: lost, found: 'joined', outcome: 'joined' },
   { name: 'a refusal after an earlier try', failure: refusal, found: 'joined', outcome: 'joined' },
   { name: 'a change that was not made', failure: lost, found: false, outcome: lost },
-  { name: 'a question that is lost as well', failure: refusal, found: unknown, outcome: refusal },
+  { name: 'an answer and a question that are lost', failure: lost, found: unknown, outcome: lost },
 ] as const)('gives what holds after $name', async ({ failure, found, outcome }) => {
   const expire = vi.fn();
   const changed = change<string>({
@@ -35,6 +35,11 @@ test.each([
   });
   await expect(changed.catch((thrown) => thrown)).resolves.toBe(outcome);
   expect(expire.mock.calls.length).toBeGreaterThan(1);
+});
+
+test('a refusal is not told as long as nobody knows what has come of an earlier try', async () => {
+  const changed = change({ make: () => Promise.reject(refusal), find: () => Promise.reject(unknown) });
+  await expect(changed).rejects.toThrow(CommunicationException);
 });
 
 test('a change that comes late does not overrule what was chosen after it', async () => {

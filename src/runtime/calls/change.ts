@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-core';
-import { hasLeft, LostAnswer, OvertakenAnswer } from '../work/exceptions.ts';
+import { CommunicationException, hasLeft, LostAnswer, OvertakenAnswer } from '../work/exceptions.ts';
 import { inTime } from '../work/inTime.ts';
 import { background } from '../work/run.ts';
 import { turns } from '../work/turns.ts';
@@ -20,6 +20,8 @@ export interface Change<Held> {
   expire?(): void;
   /** Brings the copies anew. Nobody waits for that. */
   fetch?(): void;
+  /** It has come after all: tells the shopper, who has read that it failed. */
+  tellLate?(held: Held): void;
   /** Names what is set, if it can be set again: a late change must not overrule what was chosen after it. */
   setting?: string;
 }
@@ -43,7 +45,7 @@ const patience = 5_000;
  * was asked for. Changes are made one after the other, also when their screen has been left meanwhile.
  */
 export function change<Held>(wanted: Change<Held>): Promise<Held> {
-  const { make, find, expire, fetch, setting } = wanted;
+  const { make, find, expire, fetch, tellLate, setting } = wanted;
   const customer = signedInUser.peek();
   const hasGone = () => signedInUser.peek() !== customer;
   const again = () => change(wanted);
@@ -57,10 +59,12 @@ export function change<Held>(wanted: Change<Held>): Promise<Held> {
   /** The back end has made the change, or never will. */
   const endLate = async (failure: LostAnswer) => {
     await failure.end.catch(() => {});
+    const latest = setting && choices.get(setting);
+    if (latest && latest !== again && !hasGone()) await latest().catch(() => {});
     if (hasGone()) return;
     doubt();
-    const latest = setting && choices.get(setting);
-    if (latest && latest !== again) await latest();
+    const held = tellLate && (await find(failure).catch(() => false as const));
+    if (held) tellLate(held as Held);
   };
   return inTurn(async () => {
     if (hasGone()) throw new OvertakenAnswer('the customer has left');
@@ -78,9 +82,12 @@ export function change<Held>(wanted: Change<Held>): Promise<Held> {
   });
 }
 
-/** As long as nobody knows better, it is the failure that counts. */
 async function findAfter<Held>(failure: unknown, find: Change<Held>['find']): Promise<Held> {
-  const found = !hasLeft(failure) && (await inTime(patience, find(failure)).catch(() => false as const));
+  if (hasLeft(failure)) throw failure;
+  const found = await inTime(patience, find(failure)).catch((unknown) => {
+    // A refusal may come of an earlier try that has succeeded: as long as nobody knows, it is not to be told.
+    throw failure instanceof CommunicationException ? failure : new CommunicationException(String(unknown));
+  });
   if (!found) throw failure;
   return found as Held;
 }
