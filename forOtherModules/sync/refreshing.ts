@@ -2,6 +2,7 @@ import { clientVariables, ofCustomer } from '../../src/runtime/values/clientVari
 import { now } from '../../src/runtime/values/dateTime.ts';
 import { dateTime } from '../../src/runtime/values/fields.ts';
 import { resetValidity } from '../../src/sync/queue/validities.ts';
+import { OfflineDataSycn_InitialOnReady_AsyncPart } from '../../src/sync/sequences.ts';
 
 // Each of these makes units ask the back end again at their next run.
 
@@ -12,6 +13,9 @@ export const RefreshSyncValidityCustomerSetings = () => resetValidity('SyncValid
 /** A new invitation comes with the customer's settings. */
 export const RefreshSyncValidityHouseHoldInvitation = () =>
   resetValidity('SyncValidityCustomSettings', 'SyncValidityJ4y');
+
+/** Queues what nobody waits for after a sign-in. */
+export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
 
 /** From when on a list of offers is wanted. The app's own synchronisation always takes the whole list. */
 export const { J4uCacheRefresh, QormCacheRefresh, CarouselCacheRefresh } = clientVariables('CacheRefresh', {

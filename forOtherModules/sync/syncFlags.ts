@@ -1,5 +1,4 @@
 import { Zivrana } from '../../src/store/Zivrana.ts';
-import { OfflineDataSycn_InitialOnReady_AsyncPart } from '../../src/sync/sequences.ts';
 
 /** What the screens show as being fetched. The app's own units set it by themselves. */
 const flags = new Map([
@@ -16,5 +15,3 @@ const setting = (value: boolean) => (SyncUnit: string) => {
 };
 export const SetStartSyncUnit = setting(true);
 export const SetStopyncUnit = setting(false);
-
-export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
