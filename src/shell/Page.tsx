@@ -1,9 +1,10 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../common/analytics/logTap.ts';
 import { useBackKey } from '../runtime/navigation/backKey.ts';
-import { back as goBack } from '../runtime/navigation/navigation.ts';
+import { back as toPrevious } from '../runtime/navigation/navigation.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import { Layout_Zivrana, type Layout_ZivranaProps } from '../theme/layouts/Layout_Zivrana.tsx';
+import { CardInHeader } from './bars/CardInHeader.tsx';
 
 interface PageHabits {
   /** Under this title, the reports count a visit. */
@@ -15,7 +16,7 @@ interface PageHabits {
 }
 
 /** What every page beside the main screen does, whichever layout it wears. Gives the way back. */
-export function usePage({ page_title, back = goBack, backKey = back }: PageHabits): () => Onward {
+export function usePage({ page_title, back = toPrevious, backKey = back }: PageHabits): () => Onward {
   useBackKey(backKey);
   useEffect(() => {
     if (page_title) logPageView(page_title);
@@ -25,7 +26,8 @@ export function usePage({ page_title, back = goBack, backKey = back }: PageHabit
 
 type PageProps = PageHabits & Omit<Layout_ZivranaProps, 'EventHeaderLeft'>;
 
-/** A page with a title and a way back. */
-export function Page({ page_title, back, backKey, ...layout }: PageProps) {
-  return <Layout_Zivrana {...layout} EventHeaderLeft={usePage({ page_title, back, backKey })} />;
+/** A page with a title, a way back, and the card one tap away. */
+export function Page({ page_title, back, backKey, headerRight = <CardInHeader />, ...layout }: PageProps) {
+  const goBack = usePage({ page_title, back, backKey });
+  return <Layout_Zivrana {...layout} headerRight={headerRight} EventHeaderLeft={goBack} />;
 }

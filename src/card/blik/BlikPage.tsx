@@ -1,8 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { Page } from '../../shell/Page.tsx';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import type { IconName } from '../../theme/icons/icons.ts';
@@ -11,8 +9,8 @@ import './blikPage.css';
 import { marks } from './marks/marks.ts';
 
 const t = texts({
-  'pl-PL': { title: 'Aktywacja płatności BLIK', card: 'Pokaż kartę' },
-  'en-001': { title: 'Activate BLIK payments', card: 'Show my card' },
+  'pl-PL': { title: 'Aktywacja płatności BLIK' },
+  'en-001': { title: 'Activate BLIK payments' },
 });
 
 interface Action {
@@ -37,16 +35,11 @@ interface BlikPageProps {
   actions: readonly Action[];
 }
 
-/** A step of the payments by phone. From each of them the plain card is one tap away. */
+/** A step of the payments by phone. */
 export function BlikPage(props: BlikPageProps) {
   const { title = t.title, icon, heading, children, actions, ...page } = props;
-  const showCard = (
-    <button type="button" class="btn-icon" onClick={() => to(VirtualizationCardOffline)}>
-      <Icon name="card" label={t.card} />
-    </button>
-  );
   return (
-    <Page {...page} title={title} headerRight={showCard} bottom={<Actions actions={actions} />}>
+    <Page {...page} title={title} bottom={<Actions actions={actions} />}>
       <section class="blik-page">
         <div class="blik-marks">
           <img src={marks.blik} alt="BLIK" />

@@ -1,6 +1,6 @@
-import { useSignal } from '@preact/signals';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { back, to } from '../../runtime/navigation/navigation.ts';
+import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { feedbackMessage, forgetFeedback, showFeedback } from '../../runtime/work/feedback.ts';
 import { FormSaved, Type } from '../../screens/service.ts';
@@ -24,7 +24,7 @@ interface Inputs {
 
 export function FormScreen(inputs: Inputs) {
   const about = { ...inputs, ReceiptsId: inputs.ReceiptsId || '0' };
-  const IsStep1 = useSignal(true);
+  const IsStep1 = useKept('first step', true);
   const GoToFirstStep = () => {
     IsStep1.value = true;
     return undefined;

@@ -1,0 +1,13 @@
+import { to } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { VirtualizationCardOffline } from '../../screens/card.ts';
+import { Icon } from '../../theme/icons/Icon.tsx';
+
+const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
+
+/** For the pages without a menu: whoever reaches the till shows their card, and goes on here afterwards. */
+export const CardInHeader = () => (
+  <button type="button" class="btn-icon" onClick={() => to(VirtualizationCardOffline)}>
+    <Icon name="card" label={t.card} />
+  </button>
+);
