@@ -173,6 +173,7 @@ test('a complaint that is cancelled is gone', async ({ page }) => {
   await whatHappened(page).fill('Jednak nie.');
   await button(page, 'Dalej').click();
   await button(page, 'Anuluj').click();
+  await page.getByRole('button', { name: 'Usuń', exact: true }).click();
   await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
   await expect(button(page, 'Niewysłane zgłoszenie')).toBeHidden();
   await button(page, 'Pochwała lub pomysł').click();
@@ -209,6 +210,7 @@ test('a conversation opens at its newest message, takes a reply once, and shows 
   await page.getByPlaceholder('Napisz odpowiedź').fill('Dziękuję!');
   switchCall(CreateCustomerTicketMessage, { delay: 300 });
   await button(page, 'Wyślij').dblclick();
+  await expect(page.getByText('Twoja odpowiedź została wysłana.')).toBeVisible();
   await button(page, /W trakcie.*Uszkodzone opakowanie/).click();
   await expect(page.getByText('Dziękuję!', { exact: true })).toBeInViewport();
   expect(journal(CreateCustomerTicketMessage)).toHaveLength(1);

@@ -22,7 +22,7 @@ export const MessageBubble = ({ message, children }: MessageBubbleProps) => (
     {message.Message && <p>{message.Message}</p>}
     {children}
     <small class="message-time">
-      <span>{t.activity}</span>
+      <span class="message-activity">{t.activity}</span>
       <time dateTime={message.CreatedDateTime}>{momentText(message.CreatedDateTime)}</time>
     </small>
   </article>

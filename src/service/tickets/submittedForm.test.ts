@@ -39,7 +39,7 @@ test('a sent form shows what its topic asks for, in the language of today', asyn
 });
 
 test('a form about a first topic, without a store, begins with what was entered', async () => {
-  expect(await read(5, { CustomerName: 'Anna' })).toEqual(['Imię i nazwisko: Anna']);
+  expect(await read(5, { CustomerName: 'Anna' })).toEqual(['Imię: Anna']);
 });
 
 test('a back end that names one topic, whatever it is asked, is not asked for ever', async () => {
