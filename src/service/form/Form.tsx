@@ -11,7 +11,7 @@ import './form.css';
 
 const t = texts({
   'pl-PL': {
-    kept: 'To zgłoszenie czeka na wysłanie.',
+    kept: 'To zgłoszenie nie zostało jeszcze wysłane.',
     sending: 'Właśnie wysyłamy to zgłoszenie.',
     anew: 'Zacznij od nowa',
     none: 'Tego tematu nie można tu zgłosić',

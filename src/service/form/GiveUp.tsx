@@ -21,18 +21,19 @@ interface GiveUpProps {
   /** What the button says. */
   label: string;
   look: 'btn' | 'btn-text';
+  isDisabled?: boolean;
   giveUp(): unknown;
 }
 
 /** Throws away what was written, after a second thought. */
-export function GiveUp({ label, look, giveUp }: GiveUpProps) {
+export function GiveUp({ label, look, isDisabled, giveUp }: GiveUpProps) {
   const isAsking = useSignal(false);
   const ask = (isAsked: boolean) => () => {
     isAsking.value = isAsked;
   };
   return (
     <>
-      <button type="button" class={look} onClick={ask(true)}>
+      <button type="button" class={look} disabled={isDisabled} onClick={ask(true)}>
         {label}
       </button>
       {isAsking.value && (

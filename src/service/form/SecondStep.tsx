@@ -4,6 +4,7 @@ import type { Onward, Way } from '../../runtime/work/Way.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
 import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { InputField } from './fields/InputField.tsx';
+import { GiveUp } from './GiveUp.tsx';
 import { StepForm } from './StepForm.tsx';
 import type { FormModels } from './useForm.ts';
 
@@ -84,9 +85,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
       <button type="button" class="btn" disabled={isFixed} onClick={() => events.GoToFirstStepEvent()}>
         {t.back}
       </button>
-      <button type="button" class="btn-text" disabled={isFixed} onClick={AnulujOnClick}>
-        {t.cancel}
-      </button>
+      <GiveUp label={t.cancel} look="btn-text" isDisabled={isFixed} giveUp={AnulujOnClick} />
     </StepForm>
   );
 }

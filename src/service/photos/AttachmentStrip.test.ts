@@ -67,6 +67,19 @@ test('a photo that was not saved leaves nothing behind but a word', async () => 
   expect(host.isUploading.value).toBe(false);
 });
 
+test('a photo that fails behind somebody who has gone on is only told beside the text', async () => {
+  const { host, strip } = await pick(2);
+  switchCall(SaveImageFileByDataURL, { status: 500 });
+  strip.OnStartFileUploading();
+  const adding = strip.UploadFile('3.jpg', 6, picture);
+  strip[Symbol.dispose]();
+  await adding;
+  strip.OnEndFileUploading();
+  expect([host.areMissing.value, feedbackMessage.value]).toEqual([true, undefined]);
+  await new AttachmentStrip(host.photos, host.events).ClearAllOnClick();
+  expect(host.areMissing.value).toBe(false);
+});
+
 test('a photo under which the session has ended is told as missing', async () => {
   const { host, strip } = await pick(0);
   switchCall(SaveImageFileByDataURL, { status: 401 });
@@ -87,6 +100,7 @@ test('photos go when the back end has deleted them, and make room for others', a
   switchCall(DeleteImageFile, { isLost: true });
   await Promise.all([strip.DeleteFileOnClick(2), strip.DeleteFileOnClick(2)]);
   switchCall(DeleteImageFile);
+  expect(journal(DeleteImageFile)).toHaveLength(2);
   expect(idsOf(host.photos.value)).toEqual([1, 3]);
 
   // One that is added meanwhile is not among those that are cleared.

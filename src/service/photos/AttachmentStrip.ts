@@ -2,6 +2,7 @@ import { createModel, type ReadonlySignal } from '@preact/signals-core';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
+import { untilGone } from '../../runtime/work/untilGone.ts';
 import { fileRemoval } from './fileRemoval.ts';
 import { SaveImageFileByDataURL } from './photoCalls.ts';
 import type { UploadedFile } from './photoRecords.ts';
@@ -27,11 +28,13 @@ export const mostFiles = 3;
  */
 export const AttachmentStrip = createModel(
   (UploadedFilesList: ReadonlySignal<readonly UploadedFile[]>, events: StripEvents) => {
+    const left = untilGone();
     const OnStartFileUploading = () => events.IsNextButtonAvailable?.(false);
     const OnEndFileUploading = () => events.IsNextButtonAvailable?.(true);
 
     const OnFileUploadError = (FileName: string, FileSize: number, GenericErrorMessage: string) => {
-      showFeedback(GenericErrorMessage, FeedbackMessage_Type.Error);
+      // Whoever has gone on reads it with their text, where they can do something about it.
+      if (!left.aborted) showFeedback(GenericErrorMessage, FeedbackMessage_Type.Error);
       events.OnUploadError?.(FileName, FileSize, GenericErrorMessage);
     };
 

@@ -17,7 +17,10 @@ export function attachedPhotos({ written, change, notePhotos, isUploading }: Dra
   const forget = (ids: readonly number[]) => {
     const Photos = photos.peek().filter(({ Id }) => !ids.includes(Id));
     // The text may have been sent meanwhile, and its photos with it.
-    if (Photos.length < photos.peek().length) change({ Photos });
+    if (Photos.length === photos.peek().length) return;
+    change({ Photos });
+    // Whoever has taken all of them out begins anew.
+    if (!Photos.length) notePhotos(false);
   };
   const events = {
     OnFilesListUpdate: (_FileId, UploadedFilesList) => change({ Photos: [...UploadedFilesList] }),

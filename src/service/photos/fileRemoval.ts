@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from '@preact/signals-core';
-import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { tolerate } from '../../runtime/work/run.ts';
+import { turns } from '../../runtime/work/turns.ts';
 import { DeleteImageFile, DeleteMultipleImageFiles } from './photoCalls.ts';
 import type { GenericResponseRec, UploadedFile } from './photoRecords.ts';
 import type { StripEvents } from './StripEvents.ts';
@@ -9,32 +9,39 @@ type Answer = { GenericResponse: GenericResponseRec };
 
 /** Takes files out of a strip. The back end deletes those that were never sent: a message may hold the others. */
 export function fileRemoval(UploadedFilesList: ReadonlySignal<readonly UploadedFile[]>, events: StripEvents) {
-  const removing = new OneAtATime();
+  const inTurn = turns();
+  const idsThere = () => UploadedFilesList.peek().map(({ Id }) => Id);
   const isUnsent = (Id: number) => !events.isSent?.(Id);
 
-  /** Clearing all would delete again what is on its way out. */
-  const remove = (ask: () => Promise<Answer | undefined>, tell: () => unknown) =>
-    removing.run(async () => {
+  const remove = (
+    wanted: readonly number[],
+    ask: (unsent: number[]) => Promise<Answer | undefined>,
+    tell: (removed: number[]) => unknown,
+  ) =>
+    inTurn(async () => {
+      // The removal before may have taken it out already.
+      const removed = idsThere().filter((Id) => wanted.includes(Id));
+      if (!removed.length) return undefined;
       let isRefused = false;
       // Without an answer, a file may be gone as well: still on show, it would be missing from what is sent.
       await tolerate('fileRemoval', async () => {
-        isRefused = (await ask())?.GenericResponse.HasError ?? false;
+        isRefused = (await ask(removed.filter(isUnsent)))?.GenericResponse.HasError ?? false;
       });
-      return isRefused ? events.OnDeleteError?.() : tell();
+      return isRefused ? events.OnDeleteError?.() : tell(removed);
     });
 
   const DeleteFileOnClick = (Id: number) =>
     remove(
-      async () => (isUnsent(Id) ? DeleteImageFile({ Id }) : undefined),
+      [Id],
+      async (unsent) => (unsent.length ? DeleteImageFile({ Id }) : undefined),
       () => events.OnFileDelete?.(Id),
     );
 
-  const ClearAllOnClick = () => {
-    const FileIdsList = UploadedFilesList.peek().map(({ Id }) => Id);
-    return remove(
-      () => DeleteMultipleImageFiles({ FileIdsList: FileIdsList.filter(isUnsent) }),
-      () => events.OnFilesListDelete?.(FileIdsList),
+  const ClearAllOnClick = () =>
+    remove(
+      idsThere(),
+      (FileIdsList) => DeleteMultipleImageFiles({ FileIdsList }),
+      (removed) => events.OnFilesListDelete?.(removed),
     );
-  };
   return { DeleteFileOnClick, ClearAllOnClick };
 }

@@ -12,8 +12,14 @@ import { Customer_SaveTicketForm } from './formCalls.ts';
 import { fillIn } from './knownFacts.ts';
 
 const t = texts({
-  'pl-PL': { mayBeThere: 'Jeśli zgłoszenie zdążyło do nas dotrzeć, znajdziesz je w „Moje zgłoszenia”.' },
-  'en-001': { mayBeThere: 'If your submission has already reached us, you’ll find it under My submissions.' },
+  'pl-PL': {
+    mayBeThere: 'Jeśli zgłoszenie zdążyło do nas dotrzeć, znajdziesz je w „Moje zgłoszenia”.',
+    refused: 'Nie mogliśmy przyjąć tego zgłoszenia. Sprawdź, czy wszystko się zgadza.',
+  },
+  'en-001': {
+    mayBeThere: 'If your submission has already reached us, you’ll find it under My submissions.',
+    refused: 'We could not accept this submission. Please check that everything is right.',
+  },
 });
 
 /** What a customer writes to the customer service: the draft, completed with what the app knows. */
@@ -56,7 +62,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
       const { ImagesIds } = draft.beginAttempt();
       const answer = await Customer_SaveTicketForm({ ComplaintForm: ComplaintForm.peek(), ImagesIds });
       if (answer.IsWarning)
-        FeedbackMessageWithCustomerEventsLogs(answer.WarningMessage, FeedbackMessage_Type.Error);
+        FeedbackMessageWithCustomerEventsLogs(answer.WarningMessage || t.refused, FeedbackMessage_Type.Error);
       else drop();
       return !answer.IsWarning;
     });
