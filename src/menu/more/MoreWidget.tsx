@@ -1,5 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { marks } from '../../card/blik/marks/marks.ts';
+import { IsActive } from '../../common/toggles/IsActive.tsx';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { LAFieldType } from '../../model/offers/LAFieldType.ts';
@@ -82,11 +84,16 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
       <h1 tabIndex={-1}>{t.title}</h1>
       <ul class="list">
         <MenuEntry icon="user" label={t.profile} Message="Profile" open={() => to(Profile)} />
-        <MenuEntry
-          icon="wallet"
-          label={wallet.settled.value ? wallet.value || t.wallet : '…'}
-          Message="WalletPageEntryMenuClick"
-          open={() => to(WalletDetailsScreen, { BackDestination: 'More' })}
+        <IsActive
+          FeatureToggleKey={FeatureToggle.LoayltyAction}
+          Active={
+            <MenuEntry
+              icon="wallet"
+              label={wallet.settled.value ? wallet.value || t.wallet : '…'}
+              Message="WalletPageEntryMenuClick"
+              open={() => to(WalletDetailsScreen, { BackDestination: 'More' })}
+            />
+          }
         />
         <MenuEntry
           icon="receipts"

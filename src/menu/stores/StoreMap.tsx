@@ -8,6 +8,7 @@ import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts
 import { SetShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { back, noteInputs, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Way } from '../../runtime/work/Way.ts';
@@ -16,8 +17,10 @@ import { UserInfo } from '../../screens/menu.ts';
 import { StoreMap as own } from '../../screens/stores.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
+import { storeName } from '../../stores/storeName.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
+import { GetInitialStore } from './GetInitialStore.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });
 
@@ -37,35 +40,43 @@ function noteStore(inputs: StoreMapInputs, StoreId: number): void {
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
-function Back({ IsFromMenu, IsFromUserInfo }: StoreMapInputs): Way {
+function Back({ IsFromMenu, IsFromUserInfo }: StoreMapInputs, StoreName: string): Way {
   logTap('Back');
   if (IsFromMenu) {
     logPageView('More');
     return toSection(HomeSection.More);
   }
-  if (IsFromUserInfo) return upTo(UserInfo);
+  if (IsFromUserInfo) return upTo(UserInfo, { StoreName });
   logPageView('Home');
   return back();
 }
 
 /** Where a customer looks at the stores, and chooses another one. */
 export function StoreMap(inputs: StoreMapInputs) {
+  const { InitialStoreId: StoreId, IsFromMenu, IsFromUserInfo } = inputs;
   useEffect(() => {
-    if (inputs.IsFromMenu) logPageView('Store_Selection');
+    if (IsFromMenu) logPageView('Store_Selection');
   }, []);
+  // Asked for ahead, so that the way back waits for nobody.
+  const initial = useData(
+    async () => (IsFromUserInfo && StoreId ? GetInitialStore({ StoreId }) : undefined),
+    {
+      isOptional: true,
+    },
+  );
   return (
     <LayoutBlank>
       <h1 class="visually-hidden" tabIndex={-1}>
         {t.title}
       </h1>
       <Dev_SelectStore
-        InitialStoreId={inputs.InitialStoreId}
+        InitialStoreId={StoreId}
         // Who has no store yet sees more in a list than on a map of the streets around.
-        FirstPage={inputs.InitialStoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
+        FirstPage={StoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
         IsiOS={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         IsFromMenu
         SelectedStore={(_, StoreId) => noteStore(inputs, StoreId)}
-        Back={() => Back(inputs)}
+        Back={() => Back(inputs, initial.value ? storeName(initial.value) : '')}
         KXCardEvent={() => to(VirtualizationCardOffline)}
       />
     </LayoutBlank>
