@@ -1,6 +1,8 @@
 import { useSignal } from '@preact/signals';
+import { useState } from 'preact/hooks';
 import { PhoneNumberLocalWhitValidation } from '../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { texts } from '../runtime/values/texts.ts';
+import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Header } from './Header.tsx';
 import { inviteGuest } from './householdChanges.ts';
 
@@ -19,6 +21,7 @@ const t = texts({
 
 /** Invites the owner of a phone number. */
 export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
+  const [sending] = useState(() => new OneAtATime());
   const PhoneNr = useSignal('');
   const IsEnableButton = useSignal(false);
 
@@ -26,18 +29,23 @@ export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
     PhoneNr.value = CountryCode + Phone;
     IsEnableButton.value = IsValid;
   };
+  const send = async () => {
+    await inviteGuest(PhoneNr.peek());
+    await SendInvite();
+  };
   return (
     <form
       class="stack"
-      onSubmit={async (event) => {
+      onSubmit={(event) => {
         event.preventDefault();
-        await inviteGuest(PhoneNr.peek());
-        await SendInvite();
+        return sending.run(send);
       }}
     >
       <Header Text={t.title} />
       <p>{t.text}</p>
-      <PhoneNumberLocalWhitValidation PhoneEntered={PhoneEntered} />
+      <fieldset disabled={sending.isRunning.value}>
+        <PhoneNumberLocalWhitValidation PhoneEntered={PhoneEntered} />
+      </fieldset>
       <button type="submit" class="btn btn-primary" disabled={!IsEnableButton.value}>
         {t.send}
       </button>
