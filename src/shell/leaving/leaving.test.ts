@@ -10,7 +10,7 @@ import { isOnline } from '../../platform/network.ts';
 import { signedInUser, userOfSession } from '../../runtime/calls/session.ts';
 import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
-import { LocalNotification } from '../../store/content/LocalNotification.ts';
+import { LocalNotification, Notification_MarkRead } from '../../store/content/LocalNotification.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { LocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
@@ -70,11 +70,18 @@ test('a logout leaves nothing of the customer, and keeps what is everybody’s o
   expect(await LocalCustomerEvent.rows({ where: { Message: 'not sent yet' } })).toHaveLength(1);
 });
 
-test('a logout tells what the customer has chosen while the back end failed', async () => {
+test('a logout tells what the customer has chosen while the back end failed, and what was read', async () => {
   const StoreId = storeIn('Gdynia');
   await changeCustomer(() => chosen({ StoreId }));
+  const [unread] = await LocalNotification.rows({ where: { IsRead: false } });
+  await Notification_MarkRead(unread?.Id ?? 0);
   await DoLogout();
   expect(customers.value.find(({ firstName }) => firstName === 'Anna')?.storeId).toBe(StoreId);
+
+  await signIn('Anna');
+  await OfflineDataSycn_InitialOnReady();
+  const where = { NotificationQueueId: unread?.NotificationQueueId };
+  expect(await LocalNotification.rows({ where })).toMatchObject([{ IsRead: true }]);
 });
 
 test.each([

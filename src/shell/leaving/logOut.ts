@@ -3,6 +3,7 @@ import { tolerate } from '../../runtime/work/run.ts';
 import { isRowUntold } from '../../sync/choices.ts';
 import { tellLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { OfflineDataSync_CustomerData } from '../../sync/units/OfflineDataSync_CustomerData.ts';
+import { tellWhatWasRead } from '../../sync/units/OfflineDataSyncProc_InApp.ts';
 import { beginAnew } from './beginAnew.ts';
 import { ClearLocalData } from './ClearLocalData.ts';
 import { oweFarewell, sayFarewell } from './farewell.ts';
@@ -17,7 +18,8 @@ async function tellChoices(): Promise<void> {
 
 /** Ends the customer's presence on this phone, whatever the connection does. */
 export async function DoLogout(): Promise<void> {
-  await inTime(patience, tolerate('tell choices', tellChoices)).catch(() => {});
+  const told = [tolerate('tell choices', tellChoices), tolerate('tell what was read', tellWhatWasRead)];
+  await inTime(patience, Promise.all(told)).catch(() => {});
   oweFarewell();
   await ClearLocalData();
   await inTime(patience, tolerate('farewell', sayFarewell)).catch(() => {});

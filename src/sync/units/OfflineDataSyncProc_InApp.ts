@@ -34,3 +34,8 @@ export const OfflineDataSyncProc_InApp = syncProcedure({
   semaphore: Zivrana.IsSemaphoreInApp,
   run: OfflineDataSync_InApp,
 });
+
+/** Comes before the notifications go: else they would count as unread for whoever signs in again. */
+export async function tellWhatWasRead(): Promise<void> {
+  if ((await readReceipts()).length) await OfflineDataSyncProc_InApp();
+}
