@@ -1,6 +1,7 @@
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
 import { isOnline } from '../../platform/network.ts';
+import { UserException } from '../../runtime/work/exceptions.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
@@ -10,7 +11,7 @@ import { tellBackEnd } from '../start/tellBackEnd.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
 import { lookForBreak, mayBeBreak } from './CheckTechnicalBreak.ts';
 
-/** Brings the app up to date when it comes back to the front. Without a connection it changes nothing. */
+/** Brings the app up to date when it comes back to the front. Without a connection it fails, and changes nothing. */
 export async function OnApplicationResume(): Promise<void> {
   AddActivity({
     Type: LocalCustomerActivityType.action,
@@ -18,7 +19,7 @@ export async function OnApplicationResume(): Promise<void> {
     Action: 'OnApplicationResume',
   });
   await tolerate('lockTextSize', lockTextSize);
-  if (!isOnline.value) return;
+  if (!isOnline.value) throw new UserException('Zivrana.NoNetworkConnection', 'No network connection');
   await CheckOutendet();
   if (Zivrana.ApplicationIsOutdated.value) return;
   const toBreak = mayBeBreak() ? await lookForBreak() : undefined;

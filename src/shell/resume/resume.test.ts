@@ -61,7 +61,7 @@ test('calls nobody without a connection', async () => {
   isOnline.value = false;
   Zivrana.MaintenancePage.value = true;
   clearJournal();
-  await OnApplicationResume();
+  await expect(OnApplicationResume()).rejects.toMatchObject({ name: 'Zivrana.NoNetworkConnection' });
   expect(journal()).toEqual([]);
 });
 
