@@ -5,13 +5,17 @@ import { followLanguage, untoldChoices } from './choices.ts';
 import { timed } from './queue/timed.ts';
 import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';
 
-/** Writes the customer, the chosen store and the household's host as the back end holds them, but for newer choices. */
-export const CustomerSync = (answer: CustomerDataSyncRec) =>
-  timed('CustomerSync', () => writeCustomer(answer));
+/**
+ * Writes the customer, the chosen store and the household's host as the back end holds them, but for newer choices. An
+ * answer that is no longer as asked may not know of them, although the back end has heard of them since.
+ */
+export const CustomerSync = (answer: CustomerDataSyncRec, isAsAsked = () => true) =>
+  timed('CustomerSync', () => writeCustomer(answer, isAsAsked));
 
-async function writeCustomer({ CustomerData, LocalStore, HouseholdHostDetails }: CustomerDataSyncRec) {
+async function writeCustomer(answer: CustomerDataSyncRec, isAsAsked: () => boolean) {
+  const { CustomerData, LocalStore, HouseholdHostDetails } = answer;
   const StoreId = LocalStore.StoreId || CustomerData.StoreId;
-  await followLanguage(CustomerData);
+  if (isAsAsked()) await followLanguage(CustomerData);
   // An answer that names nobody must not wipe the card.
   if (CustomerData.ExternalCustomerId || CustomerData.CardNumber)
     await LocalCustomer_SetRecord(
@@ -23,7 +27,7 @@ async function writeCustomer({ CustomerData, LocalStore, HouseholdHostDetails }:
       { ...LocalStore, StoreId },
       HouseholdHostDetails,
       // Where the set-up of payments has begun is known to this phone alone.
-      (row) => ({ BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row) }),
+      (row) => (isAsAsked() ? { BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row) } : row),
     );
   const NeedLogout = CustomerData.ToLogout || CustomerData.PhoneNumberChnaged;
   return { NeedLogout, IsStoreSelected: await isStoreSelected() };

@@ -28,7 +28,7 @@ const procedures: Record<MainSyncUnit, () => Promise<unknown>> = {
   ChangeLanguage: OfflineDataSycn_InitialOnChangeLanguage,
 };
 
-/** Runs the unit at once, and ends with it. */
-export async function OfflineDataSync_BySyncUnit(SyncUnit: MainSyncUnit): Promise<void> {
-  await procedures[SyncUnit]();
+/** Runs the unit at once, and ends with it. A name that no unit has runs nothing. */
+export async function OfflineDataSync_BySyncUnit(SyncUnit: MainSyncUnit | ''): Promise<void> {
+  if (Object.hasOwn(procedures, SyncUnit)) await procedures[SyncUnit as MainSyncUnit]();
 }

@@ -1,5 +1,5 @@
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 
 /** What the synchronisation keeps on the phone. */
@@ -27,6 +27,8 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
 
   /** The columns of the customer's row that the shopper has changed, as long as the back end has not confirmed them. */
   UntoldColumns: ofCustomer(list(text<keyof LocalCustomerRec>())),
+  /** What earlier versions of the app have noted in place of it. */
+  IsLanguageUntold: ofCustomer(boolean()),
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),
 

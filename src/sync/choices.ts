@@ -1,3 +1,4 @@
+import { effect } from '@preact/signals-core';
 import { languageOf } from '../model/configuration/Language.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { NullDateTime } from '../runtime/values/dateTime.ts';
@@ -11,7 +12,16 @@ import { resetValidity } from './queue/validities.ts';
 import type { CustomerDataRec } from './rows/CustomerDataSyncRec.ts';
 import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
-const { UntoldColumns } = Zivrana_Sync;
+const { UntoldColumns, IsLanguageUntold } = Zivrana_Sync;
+
+const noteUntold = (names: readonly (keyof LocalCustomerRec)[]) => {
+  UntoldColumns.value = [...new Set([...UntoldColumns.peek(), ...names])];
+};
+
+effect(() => {
+  if (IsLanguageUntold.value) noteUntold(['Locale']);
+  IsLanguageUntold.value = false;
+});
 
 /**
  * Goes around what the shopper has chosen when it is written to the customer's row: a store, a language, payments.
@@ -21,7 +31,7 @@ const { UntoldColumns } = Zivrana_Sync;
 export function chosen(columns: CustomerColumns): CustomerColumns {
   const names = Object.keys(columns) as (keyof LocalCustomerRec)[];
   // Whoever has no account yet takes the choice along to it.
-  if (isSignedIn()) UntoldColumns.value = [...new Set([...UntoldColumns.peek(), ...names])];
+  if (isSignedIn()) noteUntold(names);
   // Settings that are on their way know only the former choice.
   resetValidity('SyncValidityCustomSettings');
   return columns;

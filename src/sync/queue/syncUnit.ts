@@ -28,8 +28,11 @@ interface SyncUnit<Answer extends object, Result, Input> {
   isForEverybody?: boolean;
   /** Undefined when there is nothing to ask for. */
   ask(input: Input): Promise<Answer | undefined>;
-  /** Never waits for the back end or the shopper: a logout waits for it. */
-  write(answer: Answer): Promise<Result>;
+  /**
+   * Never waits for the back end or the shopper: a logout waits for it. The shopper may choose something meanwhile: then
+   * the answer is no longer as asked, and another one comes.
+   */
+  write(answer: Answer, isAsAsked: () => boolean): Promise<Result>;
 }
 
 /** Gives what `write` makes of the answer; undefined when there was nothing to ask, or no connection. */
@@ -66,7 +69,7 @@ async function runOnce<Answer extends object, Result, Input>(
     stopForAnother();
     if (!answer || !isAsAsked()) return undefined;
     return writing(async () => {
-      const result = await unit.write(answer);
+      const result = await unit.write(answer, isAsAsked);
       // Last of all: a unit that was cut off has to run again.
       if (unit.validity && isAsAsked()) validities[unit.validity].renew(answer[unit.validity] as number);
       return result;

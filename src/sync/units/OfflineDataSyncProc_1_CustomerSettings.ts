@@ -63,13 +63,13 @@ const OfflineDataSync_1_CustomerSettings = syncUnit({
     const settings = await ServerDataSync_1_CustomerSettings({ Notifications_CallbackList, DeviceId });
     return { ...settings, Notifications_CallbackList };
   },
-  async write(settings) {
+  async write(settings, isAsAsked) {
     // First of all: the shopper may choose another language while the rest is being written.
     await followLanguage(settings.ResultCustomerData.CustomerData);
     await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
     await HouseholdInvitationSync(settings.Invitation);
     // After a sign-in the back end may know of one.
-    if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData);
+    if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData, isAsAsked);
     if (!settings.NeedLogout) await applySettings(settings);
     return settings;
   },

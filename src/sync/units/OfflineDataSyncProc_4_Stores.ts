@@ -36,7 +36,10 @@ const OfflineDataSync_4_Stores = syncUnit({
   async ask() {
     // The phone's clock and time zone are not the back end's: a day too much costs a few rows.
     const nextLastSync = addSeconds(now(), -aDay);
-    const LastSyncStore = (await hasActiveStore()) ? Zivrana_Sync.LastSyncStore.peek() : NullDateTime;
+    const last = Zivrana_Sync.LastSyncStore.peek();
+    // One that lies ahead comes from a clock that was wrong: nobody knows what has changed since the true one.
+    const isKnown = last <= nextLastSync && (await hasActiveStore());
+    const LastSyncStore = isKnown ? last : NullDateTime;
     return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
   },
   async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
