@@ -114,6 +114,24 @@ test('a language holds for everything, also when the app is loaded anew in the s
   await expect(page.getByText('Chipsy solone')).toHaveCount(0);
 });
 
+test('a language that is chosen while the back end fails comes to offers and stories as soon as it answers again', async ({
+  page,
+}) => {
+  await openHome(page);
+  await expect(page.getByText('Chipsy solone')).toBeAttached();
+  await expect(button(page, 'Na grill')).toBeVisible();
+  switchCall('every call', { status: 500 });
+  await page.goto('/Zivrana/ChangeLanguage');
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.goto(home);
+  await expect(page.getByRole('heading', { name: 'Offers for you' })).toBeVisible();
+  await expect(page.getByText('Chipsy solone')).toBeAttached();
+  switchCall('every call');
+  await expect(page.getByText('Salted crisps')).toBeAttached({ timeout: 30_000 });
+  await expect(button(page, 'Barbecue')).toBeVisible();
+  await expect(page.getByText('Chipsy solone')).toHaveCount(0);
+});
+
 test.describe('whoever has allowed the phone to tell where it is', () => {
   test.use({ geolocation: { latitude: 52.2297, longitude: 21.0122 }, permissions: ['geolocation'] });
 

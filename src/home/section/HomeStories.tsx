@@ -1,12 +1,12 @@
-import { signal, useComputed, useSignalEffect } from '@preact/signals';
+import { useComputed, useSignalEffect } from '@preact/signals';
 import { ZivranaStories } from '../../components/stories/ZivranaStories.tsx';
 import { Language } from '../../model/configuration/Language.ts';
-import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { isOnline } from '../../platform/network.ts';
-import { signedInUser } from '../../runtime/calls/session.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { isLanguageUntold } from '../../sync/choices.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { tellLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { TryAgain } from '../../theme/messages/TryAgain.tsx';
@@ -23,29 +23,26 @@ interface HomeStoriesProps {
   IsJ4YResync: boolean;
 }
 
-/** The last answer, and whose it is. It stays until there is another one, so that nothing on the page moves. */
-const latest = signal<{ user: number; stories: readonly StoryStructure[] }>();
-
 /** The stories of these days. */
 export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
+  const isLanguageTold = useComputed(() => !isLanguageUntold());
   const answer = useData(
     async () => {
-      const user = signedInUser.value;
-      // They are asked for again in another language.
+      // They come in the language that the back end knows: asked for again whenever it has heard of another one.
+      isLanguageTold.value;
       Zivrana.LanguageId.value;
-      if (!isOnline.value) return;
+      if (!isOnline.value) throw new CommunicationException('no connection');
       await tellLanguage();
-      const { StoriesList } = await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false });
-      latest.value = { user, stories: StoriesList };
+      return (await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false })).StoriesList;
     },
-    { isOptional: true },
+    { isOptional: true, keep: 'stories' },
   );
   // A newcomer's first calls fail together, and are made up for together.
   const isCutOff = useComputed(() => firstFetch('SyncValidityCustomSettings') === 'missing');
   useSignalEffect(() => {
     if (!isCutOff.value && answer.failed.peek()) answer.refresh();
   });
-  const stories = latest.value?.user === signedInUser.value ? latest.value.stories : undefined;
+  const stories = answer.value;
   if (!stories?.length)
     // Their room is kept until there is an answer, so that the offers below stay where they are. Whoever lacks everything
     // reads that only once.

@@ -1,17 +1,16 @@
-import { resetValidity } from './validities.ts';
+import { resetValidity, validities } from './validities.ts';
 
 // Each of these makes units ask the back end again at their next run.
 
 export const RefreshSynValidityChangeStore = () =>
   resetValidity('SyncValidityQorm', 'SyncValidityCustomSettings');
-/** Nothing counts as fresh in the former language. */
-export const RefreshSyncValidityLanguage = () =>
-  resetValidity(
-    'SyncValidity_Loyality',
-    'SyncValidityCarousel',
-    'SyncValidityJ4y',
-    'SyncValidityQorm',
-    'SyncValidityLeaflet',
-  );
+/** What is there in the former language stays until it comes anew, as soon as the back end answers. */
+export function RefreshSyncValidityLanguage(): void {
+  validities.SyncValidity_Loyality.outdate();
+  validities.SyncValidityCarousel.outdate();
+  validities.SyncValidityJ4y.outdate();
+  validities.SyncValidityQorm.outdate();
+  validities.SyncValidityLeaflet.outdate();
+}
 /** The consent to tobacco marketing decides which offers there are. */
 export const RefreshSyncValidityTobacco = () => resetValidity('SyncValidityCarousel', 'SyncValidityQorm');

@@ -57,6 +57,12 @@ class Validity {
     this.#seconds.value = 0;
   }
 
+  /** It tells no more of today than what came yesterday. */
+  outdate(): void {
+    this.reset();
+    if (this.hasCome) this.#lastRun.value = addSeconds(this.#lastRun.peek(), -24 * 3600);
+  }
+
   /** The phone has nothing of it any more. */
   forget(): void {
     this.reset();

@@ -21,6 +21,8 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
   },
 });
 
+const inLanguage = ['J4Y', 'QORM', 'Loyality', 'Carousel', 'InApp'] as const;
+
 export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
     // Who has chosen it may have closed the app before the row was written.
@@ -33,8 +35,8 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
     // Another one may have been chosen meanwhile.
     if (isLanguageUntold() && (await GetLocalCustomer())?.Locale === told) {
       confirmLanguage();
-      // The messages come in the new language too.
-      TriggerOfflineDataSync('InApp');
+      // All that the back end sends in it changes together, whoever has told it.
+      for (const unit of inLanguage) TriggerOfflineDataSync(unit);
     }
     if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
     await SaveStaticContentAttributes(StaticContentAttributes);
