@@ -3,7 +3,8 @@ import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { releaseNewVersion, test } from './test.ts';
 
-const expectHome = (page: Page) => expect(page.getByRole('heading', { name: 'Dzień dobry' })).toBeVisible();
+const expectHome = (page: Page) =>
+  expect(page.getByRole('heading', { name: 'Witaj w Zivranie' })).toBeVisible();
 
 /** The worker has stored the content, so the next start needs no server. */
 const contentIsStored = (page: Page) =>

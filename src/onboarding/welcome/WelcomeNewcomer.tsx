@@ -5,17 +5,20 @@ import { texts } from '../../runtime/values/texts.ts';
 import { forShopper } from '../../runtime/work/run.ts';
 import { OnBoarding } from '../../screens/onboarding.ts';
 import card from '../../theme/pictures/card.svg';
+import emblem from '../../theme/pictures/Pollit3.svg';
 import { endEarlyWelcome } from './keptWelcome.ts';
 
 const t = texts({
   'pl-PL': {
-    title: 'Dzień dobry',
+    title: 'Witaj w Zivranie',
+    purpose: 'Karta, okazje i paragony w telefonie',
     create: 'Załóż konto',
     login: 'Zaloguj się',
     card: 'Twoja karta\nw aplikacji',
   },
   'en-001': {
-    title: 'Welcome',
+    title: 'Welcome to Zivrana',
+    purpose: 'Your card, offers and receipts on your phone',
     create: 'Create an account',
     login: 'Log in',
     card: 'Your card\nin the app',
@@ -31,7 +34,9 @@ export function WelcomeNewcomer() {
   }, []);
   return (
     <>
+      <img class="welcome-emblem" src={emblem} alt="" />
       <h1 tabIndex={-1}>{t.title}</h1>
+      <p class="welcome-purpose">{t.purpose}</p>
       <button type="button" class="btn btn-primary" onClick={LoginOnClick}>
         {t.create}
       </button>
