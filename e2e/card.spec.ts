@@ -44,6 +44,18 @@ test('when the phone is turned, the code fills the card anew, and its number sta
   }
 });
 
+test('no item of the main menu moves when the card opens', async ({ page }) => {
+  await openHome(page);
+  const places = () =>
+    Promise.all(
+      ['Start', 'Paragony', 'Więcej'].map((name) => menuItem(page, name).locator('svg').boundingBox()),
+    );
+  const before = await places();
+  await menuItem(page, 'Karta').click();
+  await expect(menuItem(page, 'Skaner')).toBeVisible();
+  expect(await places()).toEqual(before);
+});
+
 test('the code is not cut off on the first page that a browser has enlarged', async ({ page }) => {
   await openHome(page);
   await page.setViewportSize({ width: 206, height: 366 });
