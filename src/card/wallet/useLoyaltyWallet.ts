@@ -1,19 +1,22 @@
-import { useSignalEffect } from '@preact/signals';
 import type { LanguageText } from '../../components/wallet/walletAmount.ts';
 import { Language } from '../../model/configuration/Language.ts';
 import { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { background } from '../../runtime/work/run.ts';
+import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { GetWalletValue, readLoyaltyContent } from './loyaltyContent.ts';
 
+/** The words come with the balances that stand between them: nobody is told first that they have nothing. */
+async function readWallet() {
+  LocalLoyalityWallet.follow();
+  const content = await readLoyaltyContent();
+  if (content) await GetWalletValue(content.WalletStr);
+  return content;
+}
+
 /** The loyalty action's words, and the balances as its blocks take them. Both follow the synchronisation. */
 export function useLoyaltyWallet() {
-  const content = useData(readLoyaltyContent);
-  useSignalEffect(() => {
-    const wallets = content.value?.WalletStr;
-    if (wallets) background('GetWalletValue', () => GetWalletValue(wallets));
-  });
+  const content = useData(readWallet);
   const balances = WalletStrRec({
     First: String(Zivrana.WalletBalace1.value),
     Second: String(Zivrana.WalletBalace2.value),

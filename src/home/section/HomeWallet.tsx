@@ -48,29 +48,33 @@ const MissingWallet = () => (
 
 function Wallet() {
   const { content, ...shown } = useLoyaltyWallet();
+  const customer = useData(GetLocalCustomer, { isOptional: true });
   useTimeout(() => {
     if (content.value)
       SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
   }, 400);
-  if (content.value) return <WalletStrip texts={content.value} {...shown} />;
-  return content.pending.value ? <AwaitedWallet /> : null;
+  const { value: texts } = content;
+  if (!texts) return content.pending.value ? <AwaitedWallet /> : null;
+  // The greeting comes with the name.
+  if (!customer.settled.value) return <AwaitedWallet />;
+  return <WalletStrip texts={texts} Widget_UserName={customer.value?.Firstname ?? ''} {...shown} />;
 }
 
 interface WalletStripProps {
   texts: LoyaltyContent;
+  Widget_UserName: string;
   balances: WalletStrRec;
   LanguageText: LanguageText;
 }
 
-function WalletStrip({ texts: { WidgetStr, PopupStr }, balances, LanguageText }: WalletStripProps) {
-  const customer = useData(GetLocalCustomer, { isOptional: true });
+function WalletStrip({ texts, Widget_UserName, balances, LanguageText }: WalletStripProps) {
+  const { WidgetStr, PopupStr } = texts;
   const IsFloatVisible = useSignal(false);
   const ToggleWallet = () => {
     IsFloatVisible.value = !IsFloatVisible.value;
     if (IsFloatVisible.value) logPageView('Zivranaloteria');
   };
   const { Widget_SecondaryText: Wifget_SecondaryText, ...widget } = WidgetStr;
-  const Widget_UserName = customer.value?.Firstname ?? '';
   return (
     <>
       <LA_Widget
