@@ -61,9 +61,9 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
         <UpdateAdvice />
         <HomeWallet />
         <HomeStories Type={Type} IsJ4YResync={IsJ4YResync} />
-        <Banner EventGoToLottery={() => to(LotteryHome)} />
         <IsActive FeatureToggleKey={FeatureToggle.Household} Active={<AcceptInvitationMainScreenWidget />} />
         <HomeOffers />
+        <Banner EventGoToLottery={() => to(LotteryHome)} />
       </div>
     </Layout_Zivrana>
   );
