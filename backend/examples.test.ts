@@ -106,13 +106,29 @@ test('on any day some offers end today, some tomorrow and some next week, and no
 });
 
 test('a refresh an hour later shows a new offer and another balance', async () => {
-  await signIn();
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T12:20:00') });
+  await startPhone();
+  await signIn();
   const before = { offers: idsOf(await personalOffers()), ...(await ServerDataSync_8_LoyalityWallet()) };
   vi.setSystemTime(new Date('2027-03-10T13:20:00'));
   const after = await ServerDataSync_8_LoyalityWallet();
   expect((await personalOffers()).filter(({ Id }) => !before.offers.has(Id))).toHaveLength(1);
   expect(after.WalletBalanceList).not.toEqual(before.WalletBalanceList);
+});
+
+test('a balance stays overnight, and a household has only one', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T23:50:00') });
+  await startPhone();
+  const balances = async (firstName: string) => {
+    await signIn(firstName);
+    const { WalletBalanceList = [] } = await ServerDataSync_8_LoyalityWallet();
+    return WalletBalanceList.map(({ Balance }) => Balance);
+  };
+  const [evening = 0] = await balances('Ewa');
+  vi.setSystemTime(new Date('2027-03-11T08:00:00'));
+  const morning = await balances('Ewa');
+  expect(morning[0]).toBeGreaterThan(evening);
+  expect(await balances('Piotr')).toEqual(morning);
 });
 
 test('signs in only with a number whose code was accepted, and answers nobody else', async () => {

@@ -6,9 +6,11 @@ import {
 import { ServerDataSync_8_LoyalityWallet } from '../../src/sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
 import { answer } from '../answer.ts';
 import { dateOf, today } from '../calendar.ts';
-import { customerOf, sharesOf } from '../customers/customers.ts';
+import { type Customer, customerOf, customerWithNumber, sharesOf } from '../customers/customers.ts';
+import { membershipOf } from '../household/memberships.ts';
 import { inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
+import { remembered } from '../remembered.ts';
 import { signedIn } from '../sessions.ts';
 import { loyaltyTexts, wallets } from './loyaltyTexts.ts';
 
@@ -47,17 +49,23 @@ answer(ServerDataSync_6_Loyalty, ({ LanguageId }, session) => {
   return { LoyalityAction_Sync: loyaltyAction(LanguageId), SyncValidity_Loyality: hour };
 });
 
-/** What has come in today: the balance grows every ten minutes, as if the household were shopping. */
-const purchasesToday = () => new Date().getHours() * 6 + Math.floor(new Date().getMinutes() / 10);
+/** When the examples began to collect. */
+const began = remembered('walletsBegan', () => Date.now());
+/** A balance grows every ten minutes, as if the household were always shopping. Nobody spends anything. */
+const purchases = () => Math.max(0, Math.floor((Date.now() - began.value) / 600_000));
+
+/** A household collects on its host's account. */
+const collectorFor = (customer: Customer) =>
+  customerWithNumber(membershipOf(customer.phoneNumber)?.host ?? '') ?? customer;
 
 answer(ServerDataSync_8_LoyalityWallet, (_, session) => {
-  const customer = customerOf(session);
-  const isNewcomer = sharesOf(customer).messages < 5;
-  const grosze = isNewcomer ? 0 : 1240 + (customer.id % 10) * 310 + purchasesToday() * 35;
+  const collector = collectorFor(customerOf(session));
+  const isNewcomer = sharesOf(collector).messages < 5;
+  const grosze = isNewcomer ? 0 : 1240 + (collector.id % 10) * 310 + purchases();
   return {
     WalletBalanceList: [
       { WalletId: wallets.first, Balance: grosze / 100 },
-      { WalletId: wallets.second, Balance: isNewcomer ? 0 : 6 + Math.floor(purchasesToday() / 12) },
+      { WalletId: wallets.second, Balance: isNewcomer ? 0 : 6 + Math.floor(purchases() / 100) },
     ],
     SyncValidity_LoyalityWallet: fiveMinutes,
   };
