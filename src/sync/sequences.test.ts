@@ -10,6 +10,7 @@ import type { Table } from '../runtime/database/table.ts';
 import { NullDateTime, now } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import { OvertakenAnswer } from '../runtime/work/exceptions.ts';
+import { feedbackMessage } from '../runtime/work/feedback.ts';
 import { beginAnew } from '../shell/leaving/beginAnew.ts';
 import { ClearLocalData } from '../shell/leaving/ClearLocalData.ts';
 import { logOut } from '../shell/leaving/logOut.ts';
@@ -137,6 +138,7 @@ test('the back end can sign the customer out', async () => {
   expect(askedFor()).not.toContain('2_J4y');
   expect(await GetLocalCustomer()).toBeUndefined();
   expect(beginAnew).toHaveBeenCalled();
+  expect(feedbackMessage.value?.text).toContain('Zaloguj się ponownie');
 });
 
 test('one unit that fails at the sign-in gets its other try before the rest comes', async () => {
