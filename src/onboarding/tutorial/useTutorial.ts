@@ -1,8 +1,8 @@
-import { useComputed, useSignalEffect } from '@preact/signals';
+import { signal, useComputed, useSignalEffect } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import type { Tutorial_StrRec } from '../../model/configuration/tutorialRecords.ts';
+import type { Tutorial_StrRec, TutorialRec } from '../../model/configuration/tutorialRecords.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { neighbours } from './neighbours.ts';
@@ -26,12 +26,17 @@ export const reportPage = ({ TutorialLanguage }: Tutorial_StrRec, page: number) 
     welcome_page: String(page),
   });
 
+/** Whoever goes on to the next tutorial knows already what lies before it. */
+const all = signal<readonly { Tutorial: TutorialRec }[]>([]);
+
 /** The tutorial on show, and those around it. It can be read before these are known. */
 export function useTutorial(inputs: TutorialInputs) {
   const content = useData(() => DataActionGetTutorialContent(inputs));
   const tutorial = useComputed(() => content.value?.Tutorial_StrList);
-  const all = useData(
-    async () => (tutorial.value ? (await ScreenDataSetGetTutorialsLanguages(inputs)).List : []),
+  useData(
+    async () => {
+      if (tutorial.value) all.value = (await ScreenDataSetGetTutorialsLanguages(inputs)).List;
+    },
     { isOptional: true },
   );
   useSignalEffect(() => {
@@ -41,7 +46,7 @@ export function useTutorial(inputs: TutorialInputs) {
   });
   const around = useComputed(() => {
     const [first] = tutorial.value?.TutorialContentList ?? [];
-    return neighbours(all.value ?? [], first?.TutorialId ?? 0);
+    return neighbours(all.value, first?.TutorialId ?? inputs.TutorialId);
   });
   return { tutorial, around };
 }
