@@ -4,12 +4,13 @@ import { FeedbackMessage_Type, showNews, takeBackNews } from '../../runtime/work
 
 const t = texts({
   'pl-PL': {
-    CustomerData: 'Nie mogliśmy zaktualizować danych użytkownika, prosimy spróbuj ponownie za chwilę.',
-    CustomerSettings: 'Nie mogliśmy zaktualizować ustawień użytkownika, prosimy spróbuj ponownie za chwilę.',
-    J4Y: 'Nie mogliśmy zaktualizować dedykowanych ofert, prosimy spróbuj ponownie za chwilę.',
-    QORM: 'Nie mogliśmy zaktualizować listy ofert, prosimy spróbuj ponownie za chwilę.',
-    Store: ' Nie mogliśmy zaktualizować informacji o sklepach, prosimy spróbuj ponownie za chwilę.',
-    other: 'Nie mogliśmy zaktualizować danych, prosimy spróbuj ponownie za chwilę.',
+    CustomerData: 'Nie mogliśmy zaktualizować danych użytkownika, prosimy spróbować ponownie za chwilę.',
+    CustomerSettings:
+      'Nie mogliśmy zaktualizować ustawień użytkownika, prosimy spróbować ponownie za chwilę.',
+    J4Y: 'Nie mogliśmy zaktualizować dedykowanych ofert, prosimy spróbować ponownie za chwilę.',
+    QORM: 'Nie mogliśmy zaktualizować listy ofert, prosimy spróbować ponownie za chwilę.',
+    Store: ' Nie mogliśmy zaktualizować informacji o sklepach, prosimy spróbować ponownie za chwilę.',
+    other: 'Nie mogliśmy zaktualizować danych, prosimy spróbować ponownie za chwilę.',
   },
   'en-001': {
     CustomerData: 'We could not update your data. Please try again in a moment.',

@@ -1,4 +1,4 @@
-import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { IsActive } from '../../common/toggles/IsActive.tsx';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -44,15 +44,18 @@ export function Profile() {
           Message="User Info"
           open={() => to(UserInfo, { StoreName: '' })}
         />
-        {GetLocalFeatureToggleValue(FeatureToggle.Household) && (
-          <MenuEntry
-            icon="household"
-            label={t.household}
-            hint={t.householdHint}
-            Message="Household"
-            open={() => to(Household)}
-          />
-        )}
+        <IsActive
+          FeatureToggleKey={FeatureToggle.Household}
+          Active={
+            <MenuEntry
+              icon="household"
+              label={t.household}
+              hint={t.householdHint}
+              Message="Household"
+              open={() => to(Household)}
+            />
+          }
+        />
         <MenuEntry
           icon="document"
           label={t.legals}
