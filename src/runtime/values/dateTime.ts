@@ -25,3 +25,7 @@ export function toMoment(text: string): Date {
 export function addSeconds(dateTime: string, seconds: number): string {
   return toDateTime(new Date(toMoment(dateTime).getTime() + seconds * 1000));
 }
+
+/** Whether less than so many seconds have passed since then. What lies ahead comes from a clock that was wrong. */
+export const isWithin = (seconds: number, since: string) =>
+  since <= now() && now() < addSeconds(since, seconds);

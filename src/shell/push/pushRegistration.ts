@@ -1,6 +1,6 @@
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { isSignedIn, signedInUser } from '../../runtime/calls/session.ts';
-import { addSeconds, now } from '../../runtime/values/dateTime.ts';
+import { isWithin, now } from '../../runtime/values/dateTime.ts';
 import { deviceRegistry } from './deviceRegistry.ts';
 import { log, outcome } from './pushLog.ts';
 import { currentToken, noteAnswer, RegisteredToken, TokenCheckedOn, TokenValidity } from './pushToken.ts';
@@ -52,7 +52,7 @@ async function IsTokenUpdated(): Promise<boolean> {
 /** Sees to it that messages go on coming: phones change their token at will, and a registration may have failed. */
 export async function renewRegistration(): Promise<void> {
   if (!isSignedIn() || !(await pushMessaging())) return;
-  const isChecked = now() < addSeconds(TokenCheckedOn.peek(), TokenValidity.peek() * 24 * 3600);
+  const isChecked = isWithin(TokenValidity.peek() * 24 * 3600, TokenCheckedOn.peek());
   const isRegistered = RegisteredToken.peek() !== '';
   if (isChecked && !isRegistered) return;
   const isKnown = isRegistered && (isChecked || (await IsTokenUpdated()));

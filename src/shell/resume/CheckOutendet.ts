@@ -1,6 +1,6 @@
 import { deviceFacts } from '../../platform/device.ts';
 import { isOnline } from '../../platform/network.ts';
-import { addSeconds, now } from '../../runtime/values/dateTime.ts';
+import { isWithin } from '../../runtime/values/dateTime.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { canBeUpdated, isOlder, refreshVersions, versions } from './versions.ts';
@@ -11,7 +11,7 @@ const week = 7 * 24 * 3600;
 export async function compareVersions(): Promise<void> {
   const { appVersion } = await deviceFacts();
   const isAdvised = isOlder(appVersion, versions.Recommended.peek()) && (await canBeUpdated());
-  const isWarnedLately = now() < addSeconds(Zivrana.OutendentApplicationWarningConfirmAt.peek(), week);
+  const isWarnedLately = isWithin(week, Zivrana.OutendentApplicationWarningConfirmAt.peek());
   Zivrana.ApplicationIsOutdated.value = isOlder(appVersion, versions.Least.peek());
   Zivrana.OutendentApplicationWarningPopup.value = isAdvised && !isWarnedLately;
 }

@@ -87,6 +87,14 @@ test.each([
   { LeastVersion: '1.9', RecommendedVersion: '1.10.1', outdated: false, warned: true },
   { LeastVersion: '2', RecommendedVersion: '2.1', outdated: true, warned: true },
   { LeastVersion: '1.9', RecommendedVersion: '1.11', confirmedAt: now(), outdated: false, warned: false },
+  // A clock that was ahead.
+  {
+    LeastVersion: '1.9',
+    RecommendedVersion: '1.11',
+    confirmedAt: '2099-01-01T08:00:00',
+    outdated: false,
+    warned: true,
+  },
   // The newest version could not be installed: nobody is sent after it.
   { LeastVersion: '1.9', RecommendedVersion: '1.11', NeededAndroid: 15, outdated: false, warned: false },
 ])('version 1.10.0 and $LeastVersion, $RecommendedVersion', async ({ outdated, warned, ...named }) => {

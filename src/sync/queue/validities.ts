@@ -1,7 +1,7 @@
 import { type Signal, signal } from '@preact/signals-core';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
-import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { addSeconds, isWithin, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 /** Until when what a unit has brought counts as fresh. */
@@ -18,13 +18,8 @@ class Validity {
     this.#seconds = seconds;
   }
 
-  /** A last run in the future comes from a clock that was wrong. */
   get hasEnded(): boolean {
-    const lastRun = this.#lastRun.peek();
-    const current = now();
-    return (
-      lastRun === NullDateTime || lastRun > current || addSeconds(lastRun, this.#seconds.peek()) <= current
-    );
+    return !isWithin(this.#seconds.peek(), this.#lastRun.peek());
   }
 
   /** The phone has had it once. */
