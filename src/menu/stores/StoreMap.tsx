@@ -8,6 +8,7 @@ import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts
 import { SetShowConfirmationStore } from '../../onboarding/ShowConfirmationStore.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
+import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { back, noteInputs, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -59,10 +60,8 @@ export function StoreMap(inputs: StoreMapInputs) {
   }, []);
   // Asked for ahead, so that the way back waits for nobody.
   const initial = useData(
-    async () => (IsFromUserInfo && StoreId ? GetInitialStore({ StoreId }) : undefined),
-    {
-      isOptional: true,
-    },
+    async () => (IsFromUserInfo && isOnline.value ? GetInitialStore({ StoreId }) : undefined),
+    { isOptional: true },
   );
   return (
     <LayoutBlank>
@@ -75,7 +74,7 @@ export function StoreMap(inputs: StoreMapInputs) {
         FirstPage={StoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
         IsiOS={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         IsFromMenu
-        SelectedStore={(_, StoreId) => noteStore(inputs, StoreId)}
+        SelectedStore={(_, chosen) => noteStore(inputs, chosen)}
         Back={() => Back(inputs, initial.value ? storeName(initial.value) : '')}
         KXCardEvent={() => to(VirtualizationCardOffline)}
       />
