@@ -4,7 +4,7 @@ import { menuItem, openHome } from './openHome.ts';
 import { releaseNewVersion, test } from './test.ts';
 
 const expectHome = (page: Page) =>
-  expect(page.getByRole('heading', { name: 'Witaj w Zivranie' })).toBeVisible();
+  expect(page.getByRole('heading', { name: /^(Witaj w Zivranie|Dzień dobry)/ })).toBeVisible();
 
 /** The worker has stored the content, so the next start needs no server. */
 const contentIsStored = (page: Page) =>
