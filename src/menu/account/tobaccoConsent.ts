@@ -1,7 +1,8 @@
 import { change } from '../../runtime/calls/change.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 import { noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
 import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
-import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
+import { synchronized, TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
 
@@ -25,8 +26,11 @@ export async function changeTobaccoConsent(Consent: boolean, first?: FirstAnswer
       TriggerOfflineDataSync('Carousel');
     },
     make: () => (first ? first.send({ Answer: Consent }) : SetTobaccoConsent({ Consent })),
-    // Whoever was never asked has not agreed either: that does not tell whether their no has arrived.
-    find: async () => !(first && !Consent) && (await isTobaccoAgreed()) === Consent,
+    async find() {
+      // Whoever was never asked has not agreed either. The settings tell whether the question is still open.
+      if (first) await synchronized('CustomerSettings');
+      return !(first && Zivrana.Segmentation_Tabacco.peek()) && (await isTobaccoAgreed()) === Consent;
+    },
   });
   await noteTobaccoAnswer(Consent);
 }
