@@ -11,8 +11,11 @@ test('a phone number is typed, moved to another country, and pasted', async ({ p
   await expect(heard).toHaveText('48 601234567 true');
   await country.selectOption({ label: 'Niemcy (+49)' });
   await expect(heard).toHaveText('49 601234567 false');
+  const hint = page.getByText('Wpisz cały numer komórkowy z wybranego kraju.');
+  await expect(hint).toBeVisible();
   await number.fill('00380 50 123-45-67');
   await expect(heard).toHaveText('380 501234567 true');
+  await expect(hint).toBeHidden();
   await expect(number).toHaveValue('501234567');
   await expect(country).toHaveValue('UA');
 });

@@ -88,7 +88,7 @@ test('whoever is not signed in comes to the welcome section; who no longer is ke
   await menuItem(page, 'Karta').click();
   await expect(page.locator('#KXCard canvas')).toBeVisible();
   await menuItem(page, 'Zamknij kartę').click();
-  await page.getByRole('button', { name: 'Zaloguj się ponownie' }).click();
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
   await expect(page.getByRole('textbox', { name: 'Numer telefonu' })).toBeVisible();
 });
 

@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { App } from './App.tsx';
 import { readCard } from './card/code/deciphered.ts';
 import { HomeSection } from './model/HomeSection.ts';
+import { StartFailure } from './onboarding/start/StartFailure.tsx';
 import { keepWelcome } from './onboarding/welcome/keepWelcome.tsx';
 import { endEarlyWelcome } from './onboarding/welcome/keptWelcome.ts';
 import { watchApp } from './platform/app/appEvents.ts';
@@ -29,7 +30,6 @@ import { startShell } from './shell/start/startShell.ts';
 import { openStore } from './store/openStore.ts';
 import { askForEverything } from './sync/bringNews.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
-import { StartFailure } from './theme/messages/StartFailure.tsx';
 import './views.ts';
 
 async function start(): Promise<void> {

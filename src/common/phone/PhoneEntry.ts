@@ -22,11 +22,13 @@ export const PhoneEntry = createModel(({ countries, reader, PhoneEntered }: Sour
   const country = signal<Country>({ Alpha2code: 'PL', PhoneIndicator: '48' });
   /** What stands in the number field: as it was typed, whatever arrives or is drawn meanwhile. */
   const text = signal('');
+  const isComplete = signal(false);
   let origin: Origin = 'typed';
   let reported = '';
 
   const report = (Phone: string, { PhoneIndicator }: Country, IsValid: boolean) => {
     reported = PhoneIndicator + Phone;
+    isComplete.value = IsValid;
     PhoneEntered(Phone, PhoneIndicator, IsValid);
   };
 
@@ -88,5 +90,5 @@ export const PhoneEntry = createModel(({ countries, reader, PhoneEntered }: Sour
     untracked(() => text.value && check());
   });
 
-  return { country, text, show, changeText, chooseCountry };
+  return { country, text, isComplete, show, changeText, chooseCountry };
 });

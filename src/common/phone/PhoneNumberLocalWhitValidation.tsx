@@ -14,7 +14,10 @@ interface Inputs {
   PhoneEntered?: PhoneEntered;
 }
 
-const t = texts({ 'pl-PL': { phone: 'Numer telefonu' }, 'en-001': { phone: 'Phone number' } });
+const t = texts({
+  'pl-PL': { phone: 'Numer telefonu', wanted: 'Wpisz cały numer komórkowy z wybranego kraju.' },
+  'en-001': { phone: 'Phone number', wanted: 'Enter a whole mobile number of the chosen country.' },
+});
 
 /** The field for a phone number of any country that the back end serves. */
 export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
@@ -50,6 +53,12 @@ export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
           />
         </span>
       </label>
+      {!IsReadOnly && (
+        <div class="phone-hint" role="status">
+          {/* Each change begins anew, and only who has stopped typing reads it. */}
+          {entry.text.value && !entry.isComplete.value && <p key={entry.text.value}>{t.wanted}</p>}
+        </div>
+      )}
     </div>
   );
 }

@@ -48,7 +48,7 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
     // reads that only once.
     return stories || isCutOff.value ? null : (
       <div class="stories-awaited">
-        {answer.settled.value && <TryAgain again={answer.refresh}>{t.failed}</TryAgain>}
+        {answer.settled.value && <TryAgain again={answer.tryAgain}>{t.failed}</TryAgain>}
       </div>
     );
   return (

@@ -9,11 +9,13 @@ import { HomeQuestion } from './HomeQuestion.tsx';
 const t = texts({
   'pl-PL': {
     title: 'Zaloguj się ponownie',
+    logIn: 'Zaloguj się',
     card: 'Karta działa jak dotąd.',
     text: 'Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
   },
   'en-001': {
     title: 'Please log in again',
+    logIn: 'Log in',
     card: 'Your card still works.',
     text: 'You’ll get new offers once you have confirmed your number.',
   },
@@ -29,7 +31,7 @@ function LogoutOnClick(): Way {
 export function ReloginRequest() {
   const action = (
     <button type="button" class="btn btn-primary" onClick={LogoutOnClick}>
-      {t.title}
+      {t.logIn}
     </button>
   );
   return (

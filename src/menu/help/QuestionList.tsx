@@ -23,7 +23,7 @@ export function QuestionList({ found, SelectTopic }: QuestionListProps) {
   const topics = found.value?.List;
   if (!topics) {
     const hasFailed = found.failed.value && !found.pending.value;
-    return hasFailed ? <TryAgain again={found.refresh}>{t.failed}</TryAgain> : null;
+    return hasFailed ? <TryAgain again={found.tryAgain}>{t.failed}</TryAgain> : null;
   }
   return (
     <>

@@ -67,7 +67,7 @@ function Promotion({ ActionId, Type, answer }: PromotionProps) {
   }
   if (found === undefined || answer.pending.value) return <AwaitedOffer />;
   // Nobody has said that it is gone.
-  if (answer.failed.value && !fetch) return <MissingOffers TryAgain={answer.refresh} />;
+  if (answer.failed.value && !fetch) return <MissingOffers TryAgain={answer.tryAgain} />;
   return (
     <Absent list={list} fetch={fetch} placeholder={<AwaitedOffer />}>
       <OfferGone />

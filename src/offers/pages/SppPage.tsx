@@ -73,7 +73,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
           ) : (
             stock.failed.value && (
               <div class="stock-unknown">
-                <TryAgain again={stock.refresh}>{t.unknown}</TryAgain>
+                <TryAgain again={stock.tryAgain}>{t.unknown}</TryAgain>
               </div>
             )
           )}

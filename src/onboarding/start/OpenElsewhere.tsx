@@ -1,9 +1,5 @@
-import { VirtCard2COPY } from '../../card/VirtCard2COPY.tsx';
-import { isSignedIn } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import './openElsewhere.css';
+import { BesideTheCard } from './BesideTheCard.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -16,15 +12,9 @@ const t = texts({
   },
 });
 
-/** Stands in this window while another one works with the phone's database. The card needs none. */
-export function OpenElsewhere() {
-  const hasCard = isSignedIn() && cardCopy.CardNumber.value !== '';
-  return (
-    <main class="open-elsewhere">
-      {hasCard && <VirtCard2COPY IsOffline />}
-      <BlankSlate icon="copy" title={t.title} heading={hasCard ? 'h2' : 'h1'}>
-        <p>{t.text}</p>
-      </BlankSlate>
-    </main>
-  );
-}
+/** Stands in this window while another one works with the phone's database. */
+export const OpenElsewhere = () => (
+  <BesideTheCard icon="copy" title={t.title}>
+    <p>{t.text}</p>
+  </BesideTheCard>
+);

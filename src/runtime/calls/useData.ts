@@ -20,6 +20,8 @@ type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed
 export interface Data<T> extends ReadonlySignal<T | undefined>, Course {
   /** Asks again. The last answer stays until the new one is there. */
   refresh(): void;
+  /** The same for a tap: it ends with the answer, and the shopper is told what has failed again. */
+  tryAgain(): Promise<void>;
 }
 
 export interface DataOptions {
@@ -65,6 +67,11 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     { throwOnError: false },
   );
   const { pending, settled, failed, error } = latest;
+  const tryAgain = async () => {
+    refresh();
+    await latest.settlement;
+    if (failed.peek()) throw error.peek();
+  };
   const kept = useKept<T | undefined>(keep, undefined);
   useSignalEffect(() => {
     if (keep && settled.value && !failed.value) kept.value = latest.value;
@@ -88,5 +95,5 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   });
   // What has not come gets another chance.
   useComingBack(() => failed.peek() && data.peek() === undefined && refresh());
-  return Object.assign(data, { pending, settled, failed, error, refresh });
+  return Object.assign(data, { pending, settled, failed, error, refresh, tryAgain });
 }

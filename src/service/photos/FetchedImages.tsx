@@ -22,6 +22,6 @@ export function FetchedImages({ GetImages, inputs }: FetchedImagesProps) {
   return images.pending.value ? (
     <div class="spinner" />
   ) : (
-    <TryAgain again={images.refresh}>{t.failed}</TryAgain>
+    <TryAgain again={images.tryAgain}>{t.failed}</TryAgain>
   );
 }

@@ -15,7 +15,7 @@ export function TicketFormDisabled({ ItemId, Ticket_ID }: SentForm) {
     inputs: [ItemId, Ticket_ID],
   });
   if (fields.pending.value && !fields.value) return <div class="spinner" />;
-  if (!fields.value) return <TryAgain again={fields.refresh}>{t.failed}</TryAgain>;
+  if (!fields.value) return <TryAgain again={fields.tryAgain}>{t.failed}</TryAgain>;
   return (
     <dl class="submitted-form">
       {fields.value.map(({ label, text }) => (

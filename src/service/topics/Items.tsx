@@ -40,7 +40,7 @@ export function Items({ ParentItemsId, Language: language, EventGoToTopicList, c
     return (
       children && (
         <>
-          <TryAgain again={answer.refresh}>{t.failed}</TryAgain>
+          <TryAgain again={answer.tryAgain}>{t.failed}</TryAgain>
           {children}
         </>
       )

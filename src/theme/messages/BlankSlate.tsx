@@ -3,7 +3,7 @@ import './blankSlate.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
 
-interface BlankSlateProps {
+export interface BlankSlateProps {
   icon: IconName;
   title: string;
   /** `h1` where the screen has no other heading. */

@@ -1,6 +1,6 @@
 import { texts } from '../../runtime/values/texts.ts';
-import { AgainButton } from './AgainButton.tsx';
-import { BlankSlate } from './BlankSlate.tsx';
+import { AgainButton } from '../../theme/messages/AgainButton.tsx';
+import { BesideTheCard } from './BesideTheCard.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -15,14 +15,7 @@ const t = texts({
 
 /** Stands in for the first screen when a part of the app did not come. */
 export const StartFailure = () => (
-  <main class="content">
-    <BlankSlate
-      icon="wifiOff"
-      title={t.title}
-      heading="h1"
-      actions={<AgainButton again={() => location.reload()} />}
-    >
-      <p>{t.text}</p>
-    </BlankSlate>
-  </main>
+  <BesideTheCard icon="wifiOff" title={t.title} actions={<AgainButton again={() => location.reload()} />}>
+    <p>{t.text}</p>
+  </BesideTheCard>
 );
