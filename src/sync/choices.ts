@@ -3,6 +3,7 @@ import { languageOf } from '../model/configuration/Language.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { NullDateTime } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
+import type { LostAnswer } from '../runtime/work/exceptions.ts';
 import type { CustomerColumns } from '../store/customer/changeCustomer.ts';
 import { SetDefaultLocale } from '../store/customer/customerActions.ts';
 import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
@@ -84,6 +85,17 @@ export function confirmLanguage(): void {
   UntoldColumns.value = UntoldColumns.peek().filter((name) => !isLanguage(name));
 }
 
+/** Calls without an answer that may still reach the back end. */
+let lateCalls = 0;
+
+/** A call that comes late would bring a former choice back: the row counts as untold until it is told after that call. */
+export async function tellAfter({ end }: LostAnswer): Promise<void> {
+  lateCalls++;
+  await end.catch(() => {});
+  lateCalls--;
+  if (isRowUntold()) TriggerOfflineDataSync('CustomerData');
+}
+
 export function confirmRow(): void {
-  UntoldColumns.value = UntoldColumns.peek().filter(isLanguage);
+  if (!lateCalls) UntoldColumns.value = UntoldColumns.peek().filter(isLanguage);
 }

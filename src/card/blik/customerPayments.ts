@@ -2,6 +2,8 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { change } from '../../runtime/calls/change.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { showNews } from '../../runtime/work/feedback.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { changeCustomer } from '../../store/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
@@ -10,6 +12,12 @@ import { chosen } from '../../sync/choices.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { OfflineDataSync_CustomerData } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
+
+// What the shopper reads who has been told that it failed.
+const t = texts({
+  'pl-PL': { on: 'Płatności BLIK są jednak włączone.', off: 'Płatności BLIK są jednak wyłączone.' },
+  'en-001': { on: 'BLIK payments are on after all.', off: 'BLIK payments are off after all.' },
+});
 
 type Payments = Pick<LocalCustomerRec, 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 
@@ -64,7 +72,12 @@ async function settle(
   payments: Payments,
   make: () => Promise<unknown> = () => Customer_SetPaymentsSettings(payments),
 ): Promise<void> {
-  await change({ make, find: () => areHeld(payments) });
+  await change({
+    make,
+    find: () => areHeld(payments),
+    fetch: () => TriggerOfflineDataSync('CustomerData'),
+    tellLate: () => showNews(payments.IsBlikPaymentOn ? t.on : t.off),
+  });
   await storePayments(() => payments);
 }
 

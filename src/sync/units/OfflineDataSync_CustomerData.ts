@@ -4,9 +4,11 @@ import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
+import { LostAnswer } from '../../runtime/work/exceptions.ts';
+import { background } from '../../runtime/work/run.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
-import { confirmRow, rowToTell } from '../choices.ts';
+import { confirmRow, isRowUntold, rowToTell, tellAfter } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
@@ -34,7 +36,11 @@ export const OfflineDataSync_CustomerData = syncUnit({
   async ask() {
     const sent = await GetLocalCustomer();
     const CustomerData = rowToTell(sent ?? LocalCustomerRec());
-    return { ...(await ServerDataSync_CustomerData({ CustomerData })), sent };
+    const answer = await ServerDataSync_CustomerData({ CustomerData }).catch((failure) => {
+      if (failure instanceof LostAnswer && isRowUntold()) background('late choice', () => tellAfter(failure));
+      throw failure;
+    });
+    return { ...answer, sent };
   },
   async write({ ResultCustomerData, SyncStatus, IsSvg, sent }) {
     VQM_Common_MCW.IsSvg.value = IsSvg;
