@@ -159,6 +159,9 @@ test('an old version is held up, with a way on only where a newer one can be ins
   appVersions.value.LeastVersion = '1.0';
   await comeBackToTheApp(page);
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
+  await menuItem(page, 'Więcej').click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await expect(page.getByRole('heading', { name: 'Ustawienia' })).toBeVisible();
   appVersions.value.LeastVersion = '1.1';
   await comeBackToTheApp(page);
   await expect(page.getByRole('heading', { name: 'Zaktualizuj aplikację' })).toBeVisible();

@@ -38,7 +38,8 @@ const t = texts({
   'en-001': {
     later: 'Please try again later.',
     blockedTitle: 'Number blocked',
-    blocked: (minutes: number) => `We apologize. Your phone number was blocked for ${minutes} minutes.`,
+    blocked: (minutes: number) =>
+      `We apologize. Your phone number was blocked for ${minutes} minute${minutes === 1 ? '' : 's'}.`,
     smsTitle: 'We are sorry.',
     sms: 'There is a problem with SMS dispatch.',
     smsNumber: (number: string) => `We have a momentary problem with SMS dispatch to the number ${number}.`,

@@ -1,11 +1,10 @@
 import { type Language, languageOf } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
-import { Way } from '../../runtime/work/Way.ts';
-import { TechnicalBreakScreen } from '../../screens/shell.ts';
+import type { Way } from '../../runtime/work/Way.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
+import { toBreak } from '../breaks/notices.ts';
 
 export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak', {
   version: 'Dj2vNb8xK5aRt7qYm1ZhEw',
@@ -25,8 +24,5 @@ export async function lookForBreak(): Promise<Way | undefined> {
   isAnswered = true;
   Zivrana.MaintenancePage.value = answer.TechnicalBreak;
   Zivrana.MaintenancePageMessage.value = answer.TechnicalBreakMessage;
-  if (!answer.TechnicalBreak) return undefined;
-  const isOnShow = () => currentPlace.peek()?.screen.name === TechnicalBreakScreen.name;
-  // Looked at last of all: the notice may lie below the card.
-  return new Way('the notice of the break', () => (isOnShow() ? undefined : to(TechnicalBreakScreen)));
+  return answer.TechnicalBreak ? toBreak() : undefined;
 }
