@@ -1,5 +1,6 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+// As a whole: the gallery brings this file into a browser, which has neither.
+import files from 'node:fs';
+import paths from 'node:path';
 
 interface Memory<T> {
   value: T;
@@ -20,7 +21,7 @@ export function remembered<T>(name: string, seed: () => T): Memory<T> {
 /** Goes on with what the file holds, and keeps it up to date. */
 export function rememberIn(path: string): void {
   file = path;
-  stored = existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {};
+  stored = files.existsSync(path) ? JSON.parse(files.readFileSync(path, 'utf8')) : {};
   for (const [name, { memory }] of memories) memory.value = stored[name] ?? memory.value;
 }
 
@@ -36,9 +37,9 @@ export function save(): void {
     Object.fromEntries([...memories].map(([name, { memory }]) => [name, memory.value])),
   );
   if (content === saved) return;
-  mkdirSync(dirname(file), { recursive: true });
+  files.mkdirSync(paths.dirname(file), { recursive: true });
   // Written beside and then renamed: a back end that is stopped in between keeps the former state.
-  writeFileSync(`${file}.new`, content);
-  renameSync(`${file}.new`, file);
+  files.writeFileSync(`${file}.new`, content);
+  files.renameSync(`${file}.new`, file);
   saved = content;
 }
