@@ -12,9 +12,9 @@ import { ProductFrame } from '../ProductFrame.tsx';
 import { ActionPromotion_Hybrid } from './ActionPromotion_Hybrid.tsx';
 import { ActionPromotion_Image } from './ActionPromotion_Image.tsx';
 import { AwaitedOffer } from './AwaitedOffer.tsx';
+import { findList } from './findList.ts';
 import { leaveOffer } from './leaveOffer.ts';
 import { OfferGone } from './OfferGone.tsx';
-import { GetTypeAndRefreshLocalData } from './offerPageCalls.ts';
 import { useOffer } from './useOffer.ts';
 
 /** How many milliseconds the back end has to say which terms are the shopper's. */
@@ -31,8 +31,8 @@ interface Inputs {
 /** The same promotion may stand in several lists, on other terms: the back end says which are the shopper's. */
 export function ActionPage(inputs: Inputs) {
   const { IsOpenFromHome } = inputs;
-  const answer = useData(() => GetTypeAndRefreshLocalData(inputs), { isOptional: true });
-  // Without an answer the phone's own terms are better than none.
+  const answer = useData(() => findList(inputs), { isOptional: true });
+  // Until there is an answer, the phone's own terms are better than none.
   const isLate = useSignal(false);
   useTimeout(() => {
     isLate.value = true;
@@ -51,14 +51,13 @@ export function ActionPage(inputs: Inputs) {
 
 interface PromotionProps extends Inputs {
   /** Names the list; an empty name says that the promotion is gone. */
-  answer: Data<{ OfferTypePageId: OfferTypePage | '' }>;
+  answer: Data<OfferTypePage | ''>;
 }
 
 function Promotion({ ActionId, Type, answer }: PromotionProps) {
-  const named = answer.value?.OfferTypePageId;
+  const named = answer.value;
   const list = named ?? Type;
-  // Until the phone hears of a change, it may have the promotion in another list only.
-  const lists = named === '' ? [] : [list, ...Object.values(OfferTypePage)];
+  const lists = named === undefined ? [Type, ...Object.values(OfferTypePage)] : [named];
   const { found, fetch } = useOffer(list, () => findOffer(lists, { ActionId }), [named]).value ?? {};
   if (found) {
     const Action = toActionDetails(found);

@@ -1,4 +1,4 @@
-import { useRef } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { useFound } from '../absent/useFound.ts';
@@ -8,20 +8,21 @@ import type { OfferRow } from '../details/OfferRow.ts';
 /**
  * The offer that a page shows, from the list that should hold it; null when there is none. Until it is over it stays as
  * it was found, whatever a synchronisation does meanwhile: nobody loses what they are reading, nor sees its price change.
+ * Another input is another question.
  */
 export function useOffer(
   list: OfferTypePage | '',
   find: () => Promise<OfferRow | undefined>,
-  inputs?: readonly unknown[],
+  inputs: readonly unknown[] = [],
 ) {
-  const shown = useRef<OfferRow>(undefined);
+  const shown = useMemo<{ offer?: OfferRow | undefined }>(() => ({}), inputs);
   return useFound(
     list,
     async () => {
       // Read before the first wait, so that midnight asks again.
       currentDay.value;
-      if (!shown.current || isOver(shown.current)) shown.current = await find();
-      return shown.current ?? null;
+      if (!shown.offer || isOver(shown.offer)) shown.offer = await find();
+      return shown.offer ?? null;
     },
     inputs,
   );
