@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
+import { offerLists } from '../backend/offers/offerLists.ts';
 import { switchCall } from '../backend/switches.ts';
 import {
   AcceptLegalDocuments,
@@ -10,6 +11,7 @@ import {
 } from '../src/home/section/homeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { pressBackKey } from './pressBackKey.ts';
@@ -186,6 +188,22 @@ test('home is where one left it, whichever way one comes back', async ({ page })
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(invitation).toBeVisible();
   await expect.poll(place).toBe(before);
+});
+
+test('new offers come before the others, and do not push them along', async ({ page }) => {
+  const [anna] = customers.value;
+  const offers = anna ? offerLists.Qorm(anna) : [];
+  const send = (Qorm: typeof offers) =>
+    switchCall(ServerDataSync_3_QORM, { answer: { user: anna?.id, outputs: { Qorm, SyncValidityQorm: 0 } } });
+  const cards = page.getByRole('region', { name: 'Może Cię zainteresować' }).getByRole('listitem');
+  send(offers.slice(3));
+  await openHome(page);
+  await cards.first().scrollIntoViewIfNeeded();
+  await expect(cards.first()).toContainText(offers[3]?.Name ?? '');
+  send(offers);
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await expect(cards.first()).toContainText(offers[0]?.Name ?? '');
+  await expect(cards.first()).toBeInViewport({ ratio: 0.9 });
 });
 
 test('the question about tobacco waits for its answer, and keeps nobody from the card', async ({ page }) => {
