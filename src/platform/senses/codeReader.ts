@@ -1,8 +1,10 @@
 import { BarcodeDetector, prepareZXingModule, purgeZXingModule } from 'barcode-detector/ponyfill';
 import reader from 'zxing-wasm/reader/zxing_reader.wasm?url';
 
-/** Packaged with the app: from its usual address it would not come without a connection. */
+/** Packaged with the app: from its usual address, a stranger's code would run here. */
 const overrides = { locateFile: () => reader };
+// The detector begins to load it at once.
+prepareZXingModule({ overrides });
 
 async function loadReader(): Promise<void> {
   try {
