@@ -9,6 +9,8 @@ export interface Deal {
   above: Both;
   /** "#" stands for the percent that one saves. */
   below: Both;
+  /** Under which condition one piece costs that, where the price check has no room for the two lines. */
+  condition?: Both;
 }
 
 const nothing: Both = ['', ''];
@@ -29,6 +31,7 @@ export const deals: readonly Deal[] = [
     percent: 75,
     above: ['Przy zakupie 2', 'When you buy 2'],
     below: ['Cena za sztukę', 'Price each'],
+    condition: ['Cena za sztukę przy zakupie 2', 'Price each when you buy 2'],
   },
   direct(80),
   { tag: PriceTagType.regularPriceTag, percent: 100, above: nothing, below: ['Niska cena', 'Low price'] },
@@ -38,6 +41,7 @@ export const deals: readonly Deal[] = [
     percent: 67,
     above: ['2 + 1 gratis', '3 for 2'],
     below: ['Przy zakupie 3', 'When you buy 3'],
+    condition: ['Cena za sztukę przy zakupie 3', 'Price each when you buy 3'],
   },
   direct(75),
   {
@@ -45,6 +49,7 @@ export const deals: readonly Deal[] = [
     percent: 50,
     above: ['Drugi produkt', 'Second item'],
     below: ['50% taniej', 'Half price'],
+    condition: ['Drugi produkt 50% taniej', 'Second item half price'],
   },
   direct(85),
 ];

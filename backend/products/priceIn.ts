@@ -1,14 +1,10 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
-import { PriceTagType } from '../../src/model/offers/PriceTagType.ts';
 import { PriceCheckStructRec } from '../../src/offers/scanner/productRecords.ts';
 import { dateOf, daysOfWeek, thisWeek } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
-import { dealPrice } from '../offers/deals.ts';
 import { dealOf, lowestPrice, productOffer } from '../offers/productOffer.ts';
 import type { Product } from './Product.ts';
-import { money } from './size.ts';
 
-const two: Both = ['2 szt. za', '2 pcs for'];
 const from: Both = ['Od', 'From'];
 const to: Both = ['do', 'to'];
 
@@ -33,11 +29,7 @@ export function priceIn(language: Language, product: Product) {
     PromoPrice: offer.PromoPrice,
     ReferencePrice,
     ReferencePricePercentageDiscount: DiscountToReferencePrices,
-    // The price of such a deal is that of one of two.
-    MixConversions:
-      deal.tag === PriceTagType.additionalConditionPriceTag
-        ? [`${say(two)} ${money(language, 2 * dealPrice(deal, product.price))}`]
-        : [],
+    MixConversions: deal.condition ? [say(deal.condition)] : [],
     PromotionValidPeriod: `${say(from)} ${dayAndMonth(week.start)} ${say(to)} ${dayAndMonth(week.end)}`,
   });
 }

@@ -17,7 +17,7 @@ const store = { Name: 'Poznań, Głogowska 12', Distance: 340, Count: 12, CountI
 
 export function ScannedProduct() {
   switchOn('OmnibusNewEnabled');
-  const product = forSale[28] as (typeof products)[0];
+  const product = forSale[9] as (typeof products)[0];
   const price = priceIn(languageOf(currentLocale.value), product);
   const Product = PriceCheckerProductRec({
     ...price,

@@ -57,7 +57,8 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
           <SharePictureByURL
             Filename={Product.Name}
             Message={
-              Product.PromoPrice > 0
+              // The line above the price may name a condition, without which nobody gets it.
+              Product.PromoPrice > 0 && !Product.TagTopLine
                 ? t.priced(Product.Name, priceText(Product.PromoPrice))
                 : t.message(Product.Name)
             }

@@ -27,9 +27,8 @@ const t = texts({
 /** The answer to a code: the product, or that the store does not sell it. */
 export function CheckedProduct(question: Question) {
   const { isAnswered, store, Product, hasStock } = useProductCheck(question);
-  const outcome = Product
-    ? t.priced(Product.Name, priceText(Product.PromoPrice || Product.RegularPrice))
-    : t.none;
+  const price = Product && t.priced(Product.Name, priceText(Product.PromoPrice || Product.RegularPrice));
+  const outcome = Product ? [price, ...Product.MixConversions].join('. ') : t.none;
   return (
     <>
       <Spoken>{isAnswered ? outcome : t.checking}</Spoken>

@@ -51,6 +51,14 @@ export const PricedProduct = ({ Product, hasStock }: PricedProductProps) => (
     </div>
     <header class="stack tight">
       <h2>{Product.Name}</h2>
+      {/* What has to be bought for the price that stands right above. */}
+      {Product.MixConversions.length > 0 && (
+        <ul class="font-bold">
+          {Product.MixConversions.map((conversion) => (
+            <li key={conversion}>{conversion}</li>
+          ))}
+        </ul>
+      )}
       {Product.DefaultStore.Name && (
         <p class="row">
           <Icon name="storePin" />
@@ -60,13 +68,6 @@ export const PricedProduct = ({ Product, hasStock }: PricedProductProps) => (
       <p>{Product.MarketingdescriptionPIM}</p>
     </header>
     {Product.ReferencePrice > 0 && <ReferencePrice Product={Product} />}
-    {Product.MixConversions.length > 0 && (
-      <ul>
-        {Product.MixConversions.map((conversion) => (
-          <li key={conversion}>{conversion}</li>
-        ))}
-      </ul>
-    )}
     {Product.PromotionValidPeriod && (
       <p class="row font-bold">
         <Icon name="calendar" />
