@@ -4,8 +4,14 @@ import { Icon } from '../../theme/icons/Icon.tsx';
 import { dayAndMonth } from '../cards/offerPeriod.ts';
 
 const t = texts({
-  'pl-PL': { from: 'Oferta od ', to: ' do ' },
-  'en-001': { from: 'Offer from ', to: ' to ' },
+  'pl-PL': {
+    period: (start: string, end: string) => `Oferta od ${start} do ${end}`,
+    oneDay: (day: string) => `Oferta tylko ${day}`,
+  },
+  'en-001': {
+    period: (start, end) => `Offer from ${start} to ${end}`,
+    oneDay: (day) => `Offer on ${day} only`,
+  },
 });
 
 /** The first and the last day of an offer, on its page. */
@@ -14,10 +20,7 @@ export const OfferDates = ({ start, end }: { start: string; end: string }) =>
     <p class="row font-bold">
       <Icon name="calendar" />
       <span>
-        {t.from}
-        {dayAndMonth(start)}
-        {t.to}
-        {dayAndMonth(end)}
+        {start === end ? t.oneDay(dayAndMonth(start)) : t.period(dayAndMonth(start), dayAndMonth(end))}
       </span>
     </p>
   ) : null;
