@@ -3,7 +3,6 @@ import type { ProductCard_RibbonType } from '../../theme/cards/ProductCard_Ribbo
 import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { Ribbon } from './Ribbon.tsx';
 import './actionCard.css';
-import './cardText.css';
 
 interface ActionCardProps {
   ExtendedClass?: string;
@@ -13,6 +12,7 @@ interface ActionCardProps {
 
   picture?: ComponentChildren;
   priceTag?: ComponentChildren;
+  /** What the picture says, for those who do not see it. */
   title?: ComponentChildren;
   description?: ComponentChildren;
   /** The days of the promotion. */
@@ -24,11 +24,13 @@ export const ActionCard = ({ ExtendedClass = '', Size = '', ...props }: ActionCa
   <article class={`offer-card action-card ${Size} ${ExtendedClass}`}>
     <Ribbon {...props} />
     <div class="action-card_picture">{props.picture}</div>
-    <div class="action-card_text card-text">
-      <h3>{props.title}</h3>
-      <p>{props.description}</p>
-      <div class="action-card_tag">{props.tag}</div>
+    <div class="visually-hidden">
+      {props.title && <h3>{props.title}</h3>}
+      {props.description && <p>{props.description}</p>}
     </div>
-    <div class="action-card_price">{props.priceTag}</div>
+    <div class="action-card_footer">
+      <div class="action-card_tag">{props.tag}</div>
+      <div class="action-card_price">{props.priceTag}</div>
+    </div>
   </article>
 );

@@ -16,7 +16,7 @@ interface VoucherCardActionProps {
   description?: ComponentChildren;
 }
 
-/** A promotion as a coupon: its picture, and below the perforation what there is to know at once. */
+/** A promotion as a coupon: its picture, and below the perforation its days. Only other looks repeat what the picture says. */
 export const VoucherCardAction = ({
   ExtendedClasses = '',
   Size = '',
@@ -25,9 +25,9 @@ export const VoucherCardAction = ({
 }: VoucherCardActionProps) => (
   <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
     <div class="voucher-card-action-image">{props.picture}</div>
-    <div class="voucher-card-action-footer card-text">
-      <h3>{props.title}</h3>
-      <p>{props.description}</p>
+    <div class={Layout === VoucherLayout.aI ? 'visually-hidden' : 'voucher-card-action-footer card-text'}>
+      {props.title && <h3>{props.title}</h3>}
+      {props.description && <p>{props.description}</p>}
     </div>
     <div class="voucher-card-action-tag">{props.tag}</div>
   </article>
