@@ -34,19 +34,22 @@ function things([front, left, right]: readonly Drawing[], middle: number, ground
   );
 }
 
-/** A picture for a card. Cards of several forms cut it, so everything that counts stands in the middle. */
+/**
+ * A picture for a card. Cards of several forms cut its sides and its lower end, where a price may hang too, so everything
+ * that counts stands above in the middle.
+ */
 export function banner({ headline, below, colours, shows }: Banner, language: Language): string {
-  const lines = inLines(inLanguage(language, headline), 13);
+  const lines = inLines(inLanguage(language, headline), 11);
   const second = below ? inLanguage(language, below) : '';
   const x = 320;
-  const width = 330;
+  const width = 290;
   return svg(
     640,
     696,
     background(640, 696, colours) +
-      lettering(lines, { x, y: 116, width, size: 62 }) +
-      lettering(second, { x, y: 106 + lines.length * 68, width, size: 32, weight: 600 }) +
-      things(shows, x, 656, 330),
+      lettering(lines, { x, y: 104, width, size: 56 }) +
+      lettering(second, { x, y: 94 + lines.length * 58, width, size: 30, weight: 600 }) +
+      things(shows, x, 510, 260),
   );
 }
 

@@ -1,16 +1,27 @@
+import { readFileSync } from 'node:fs';
 import { lights } from './drawings/drawing.ts';
 
-const fonts = "Poppins, 'Segoe UI', Roboto, 'Helvetica Neue', 'Liberation Sans', sans-serif";
+const fontFace = (name: string, letters: string) => {
+  const file = `../../node_modules/@fontsource/poppins/files/poppins-${letters}-700-normal.woff2`;
+  const content = readFileSync(new URL(file, import.meta.url), 'base64');
+  return `@font-face{font-family:${name};src:url(data:font/woff2;base64,${content})}`;
+};
+const western = fontFace('western', 'latin');
+const polish = fontFace('polish', 'latin-ext');
+
+/** The theme's font, as far as there is something to write: a picture sees none of the page's. */
+const fontsFor = (content: string) =>
+  content.includes('<text') ? `<style>${western}${/[Ā-ž]/.test(content) ? polish : ''}</style>` : '';
 
 /** A whole picture. It names its size, so that a page can place it before it has drawn it. */
 export const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="${fonts}">${lights}${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="western, polish, sans-serif">${fontsFor(content)}${lights}${content}</svg>`;
 
 const marks: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escaped = (text: string) => text.replace(/[&<>"]/g, (mark) => marks[mark] ?? mark);
 
 /** How wide a bold letter is on average, in parts of its size. */
-const letter = 0.58;
+const letter = 0.63;
 
 interface Lettering {
   x: number;
