@@ -116,3 +116,31 @@ test('a leaflet without pages opens in the outside viewer, and stays whatever ha
   await tap(page, 'Spróbuj ponownie');
   await expect(shown).toHaveAccessibleName('1/24');
 });
+
+test('a viewer whose pages do not come is waited for, and then tried again', async ({ page }) => {
+  await page.clock.install();
+  const { promise: isAnswered, resolve: answer } = Promise.withResolvers<void>();
+  const cover =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><rect width="9" height="9"/></svg>';
+  await page.route('https://gazetki.zivmora.example/**', async (route) => {
+    if (route.request().resourceType() === 'script')
+      return route.fulfill({ path: 'backend/leaflets/eCatalogViewer.js', contentType: 'text/javascript' });
+    await isAnswered;
+    return route.fulfill({ body: cover, contentType: 'image/svg+xml' });
+  });
+  await openHome(page);
+  await page
+    .getByRole('region', { name: 'Gazetki' })
+    .getByRole('button', { name: 'Magazyn o gotowaniu' })
+    .click();
+  const cataloguePage = page.frameLocator('iframe[title="Magazyn o gotowaniu"]').getByRole('img');
+  const spinner = page.locator('.adobe-leaflet-spinner');
+  await expect(cataloguePage).toBeAttached();
+  await expect(spinner).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await expect(page.getByText('Ta treść jest teraz niedostępna.')).toBeVisible();
+  answer();
+  await tap(page, 'Spróbuj ponownie');
+  await expect(cataloguePage).toHaveJSProperty('naturalWidth', 9);
+  await expect(spinner).toBeHidden();
+});

@@ -1,53 +1,68 @@
 import { useSignal } from '@preact/signals';
 import type { TargetedEvent } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
+import { useTimeout } from '../../runtime/work/timers.ts';
 import { settings } from '../../settings/settings.ts';
 import eCatalog from './eCatalog.html?url&no-inline';
 import { LeafletNotice } from './LeafletNotice.tsx';
 
-/** The viewer's page tells how it went before it counts as loaded, but its word may take a moment. */
-const patience = 1000;
+/** The viewer's page tells whether it runs before it counts as loaded, but its word may take a moment. */
+const patienceForItsWord = 1_000;
+/** After so many milliseconds the catalogue's server is no longer waited for. */
+const patience = 20_000;
 
 interface AdobeDamProps {
+  /** The leaflet's name. */
+  title: string;
   asset: string;
   config: string;
 }
 
+/** The outside viewer of leaflets, or another try when it has shown nothing. */
+export function AdobeDam(props: AdobeDamProps) {
+  const hasFailed = useSignal(false);
+  return hasFailed.value ? (
+    <LeafletNotice onRetry={() => (hasFailed.value = false)} />
+  ) : (
+    <Viewer {...props} onFailure={() => (hasFailed.value = true)} />
+  );
+}
+
 /**
- * The outside viewer of leaflets. Its code comes from the viewer's own server, so it runs in a page of its
- * own, from which it reaches nothing of the app.
+ * The viewer's code comes from its own server, so it runs in a page of its own, from which it reaches nothing of the
+ * app. The spinner behind that page is seen until something is drawn over it.
  */
-export function AdobeDam({ asset, config }: AdobeDamProps) {
+function Viewer({ title, asset, config, onFailure }: AdobeDamProps & { onFailure(): void }) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** Undefined while the viewer loads. What happens in it later is its own business. */
-  const isShown = useSignal<boolean | undefined>(undefined);
+  /** The last that the page has told. What happens in it after it has drawn is its own business. */
+  const state = useSignal<'runs' | 'has drawn' | undefined>(undefined);
   useEffect(() => {
-    const listen = ({ source, data }: MessageEvent<{ isShown?: boolean }>) => {
-      if (source === frame.current?.contentWindow) isShown.value = data?.isShown === true;
+    const listen = ({ source, data }: MessageEvent) => {
+      if (source !== frame.current?.contentWindow || state.value === 'has drawn') return;
+      if (data === 'runs' || data === 'has drawn') state.value = data;
+      else onFailure();
     };
     addEventListener('message', listen);
     return () => removeEventListener('message', listen);
-  }, [isShown]);
+  }, []);
+  useTimeout(() => state.value !== 'has drawn' && onFailure(), patience);
 
   /** Without a connection, the browser puts a page of its own into the frame, which tells nothing. */
   const OnLoad = ({ currentTarget }: TargetedEvent<HTMLIFrameElement>) =>
-    setTimeout(() => {
-      if (currentTarget === frame.current) isShown.value ??= false;
-    }, patience);
+    setTimeout(() => currentTarget.isConnected && !state.value && onFailure(), patienceForItsWord);
 
-  if (isShown.value === false) return <LeafletNotice onRetry={() => (isShown.value = undefined)} />;
   const { script, ...servers } = settings.leafletViewer;
   return (
     <div class="adobe-dam">
-      {!isShown.value && (
+      {state.value !== 'has drawn' && (
         <div class="adobe-leaflet-spinner">
           <span class="spinner" />
         </div>
       )}
       <iframe
         ref={frame}
-        title={asset}
-        style={{ opacity: isShown.value ? 1 : 0 }}
+        title={title}
+        style={{ opacity: state.value ? 1 : 0 }}
         onLoad={OnLoad}
         sandbox="allow-scripts"
         name={JSON.stringify({ script, params: { asset, config, ...servers } })}

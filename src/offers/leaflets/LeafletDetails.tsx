@@ -100,8 +100,7 @@ interface ContentProps {
 function Content({ leaflet, hasPages, fetch, ...pages }: ContentProps) {
   if (leaflet && hasPages)
     return <LeafletPdfContent key={leaflet.Id} LocalLeaftetId={leaflet.Id} {...pages} />;
-  const { AdobeDocumentAsset, AdobeDocumentConfig } = leaflet ?? {};
-  if (!AdobeDocumentAsset)
+  if (!leaflet?.AdobeDocumentAsset)
     return (
       <div class="leaflet-notice">
         <Absent list="Leaflet" fetch={fetch} placeholder={<span class="spinner" />}>
@@ -109,5 +108,6 @@ function Content({ leaflet, hasPages, fetch, ...pages }: ContentProps) {
         </Absent>
       </div>
     );
-  return <AdobeDam asset={AdobeDocumentAsset} config={AdobeDocumentConfig ?? ''} />;
+  const { LeaftetName, AdobeDocumentAsset, AdobeDocumentConfig } = leaflet;
+  return <AdobeDam title={LeaftetName} asset={AdobeDocumentAsset} config={AdobeDocumentConfig} />;
 }
