@@ -14,13 +14,7 @@ export function CarouselStaticContent({ row, isOneSize }: CarouselStaticContentP
   if (!StaticContentId && (isOneSize || !ImageURL)) return null;
   return (
     <Skeletons_Generic IsShowSkeleton={!ImageURL} CardSize={ProductCard_Size.largest}>
-      <img
-        class="offer-list-picture"
-        style={{ blockSize: isOneSize ? '350px' : '268px' }}
-        src={ImageURL}
-        alt=""
-        loading="lazy"
-      />
+      <img class="offer-list-picture" src={ImageURL} alt="" loading="lazy" />
     </Skeletons_Generic>
   );
 }
