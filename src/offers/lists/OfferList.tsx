@@ -9,7 +9,7 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { useCardCount } from '../strips/useCardCount.ts';
+import { InPortions } from '../strips/InPortions.tsx';
 import { AwaitedList } from './AwaitedList.tsx';
 import { NothingFound } from './NothingFound.tsx';
 import './offerList.css';
@@ -49,7 +49,6 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
     const search = textSearch(HeaderSerchInputValue.value);
     return answer.value?.found.filter(({ Name }) => search.finds(Name)).slice(0, longest);
   }).value;
-  const cardCount = useCardCount(found?.length ?? 0);
 
   const SearchOnClick = () => {
     logTap('Search');
@@ -79,9 +78,7 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
       <h2 class="visually-hidden">{t.offers}</h2>
       <SpokenFinds text={HeaderSerchInputValue.value} count={found?.length} />
       <ul class={`offer-list ${Size}`}>
-        {found?.slice(0, cardCount).map((row) => (
-          <li key={row.Id}>{children(row)}</li>
-        ))}
+        {found && <InPortions rows={found}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
       </ul>
       {found?.length === 0 && (
         <Absent

@@ -4,8 +4,8 @@ import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { InPortions } from './InPortions.tsx';
 import './offerStrip.css';
-import { useCardCount } from './useCardCount.ts';
 
 const t = texts({ 'pl-PL': { all: 'wszystkie' }, 'en-001': { all: 'See All' } });
 
@@ -32,7 +32,6 @@ interface OfferStripProps<Row> {
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const { title, rows = [], Size, ShowAll } = props;
   const heading = useId();
-  const cardCount = useCardCount(rows.length);
   const tiles = useRef<HTMLUListElement>(null);
   const isEmpty = !rows.length;
   const isThere = !isEmpty || !props.rows || props.isAwaited;
@@ -56,7 +55,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
         ) : (
           <>
             {props.first}
-            {rows.slice(0, cardCount).map(props.children)}
+            <InPortions rows={rows}>{props.children}</InPortions>
           </>
         )}
       </ul>

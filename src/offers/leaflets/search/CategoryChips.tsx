@@ -1,3 +1,5 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { keepScroll } from '../../../runtime/navigation/keepScroll.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { LocalSearchCategoryRec } from '../../../store/leaflets/LocalSearchCategory.ts';
 
@@ -10,27 +12,37 @@ interface CategoryChipsProps {
   CategoryOnClick(SearchCategoryId: number): void;
 }
 
-/** The categories in a row. The chosen one wears its own colours, if it has some. */
-export const CategoryChips = ({ CategoriesList, CategoryId, CategoryOnClick }: CategoryChipsProps) => (
-  <fieldset class="chips leaflet-categories" aria-label={t.categories}>
-    {CategoriesList.map(({ Id, SearchCategoryId, Label, BackgroundColor, TextColor }) => {
-      const isChosen = SearchCategoryId === CategoryId;
-      const colours =
-        isChosen && BackgroundColor
-          ? { background: BackgroundColor, color: TextColor }
-          : { background: '#E3E2E0', color: '#453A2C' };
-      return (
-        <button
-          key={Id}
-          type="button"
-          class="chip"
-          aria-pressed={isChosen}
-          style={colours}
-          onClick={() => CategoryOnClick(SearchCategoryId)}
-        >
-          {Label}
-        </button>
-      );
-    })}
-  </fieldset>
-);
+/** The categories in a row, with the chosen one in view. It wears its own colours, if it has some. */
+export function CategoryChips({ CategoriesList, CategoryId, CategoryOnClick }: CategoryChipsProps) {
+  const row = useRef<HTMLFieldSetElement>(null);
+  useLayoutEffect(() => {
+    if (!row.current) return;
+    row.current
+      .querySelector('[aria-pressed="true"]')
+      ?.scrollIntoView({ block: 'nearest', inline: 'center' });
+    return keepScroll(row.current, 'categories');
+  }, []);
+  return (
+    <fieldset ref={row} class="chips leaflet-categories" aria-label={t.categories}>
+      {CategoriesList.map(({ Id, SearchCategoryId, Label, BackgroundColor, TextColor }) => {
+        const isChosen = SearchCategoryId === CategoryId;
+        const colours =
+          isChosen && BackgroundColor
+            ? { background: BackgroundColor, color: TextColor }
+            : { background: '#E3E2E0', color: '#453A2C' };
+        return (
+          <button
+            key={Id}
+            type="button"
+            class="chip"
+            aria-pressed={isChosen}
+            style={colours}
+            onClick={() => CategoryOnClick(SearchCategoryId)}
+          >
+            {Label}
+          </button>
+        );
+      })}
+    </fieldset>
+  );
+}

@@ -13,8 +13,8 @@ import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
 import { SpokenFinds } from '../../lists/SpokenFinds.tsx';
 import { OfferGone } from '../../pages/OfferGone.tsx';
+import { InPortions } from '../../strips/InPortions.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
-import { useCardCount } from '../../strips/useCardCount.ts';
 import { GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
 
 const t = texts({
@@ -53,6 +53,7 @@ export function FoundOffers(props: FoundOffersProps) {
       async () => ({
         // Until the next ones are found, those on show belong to the search before.
         text: SearchKeyword,
+        search: `${CategoryId} ${SearchKeyword}`,
         offers: await GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
       }),
       [CategoryId, LeafletVersionId, SearchKeyword],
@@ -60,7 +61,6 @@ export function FoundOffers(props: FoundOffersProps) {
   const offers = found?.offers;
   const isGone =
     useData(() => LocalLeaflet.rows({ where: { VersionId: LeafletVersionId } })).value?.length === 0;
-  const cardCount = useCardCount(offers?.length ?? 0);
   /** The search keeps to the chosen category, which the shopper may have forgotten. */
   const everywhere = SearchKeyword && CategoryId > 0 && (
     <button type="button" class="btn btn-primary" onClick={onSearchEverywhere}>
@@ -89,14 +89,18 @@ export function FoundOffers(props: FoundOffersProps) {
     <>
       {finds}
       <h2 class="visually-hidden">{t.offers}</h2>
-      <ul class={`offer-list ${Size}`}>
-        {offers?.slice(0, cardCount).map((offer) => (
-          <li key={offer.Id}>
-            <TappableCard label={offer.Name} onClick={() => onOpen(offer)}>
-              <InterestingOffer row={offer} Size={Size} />
-            </TappableCard>
-          </li>
-        ))}
+      <ul key={found?.search} class={`offer-list ${Size}`}>
+        {offers && (
+          <InPortions rows={offers}>
+            {(offer) => (
+              <li key={offer.Id}>
+                <TappableCard label={offer.Name} onClick={() => onOpen(offer)}>
+                  <InterestingOffer row={offer} Size={Size} />
+                </TappableCard>
+              </li>
+            )}
+          </InPortions>
+        )}
       </ul>
       {offers && <div style={{ textAlign: 'center' }}>{everywhere}</div>}
     </>

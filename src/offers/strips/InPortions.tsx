@@ -1,0 +1,69 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { turns } from '../../runtime/work/turns.ts';
+
+/** As many as fit on a wide phone, and one more. */
+const firstCards = 4;
+const cardsInAFrame = 8;
+/** More are drawn only for whoever comes near their end. */
+const cardsAhead = 56;
+const nearness = '2500px';
+
+const oneByOne = turns();
+
+/** How many of the cards to draw by now. */
+function useCardCount(all: number): number {
+  const [count, setCount] = useState(firstCards);
+  useEffect(() => {
+    let isWanted = true;
+    void oneByOne(async () => {
+      for (let drawn = count; isWanted && drawn < all; drawn += cardsInAFrame) {
+        await new Promise(requestAnimationFrame);
+        setCount((before) => Math.max(before, drawn + cardsInAFrame));
+      }
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [all]);
+  return count;
+}
+
+/** Stands behind the last card, and tells when somebody comes near. */
+function End({ onNear }: { onNear(): void }) {
+  const place = useRef<HTMLLIElement>(null);
+  useEffect(() => {
+    if (!place.current) return;
+    const root = place.current.closest('.layout');
+    const tell = ([entry]: IntersectionObserverEntry[]) => entry?.isIntersecting && onNear();
+    const observer = new IntersectionObserver(tell, { root, rootMargin: nearness });
+    observer.observe(place.current);
+    return () => observer.disconnect();
+  }, []);
+  return <li ref={place} aria-hidden="true" />;
+}
+
+interface InPortionsProps<Row> {
+  rows: readonly Row[];
+  /** Draws the card of a row. */
+  children(row: Row, at: number): ComponentChildren;
+}
+
+/**
+ * The cards of a list: the first ones at once, the others in small portions when every list has its first ones. So the
+ * page shows up quickly, and answers fingers all the time.
+ */
+export function InPortions<Row>({ rows, children: draw }: InPortionsProps<Row>) {
+  const [wanted, setWanted] = useState(cardsAhead);
+  const count = useCardCount(Math.min(rows.length, wanted));
+  // What is there is not drawn again with each portion.
+  const cards = useMemo<ComponentChildren[]>(() => [], [rows, draw]);
+  for (const row of rows.slice(cards.length, count)) cards.push(draw(row, cards.length));
+  const hasMore = count >= wanted && count < rows.length;
+  return (
+    <>
+      {cards}
+      {hasMore && <End key={count} onNear={() => setWanted(count + cardsAhead)} />}
+    </>
+  );
+}
