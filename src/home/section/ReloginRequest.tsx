@@ -10,13 +10,13 @@ const t = texts({
   'pl-PL': {
     title: 'Zaloguj się ponownie',
     logIn: 'Zaloguj się',
-    card: 'Karta działa jak dotąd.',
+    card: 'Kartę masz tu nadal.',
     text: 'Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
   },
   'en-001': {
     title: 'Please log in again',
     logIn: 'Log in',
-    card: 'Your card still works.',
+    card: 'Your card is still here.',
     text: 'You’ll get new offers once you have confirmed your number.',
   },
 });

@@ -4,9 +4,11 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { backHandler, useBackKey } from '../../runtime/navigation/backKey.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { background } from '../../runtime/work/run.ts';
 import { LogOut } from '../../screens/menu.ts';
 import { CardWithoutConnection } from '../../shell/failures/CardWithoutConnection.tsx';
 import { toSection } from '../../shell/toSection.ts';
+import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { acceptNewDocuments } from './acceptNewDocuments.ts';
 import { AcceptNewLegalDocuments } from './legalCalls.ts';
@@ -27,6 +29,12 @@ const t = texts({
 
 /** Not to the menu, which leads here again. */
 const goHome = () => toSection(HomeSection.Home, 'SlideFromLeft');
+
+/** They were accepted elsewhere, or by a try whose answer was lost. */
+async function goOn() {
+  await noteAcceptedDocuments();
+  return toSection(HomeSection.Home);
+}
 
 /** Asks for the consent to new documents each time that the customer opens the menu. */
 export function NewForceShowLegalDocuments() {
@@ -53,6 +61,7 @@ export function NewForceShowLegalDocuments() {
           </>
         }
         accept={ButtonOnClick}
+        NothingLeft={() => background('nothing left to accept', goOn)}
       >
         <CardWithoutConnection />
         <button type="button" class="btn" onClick={ButtonOnClick2}>

@@ -1,10 +1,17 @@
 import { change } from '../../runtime/calls/change.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
+import { showNews } from '../../runtime/work/feedback.ts';
 import { Zivrana } from '../../store/Zivrana.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { areEnoughAccepted } from './ConsentsList.ts';
 import { type AcceptNewLegalDocuments, GetLegals } from './legalCalls.ts';
+
+const t = texts({
+  'pl-PL': { toCheck: 'Sprawdź w Profilu, czy Twoje zgody są takie, jak chcesz.' },
+  'en-001': { toCheck: 'Please check in your profile that your consents are as you want them.' },
+});
 
 /** What somebody is asked who has an account, and new documents to accept. */
 export const newDocuments = () => ({
@@ -15,18 +22,32 @@ export const newDocuments = () => ({
   LanguageId: Zivrana.LanguageId.value,
 });
 
+/** What was sent so far without an answer. */
+const sent = new Set<number>();
+
+/**
+ * Gives consents. The back end only adds them: whoever has unticked one since a try without an answer is told to have a
+ * look.
+ */
+export async function giveConsents(ids: readonly number[], make: () => Promise<unknown>): Promise<void> {
+  for (const id of ids) sent.add(id);
+  await change({
+    expire: () => resetValidity('SyncValidityCustomSettings'),
+    make,
+    find: async () => areEnoughAccepted((await GetLegals(newDocuments())).Result),
+  });
+  if (sent.size > ids.length) showNews(t.toCheck);
+  sent.clear();
+}
+
 /** Accepts the new documents. Each screen that asks for it has a call of its own. */
 export async function acceptNewDocuments(
   send: typeof AcceptNewLegalDocuments,
   AcceptedLegalList: number[],
 ): Promise<void> {
-  await change({
-    expire: () => resetValidity('SyncValidityCustomSettings'),
-    async make() {
-      const { Success, Error: refusal } = await send({ AcceptedLegalList });
-      if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
-    },
-    find: async () => areEnoughAccepted((await GetLegals(newDocuments())).Result),
+  await giveConsents(AcceptedLegalList, async () => {
+    const { Success, Error: refusal } = await send({ AcceptedLegalList });
+    if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
   });
   await noteAcceptedDocuments();
 }

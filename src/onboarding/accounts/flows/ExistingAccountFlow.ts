@@ -1,4 +1,5 @@
 import { createModel } from '@preact/signals-core';
+import { giveConsents } from '../../legal/acceptNewDocuments.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { AcceptTermsOfExistingAccount, AnswerInvitationOfExistingAccount } from './accountCalls.ts';
 import { accountFlow, type Host } from './accountFlow.ts';
@@ -25,7 +26,9 @@ export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs
   const acceptTerms = async (): Promise<void> => {
     const { CustomerId, HouseholdMemberId } = host.current;
     const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
-    await AcceptTermsOfExistingAccount({ AcceptedLegalDocumentIdList, CustomerId });
+    await giveConsents(AcceptedLegalDocumentIdList, () =>
+      AcceptTermsOfExistingAccount({ AcceptedLegalDocumentIdList, CustomerId }),
+    );
     if (HouseholdMemberId) Step.value = KxAccountExist.HouseHold;
     else finish();
   };

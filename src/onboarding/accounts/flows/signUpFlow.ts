@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals-core';
 import type { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
+import { giveConsents } from '../../legal/acceptNewDocuments.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { signInAttempt } from '../../phone/signInAttempt.ts';
 import { accountFlow, asLogged, type Host } from './accountFlow.ts';
@@ -19,7 +20,7 @@ interface OwnPart<Step> {
   createAccount(StoreId: number, LegalDocumentIdList: number[]): Promise<{ CustomerId: number }>;
   /** The account is there, perhaps by an earlier try. */
   foundAccount?(LegalDocumentIdList: number[]): void;
-  /** Tells the back end what the creation has not taken. Nothing changes when it hears that twice. */
+  /** Tells the back end what the creation has not taken. */
   acceptTerms?(inputs: { AcceptedLegalDocumentIdList: number[]; CustomerId: number }): Promise<unknown>;
   sendDecision(inputs: {
     HouseholdMemberId: number;
@@ -54,7 +55,11 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       );
       if (created.isFound) own.foundAccount?.(AcceptedLegalDocumentIdList);
       ({ CustomerId } = created);
-      await own.acceptTerms?.({ AcceptedLegalDocumentIdList, CustomerId });
+      const { acceptTerms } = own;
+      if (acceptTerms)
+        await giveConsents(AcceptedLegalDocumentIdList, () =>
+          acceptTerms({ AcceptedLegalDocumentIdList, CustomerId }),
+        );
       const decision = { HouseholdMemberId, IsAccept };
       if (HouseholdMemberId)
         await answerBeforeLogin(decision, () => own.sendDecision({ ...decision, CustomerId }));
