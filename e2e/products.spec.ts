@@ -47,7 +47,7 @@ test('an offer opens from the phone, with or without a connection, and back lead
   await opened.press('Enter');
   await expect(page).toHaveURL(/SppPage/);
   await expect(heading(page, first)).toBeVisible();
-  await expect(page.getByText(/(Dostępny|niedostępny) w Twoim sklepie/)).toBeVisible();
+  await expect(page.getByText(/(Dostępny|niedostępny)\sw\sTwoim sklepie/)).toBeVisible();
   await tap(page, 'Wstecz');
   await expect(cards.nth(5)).toBeInViewport();
   await expect(opened).toBeFocused();
@@ -222,7 +222,7 @@ test('a scanned code shows the price, and leaves the way back open', async ({ pa
   await expect(page.getByRole('button', { name: 'Włącz lokalizację' })).toBeHidden();
   await tap(page, 'Skanuj bez lokalizacji');
   await expect(heading(page, 'Awokado Hass')).toBeVisible();
-  await expect(page.getByText(/^Cena w sklepie \S+, /)).toBeVisible();
+  await expect(page.getByText(/^Cena w\ssklepie \S+, /)).toBeVisible();
   await expect(page.getByText(/^Cena: \d+,\d\d zł$/)).toBeAttached();
   await expect(page.getByText(/\d szt\.$/).first()).toBeVisible();
   await tap(page, 'Wstecz');

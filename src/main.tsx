@@ -30,6 +30,7 @@ import { startShell } from './shell/start/startShell.ts';
 import { openStore } from './store/openStore.ts';
 import { askForEverything } from './sync/bringNews.ts';
 import { startSynchronisation } from './sync/startSynchronisation.ts';
+import { keepLetters } from './theme/keepLetters.ts';
 import './views.ts';
 
 async function start(): Promise<void> {
@@ -40,6 +41,7 @@ async function start(): Promise<void> {
   const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
   watchForFailures();
   watchTaps();
+  keepLetters();
   watchNetwork();
   watchOutsideLinks();
   // The splash, until the first screen stands.

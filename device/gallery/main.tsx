@@ -6,6 +6,7 @@ import { render } from 'preact';
 import { watchOutsideLinks } from '../../src/platform/app/openExternal.ts';
 import { watchNetwork } from '../../src/platform/network.ts';
 import { setLocale } from '../../src/runtime/values/texts.ts';
+import { keepLetters } from '../../src/theme/keepLetters.ts';
 import { FeedbackMessages } from '../../src/theme/messages/FeedbackMessages.tsx';
 import { openExampleDatabase } from './exampleData.ts';
 import { exhibits } from './exhibits.ts';
@@ -20,6 +21,7 @@ if (loadExhibit) {
   setLocale(locale);
   document.documentElement.lang = locale;
   const [Exhibit] = await Promise.all([loadExhibit(), openExampleDatabase(locale)]);
+  keepLetters();
   watchNetwork();
   watchOutsideLinks();
   render(

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
+import { keepLettersIn } from '../../theme/keepLetters.ts';
 import './received.css';
 
 /** A table that is wider than the screen scrolls by itself, with a finger and with the keyboard. */
@@ -30,6 +31,7 @@ export function InjectHTML({ HTML = '', OnWritten }: InjectHTMLProps) {
       if (!container.current) return;
       container.current.replaceChildren(cleanMarkup(HTML));
       wrapTables(container.current);
+      keepLettersIn(container.current);
       written.current?.();
     }, 100);
     return () => clearTimeout(timer);

@@ -1,6 +1,9 @@
 import { renderToString } from 'preact-render-to-string';
 import { type Locale, locales, setLocale } from '../../runtime/values/texts.ts';
+import { keepLetters } from '../../theme/keepLetters.ts';
 import { WelcomeWidget } from './WelcomeWidget.tsx';
+
+keepLetters();
 
 function draw(locale: Locale): string {
   setLocale(locale);
