@@ -16,7 +16,7 @@ import { LeafletDetails, LeafletSearch } from '../src/screens/leaflets.ts';
 import * as menu from '../src/screens/menu.ts';
 import { NotificationDetails } from '../src/screens/notifications.ts';
 import * as offers from '../src/screens/offers.ts';
-import { OnBoarding } from '../src/screens/onboarding.ts';
+import { NewForceShowLegalDocuments, OnBoarding } from '../src/screens/onboarding.ts';
 import * as service from '../src/screens/service.ts';
 import { ApplicationIsOutdated, TechnicalBreakScreen } from '../src/screens/shell.ts';
 import { signInAs } from '../test/signInAs.ts';
@@ -82,6 +82,9 @@ const customersByLanguage = { Polish: 'Anna', English: 'Emily' };
 /** Nobody comes back to these, and some leave by themselves when nothing holds the shopper up. */
 const hindrances = screens.filter(({ isPassing }) => isPassing);
 
+/** Whoever is signed in, or has accepted all documents, is led on from there. */
+const forSomeOnly: Screen[] = [OnBoarding, NewForceShowLegalDocuments];
+
 for (const [language, firstName] of Object.entries(customersByLanguage)) {
   for (const part of parts)
     test(`no screen keeps anybody out, in ${language}, part ${part + 1}`, async ({ page }) => {
@@ -90,7 +93,7 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
       if (!customer) throw new Error(`nobody is called ${firstName}`);
       const withInputs = examples(customer);
       const others = screens
-        .filter((screen) => !screen.isPassing && screen !== OnBoarding)
+        .filter((screen) => !screen.isPassing && !forSomeOnly.includes(screen))
         .map((screen) => addressOf(screen, {}))
         .filter((address) => !withInputs.some((example) => example.startsWith(`${address}?`)));
       await openHome(page, firstName);
@@ -126,3 +129,10 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
     }
   });
 }
+
+test('nor do new documents', async ({ page }) => {
+  await signInAs(page, 'Jan');
+  const address = addressOf(NewForceShowLegalDocuments, {});
+  await page.goto(address);
+  await expectNoBarriers(page, address);
+});

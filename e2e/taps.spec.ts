@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { holdCall, switchCall } from '../backend/switches.ts';
 import { DeleteVQMCustomerAndVuzireeCustomer } from '../src/menu/account/accountCalls.ts';
+import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
 import { DataActionGetReciptsList } from '../src/receipts/list/DataActionGetReciptsList.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
@@ -34,6 +35,21 @@ test('a question that nobody answers holds up no other button', async ({ page })
   await page.goto('/Zivrana/ScanScreen');
   await page.getByRole('button', { name: 'Wpisz kod' }).click();
   await expect(page.getByLabel('Cyfry pod kodem kreskowym')).toBeVisible({ timeout: 3000 });
+});
+
+test('whoever comes back to an entry that is still at work can open it', async ({ page }) => {
+  await openHome(page);
+  const service = page.getByRole('button', { name: 'Obsługa klienta' });
+  holdCall(HasUserTickets);
+  await menuItem(page, 'Więcej').click();
+  await service.click();
+  await expect(service).toHaveAttribute('aria-busy');
+  await menuItem(page, 'Start').click();
+  await menuItem(page, 'Więcej').click();
+  await expect(service).not.toHaveAttribute('aria-busy');
+  switchCall(HasUserTickets);
+  await service.click();
+  await expect(page).toHaveURL(/BOKMenu|Type/);
 });
 
 test('receipts that fail while the shopper is at home change nothing there', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals';
+import { useSignal, useSignalEffect } from '@preact/signals';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { IsActive } from '../common/toggles/IsActive.tsx';
 import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
@@ -6,6 +6,7 @@ import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
+import { goOn } from '../runtime/work/whereabouts.ts';
 import { Page } from '../shell/Page.tsx';
 import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 import { Spoken } from '../theme/messages/Spoken.tsx';
@@ -42,6 +43,11 @@ export function Household() {
   const invitations = useSignal(0);
   /** A member is asked whether to leave. */
   const Confirmation = useSignal(false);
+
+  // The question about a guest must not open above another step.
+  useSignalEffect(() => {
+    if (form.value || Confirmation.value) goOn();
+  });
 
   const BackOnClick = () => {
     // Who has left is asked nothing any more, also when the answer to that never came.

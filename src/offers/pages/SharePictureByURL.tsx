@@ -1,4 +1,5 @@
-import { canShare, share } from '../../platform/files/sharing.ts';
+import { useRef } from 'preact/hooks';
+import { canShare, type SharedPicture, share } from '../../platform/files/sharing.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import { Icon } from '../../theme/icons/Icon.tsx';
@@ -19,10 +20,12 @@ interface SharePictureByURLProps {
 
 /** Lets the shopper send a picture to somebody. */
 export function SharePictureByURL({ Filename, Message, URL }: SharePictureByURLProps) {
+  /** A browser shares only soon after a tap: on a slow line it takes a second one. */
+  const fetched = useRef<SharedPicture>(undefined);
   const LinkOnClick = async () => {
     if (!(await canShare())) return say(t.unable, FeedbackMessage_Type.Info);
-    const { Base64 } = await GetImageBase64FromURL({ FileURL: URL });
-    return share(Message, pictureFile(Filename, Base64));
+    fetched.current ??= pictureFile(Filename, (await GetImageBase64FromURL({ FileURL: URL })).Base64);
+    return share(Message, fetched.current);
   };
   return (
     <button type="button" class="btn-icon" onClick={LinkOnClick}>

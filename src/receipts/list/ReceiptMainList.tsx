@@ -28,7 +28,7 @@ const t = texts({
 export function ReceiptMainList({ pages, ClickItem }: ReceiptMainListProps) {
   const { ReceiptsList, isComplete, hasFailed, IsDataLoading } = pages;
   const end = useRef<HTMLDivElement>(null);
-  useData(() => untracked(pages.start));
+  useData(() => untracked(pages.start), { keep: 'has receipts' });
   useComingBack(() => pages.ReceiptsList.peek() && background('new receipts', pages.refresh));
   useScrollEnd(end, pages.OnScrollEnding);
 

@@ -63,7 +63,7 @@ test('whoever comes back finds what was there, whatever the back end says', asyn
   switchCall(DataActionGetReciptsList, { status: 500 });
   const after = new ReceiptPages(ErrorHandler, list);
   expect(idsIn(after)).toEqual(idsIn(before));
-  await after.start();
+  await expect(after.start()).rejects.toThrow(CommunicationException);
   expect(idsIn(after)).toEqual(idsIn(before));
   switchCall(DataActionGetReciptsList);
   await after.NextPage();

@@ -2,7 +2,6 @@ import { computed, createModel, type Signal, signal } from '@preact/signals-core
 import { type ServiceResponseRec, serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { CommunicationException, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { report } from '../../runtime/work/failures.ts';
-import { tolerate } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { untilGone } from '../../runtime/work/untilGone.ts';
 import type { Way } from '../../runtime/work/Way.ts';
@@ -113,12 +112,14 @@ export const ReceiptPages = createModel(
 
     const start = () =>
       inTurn(async () => {
-        // What is there is worth more than an error screen.
-        if (list.peek()) await tolerate('new receipts', bringNews);
+        if (list.peek()) await bringNews();
         else add(firstPage(), await ask(firstPage()));
+        return true;
       })
         .catch((failure) => {
-          throw failure instanceof ReceiptServiceFailure ? ErrorHandler(failure.response) : failure;
+          // The receipts that are there are worth more than an error screen.
+          const isToTell = failure instanceof ReceiptServiceFailure && !list.peek();
+          throw isToTell ? ErrorHandler(failure.response) : failure;
         })
         .finally(() => SetLoading(false));
 

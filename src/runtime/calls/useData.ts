@@ -13,6 +13,7 @@ import { useComingBack } from '../navigation/useComingBack.ts';
 import { useKept } from '../navigation/useKept.ts';
 import { CommunicationException } from '../work/exceptions.ts';
 import { background, forPlace } from '../work/run.ts';
+import { isOnShow } from '../work/whereabouts.ts';
 import { useWaiting } from './waiting.ts';
 
 type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed' | 'error'>;
@@ -40,6 +41,8 @@ export interface DataOptions {
    */
   keep?: string;
 }
+
+const pause = 5_000;
 
 /**
  * What a component shows of the database or the back end, as a signal: asked for when the component
@@ -92,6 +95,12 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     // What the screen shows already is better than none.
     if (isTold || isAway || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
     else void forPlace(at, () => Promise.reject(failure), true);
+  });
+  // What the screen shows may have changed: it is asked for until there is an answer.
+  useSignalEffect(() => {
+    if (pending.value || !failed.value || data.value === undefined) return;
+    const timer = setInterval(() => navigator.onLine && isOnShow(at) && refresh(), pause);
+    return () => clearInterval(timer);
   });
   // What has not come gets another chance.
   useComingBack(() => failed.peek() && data.peek() === undefined && refresh());

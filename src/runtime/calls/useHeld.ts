@@ -6,8 +6,6 @@ import { type Data, type DataOptions, useData } from './useData.ts';
 
 type HeldOptions = Pick<DataOptions, 'inputs' | 'keep'>;
 
-const pause = 5_000;
-
 interface Held<T> extends Signal<T | undefined>, Pick<Data<T>, 'refresh'> {}
 
 /**
@@ -29,12 +27,6 @@ export function useHeld<T>(ask: () => Promise<T>, { inputs, keep }: HeldOptions 
     const { before, latest } = answer.value;
     // What the back end has agreed to while the answer was on its way is newer.
     if (held.peek() === before) held.value = latest;
-  });
-  // What could not be asked for may have changed: it is asked for until there is an answer.
-  useSignalEffect(() => {
-    if (answer.pending.value || !answer.failed.value || held.peek() === undefined) return;
-    const timer = setTimeout(answer.refresh, pause);
-    return () => clearTimeout(timer);
   });
   useComingBack(() => answer.value && answer.refresh());
   return Object.assign(held, { refresh: answer.refresh });

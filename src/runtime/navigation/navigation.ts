@@ -5,7 +5,7 @@ import type { Fields, ValuesOf } from '../values/fields.ts';
 import { OvertakenAnswer } from '../work/exceptions.ts';
 import { background, forShopper } from '../work/run.ts';
 import { Way } from '../work/Way.ts';
-import { whereabouts } from '../work/whereabouts.ts';
+import { stayOnTop, whereabouts } from '../work/whereabouts.ts';
 import { backHandler } from './backKey.ts';
 import {
   addEntry,
@@ -153,6 +153,7 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
   const place = readAddress(opened);
   if (!place) throw new Error(`no screen has the address ${opened}`);
   const key = ++lastKey;
+  const isOnTop = stayOnTop();
   const isOnTheWay = () => whereabouts.peek() === String(key);
   const own = { from: loading?.from ?? whereabouts.peek(), transition };
   loading = own;
@@ -168,6 +169,10 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
     });
   // The shopper has gone on to something else while this one was loading.
   if (!isOnTheWay()) return;
+  if (!isOnTop()) {
+    whereabouts.value = own.from;
+    return;
+  }
   await withTransition(transition, async () => {
     await (place.screen.isRoot ? backTo(1) : enter)(opened);
     // There is one main screen: whoever comes to it comes back.

@@ -2,6 +2,7 @@ import { options } from 'preact';
 import { feedbackMessage, forgetFeedback } from '../work/feedback.ts';
 import { forShopper } from '../work/run.ts';
 import { Way } from '../work/Way.ts';
+import { untilBack } from '../work/whereabouts.ts';
 import { controlOf, isEcho, noteTap } from './doubleTaps.ts';
 
 /** After so many milliseconds without an end, a control shows that it is at work. */
@@ -9,11 +10,11 @@ const patience = 300;
 
 const atWork = new WeakSet<Element>();
 
-/** Until its work has ended, the control takes no other tap. */
+/** Until its work has ended, the control takes no other tap; but for whoever has gone on, and comes back to it. */
 async function showWork(control: Element, work: Promise<void>): Promise<void> {
   atWork.add(control);
   const timer = setTimeout(() => control.setAttribute('aria-busy', 'true'), patience);
-  await work;
+  await untilBack(work);
   clearTimeout(timer);
   atWork.delete(control);
   control.removeAttribute('aria-busy');

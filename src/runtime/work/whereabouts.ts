@@ -10,31 +10,53 @@ export const whereabouts = signal('');
 export const isOnShow = (place: string): boolean =>
   whereabouts.value === place || whereabouts.value.startsWith(`${place}/`);
 
-let moves = 0;
-whereabouts.subscribe(() => {
-  moves++;
-});
+const moves = signal(0);
+
+/** Something else takes the place of what was on show, such as another step of the screen: what was begun before is over. */
+export function goOn(): void {
+  moves.value = moves.peek() + 1;
+}
+
+whereabouts.subscribe(goOn);
 
 /** Tells later whether the shopper has stayed where they are now: who has come back has gone on in between. */
 export function stay(): () => boolean {
-  const since = moves;
-  return () => moves === since;
+  const since = moves.peek();
+  return () => moves.peek() === since;
 }
 
 const dialogs = signal(0);
+
+/** Tells later whether a dialog lies above what is on show now. */
+export function stayOnTop(): () => boolean {
+  const since = dialogs.peek();
+  return () => dialogs.peek() <= since;
+}
+
+/** Ends with the work, or before, when the shopper has gone on from here and has come back. */
+export async function untilBack(work: Promise<void>): Promise<void> {
+  const isThere = stay();
+  const [place, since] = [whereabouts.peek(), dialogs.peek()];
+  const { promise: isBack, resolve } = Promise.withResolvers<void>();
+  const stop = moves.subscribe(() => {
+    if (!isThere() && whereabouts.peek() === place && dialogs.peek() === since) resolve();
+  });
+  await Promise.race([work, isBack]);
+  stop();
+}
 
 /**
  * A dialog is a place of its own: opening it ends what was begun on the page below, and closing it what was begun inside.
  * What nobody has asked for waits until it is closed.
  */
 export function enterDialog(): () => void {
-  moves++;
   dialogs.value++;
+  goOn();
   // A moment later: a handler may close its dialog and lead on.
   return () =>
     void setTimeout(() => {
-      moves++;
       dialogs.value--;
+      goOn();
     });
 }
 
@@ -52,13 +74,14 @@ export function holdDisplay(): () => void {
 
 export const isDisplayHeld = () => holders.value > 0;
 
-const isTaken = computed(() => isDisplayHeld() || dialogs.value > 0);
+/** Whether a dialog lies above the page, or the card is at the till. */
+export const isDisplayTaken = computed(() => isDisplayHeld() || dialogs.value > 0);
 
 /** Ends as soon as nobody holds the display, and no dialog lies above the page. */
 export async function displayIsFree(): Promise<void> {
-  while (isTaken.peek()) {
+  while (isDisplayTaken.peek()) {
     const { promise, resolve } = Promise.withResolvers<void>();
-    const stop = isTaken.subscribe((isStillTaken) => !isStillTaken && resolve());
+    const stop = isDisplayTaken.subscribe((isTaken) => !isTaken && resolve());
     await promise;
     stop();
   }

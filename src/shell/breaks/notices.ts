@@ -2,6 +2,7 @@ import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import type { Screen } from '../../runtime/navigation/screen.ts';
 import { Way } from '../../runtime/work/Way.ts';
 import { ApplicationIsOutdated, TechnicalBreakScreen } from '../../screens/shell.ts';
+import { Zivrana } from '../../store/Zivrana.ts';
 
 /** Whether the notice is needed shows last of all: it may lie below the card, and come back when that is closed. */
 const toNotice = (notice: Screen<Record<never, never>>, isSeenTo: (shown: Screen) => boolean) =>
@@ -10,7 +11,7 @@ const toNotice = (notice: Screen<Record<never, never>>, isSeenTo: (shown: Screen
     return shown && (shown.name === notice.name || isSeenTo(shown)) ? undefined : to(notice);
   });
 
-export const toBreak = () => toNotice(TechnicalBreakScreen, () => false);
+export const toBreak = () => toNotice(TechnicalBreakScreen, () => !Zivrana.MaintenancePage.peek());
 
 /** The main screen leads there by itself, however one comes to it. */
 export const toOutdated = () => toNotice(ApplicationIsOutdated, ({ isRoot }) => isRoot);
