@@ -42,7 +42,7 @@ test.describe('on an English phone', () => {
 
   test('Emily signs in in English', async ({ page }) => {
     await page.goto('/');
-    await page.getByRole('button', { name: 'Log in' }).click();
+    await page.getByRole('button', { name: 'Login' }).click();
     await page.getByRole('textbox', { name: 'Phone number' }).pressSequentially('500000009');
     await page.getByRole('button', { name: 'Next' }).click();
     await expect(page.getByRole('heading', { name: 'Enter the code from the SMS' })).toBeVisible();

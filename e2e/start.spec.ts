@@ -99,7 +99,7 @@ test('the menu tells of a new version while it is coming', async ({ page }) => {
 
 for (const { locale, login, next } of [
   { locale: 'pl-PL', login: 'Zaloguj się', next: 'Numer telefonu' },
-  { locale: 'en-GB', login: 'Log in', next: 'Phone number' },
+  { locale: 'en-GB', login: 'Login', next: 'Phone number' },
 ])
   test.describe(() => {
     test.use({ locale });

@@ -41,10 +41,9 @@ const t = texts({
     blocked: (minutes: number) =>
       `We apologize. Your phone number was blocked for ${minutes} minute${minutes === 1 ? '' : 's'}.`,
     smsTitle: 'We are sorry.',
-    sms: 'There is a problem with SMS dispatch.',
-    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch to the number ${number}.`,
-    smsCheck:
-      'Please check that the number you have provided is correct, and try again in a couple of minutes.',
+    sms: 'There is a problem with SMS dispatch',
+    smsNumber: (number: string) => `We have a momentary problem with SMS dispatch on number ${number}.`,
+    smsCheck: 'Please check if number that you have provided is correct, and try in couple of minutes.',
     productTitle: 'We do not have this product',
     product: (code: string, store: string) => `Product with code ${code} is not offered in store ${store}.`,
     offlineTitle: 'No internet connection',

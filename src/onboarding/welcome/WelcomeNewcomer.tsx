@@ -20,7 +20,7 @@ const t = texts({
     title: 'Welcome to Zivrana',
     purpose: 'Your card, offers and receipts on your phone',
     create: 'Create an account',
-    login: 'Log in',
+    login: 'Login',
     card: 'Your card\nin the app',
   },
 });
