@@ -40,7 +40,7 @@ function things([front, left, right]: readonly Drawing[], middle: number, ground
  */
 export function banner({ headline, below, colours, shows }: Banner, language: Language): string {
   const lines = inLines(inLanguage(language, headline), 11);
-  const second = below ? inLanguage(language, below) : '';
+  const second = below ? inLines(inLanguage(language, below), 18) : '';
   const x = 320;
   const width = 290;
   return svg(
