@@ -10,15 +10,22 @@ const cardsAhead = 56;
 const nearness = '2500px';
 
 const oneByOne = turns();
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** When a list last appeared. Those of a page come shortly after each other. */
+let lastList = 0;
+const calm = 100;
 
 /** How many of the cards to draw by now. */
 function useCardCount(all: number): number {
   const [count, setCount] = useState(firstCards);
   useEffect(() => {
     let isWanted = true;
+    lastList = performance.now();
     void oneByOne(async () => {
+      while (isWanted && performance.now() < lastList + calm) await nextFrame();
       for (let drawn = count; isWanted && drawn < all; drawn += cardsInAFrame) {
-        await new Promise(requestAnimationFrame);
+        await nextFrame();
         setCount((before) => Math.max(before, drawn + cardsInAFrame));
       }
     });
