@@ -91,7 +91,7 @@ const nameIfAskedFor: Rolldown.CodeSplittingNameFunction = (file, build) => {
 const groups: Rolldown.CodeSplittingGroup[] = [
   { name: 'start', tags: ['$initial'], test: isOfThePage },
   { name: 'app', test: /[\\/]src[\\/]main\.tsx$/ },
-  { name: 'home', test: /[\\/]src[\\/]home[\\/]/ },
+  { name: 'home', test: /[\\/]src[\\/]mainScreen[\\/]/ },
   { name: 'phone', test: /node_modules[\\/](@capacitor|capacitor-)/ },
   { name: nameIfAskedFor, debugName: 'asked for', test: isOfThePage },
   { name: roomOf, debugName: 'rooms', test: isOfThePage },

@@ -1,5 +1,5 @@
-import { SaveActivityCustomerLogs } from '../src/store/activity/ActivitiFlushData.ts';
-import type { CustomerActivityLogRec } from '../src/store/activity/LocalCustomerActivity.ts';
+import { SaveActivityCustomerLogs } from '../src/phoneData/activity/ActivitiFlushData.ts';
+import type { CustomerActivityLogRec } from '../src/phoneData/activity/LocalCustomerActivity.ts';
 import { answer } from './answer.ts';
 import { remembered } from './remembered.ts';
 

@@ -1,4 +1,4 @@
-import type { LocalCustomerEventRec } from '../src/store/events/LocalCustomerEvent.ts';
+import type { LocalCustomerEventRec } from '../src/phoneData/events/LocalCustomerEvent.ts';
 import { ServerDataSync_5_CustomerEvents } from '../src/sync/units/OfflineDataSyncProc_5_CustomerEvents.ts';
 import { answer } from './answer.ts';
 import { remembered } from './remembered.ts';

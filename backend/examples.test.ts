@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Language } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
+import { LocalCustomerRec } from '../src/phoneData/customer/LocalCustomer.ts';
 import { NullDateTime } from '../src/runtime/values/dateTime.ts';
 import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
 import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
-import { LocalCustomerRec } from '../src/store/customer/LocalCustomer.ts';
 import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';

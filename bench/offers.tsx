@@ -4,11 +4,11 @@ import { render } from 'preact';
 import { homePageOrder } from '../backend/offers/homePageOrder.ts';
 import { saveExampleOffers } from '../device/gallery/saveExampleOffers.ts';
 import { Language } from '../src/model/configuration/Language.ts';
-import { MainScreenOrdering } from '../src/offers/home/MainScreenOrdering.tsx';
+import { MainScreenOrdering } from '../src/offers/onHome/MainScreenOrdering.tsx';
+import { tables } from '../src/phoneData/tables.ts';
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { openDatabase } from '../src/runtime/database/database.ts';
 import { prepareTables } from '../src/runtime/database/prepareTables.ts';
-import { tables } from '../src/store/tables.ts';
 import { mainPageOrderText } from '../src/sync/rows/Set_Client_MainPageOrder.ts';
 import { longestPause, time } from './measure.ts';
 

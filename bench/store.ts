@@ -1,9 +1,9 @@
+import { LocalLeafletOffers, LocalLeafletOffersRec } from '../src/phoneData/leaflets/LocalLeafletOffers.ts';
+import { tables } from '../src/phoneData/tables.ts';
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { openDatabase } from '../src/runtime/database/database.ts';
 import { prepareTables } from '../src/runtime/database/prepareTables.ts';
 import { sql } from '../src/runtime/database/sql.ts';
-import { LocalLeafletOffers, LocalLeafletOffersRec } from '../src/store/leaflets/LocalLeafletOffers.ts';
-import { tables } from '../src/store/tables.ts';
 import { longestPause, time } from './measure.ts';
 
 const offers = Array.from({ length: 5000 }, (_, at) =>

@@ -1,13 +1,13 @@
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
+import { LocalCustomer_Set } from '../src/phoneData/customer/customerActions.ts';
+import { LocalLeaflet } from '../src/phoneData/leaflets/LocalLeaflet.ts';
+import { tables } from '../src/phoneData/tables.ts';
 import { askBackEnd } from '../src/platform/askBackEnd.ts';
 import { openSqlDatabase } from '../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
 import { ownerOfData, userOfSession } from '../src/runtime/calls/session.ts';
 import { openDatabase } from '../src/runtime/database/database.ts';
 import { prepareTables } from '../src/runtime/database/prepareTables.ts';
-import { LocalCustomer_Set } from '../src/store/customer/customerActions.ts';
-import { LocalLeaflet } from '../src/store/leaflets/LocalLeaflet.ts';
-import { tables } from '../src/store/tables.ts';
 import { OfflineDataSync_BySyncUnit } from '../src/sync/OfflineDataSync_BySyncUnit.ts';
 import { queueIsEmpty, startSyncQueue } from '../src/sync/queue/syncQueue.ts';
 import { OfflineDataSycn_InitialOnPullDown, OfflineDataSycn_InitialOnReady } from '../src/sync/sequences.ts';

@@ -1,11 +1,11 @@
 import { languageOf } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
+import { Zivrana } from '../src/phoneData/Zivrana.ts';
 import { askBackEnd } from '../src/platform/askBackEnd.ts';
 import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
 import { ownerOfData, userOfSession } from '../src/runtime/calls/session.ts';
 import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
 import { setLocale } from '../src/runtime/values/texts.ts';
-import { Zivrana } from '../src/store/Zivrana.ts';
 
 connectBackEnd(askBackEnd(''));
 

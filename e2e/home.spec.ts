@@ -8,7 +8,7 @@ import {
   GetZuckStories,
   TobaccoPopupAnswer,
   VQM_Error,
-} from '../src/home/section/homeCalls.ts';
+} from '../src/mainScreen/homeSection/homeCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';

@@ -5,10 +5,10 @@ import { expect, test } from 'vitest';
 /** The rooms of the app, from the ground up: each imports only from those before it. */
 const rooms = [
   ...['runtime', 'platform', 'model', 'settings', 'screens'],
-  ...['store', 'common', 'stores/data', 'sync'],
+  ...['phoneData', 'common', 'stores/data', 'sync'],
   ...['theme', 'components', 'shell'],
   ...['notifications', 'stores', 'service', 'receipts', 'offers', 'card'],
-  ...['household', 'onboarding', 'lottery', 'menu', 'home'],
+  ...['household', 'onboarding', 'lottery', 'menu', 'mainScreen'],
 ];
 const imported = /(?:from|import)\s*\(?\s*'(\.[^']+)'/g;
 

@@ -1,5 +1,7 @@
 import { useSignalEffect } from '@preact/signals';
 import { useLayoutEffect } from 'preact/hooks';
+import { PageProgress } from './components/layouts/PageProgress.tsx';
+import { FeedbackMessages } from './components/messages/FeedbackMessages.tsx';
 import { OpenElsewhere } from './onboarding/start/OpenElsewhere.tsx';
 import { Splash } from './onboarding/start/Splash.tsx';
 import { endEarlyWelcome } from './onboarding/welcome/keptWelcome.ts';
@@ -7,8 +9,6 @@ import { isOpenElsewhere } from './platform/sqlDatabase/openSqlDatabase.ts';
 import { currentPlace } from './runtime/navigation/navigation.ts';
 import { ScreenOutlet } from './runtime/navigation/ScreenOutlet.tsx';
 import { currentLocale } from './runtime/values/texts.ts';
-import { PageProgress } from './theme/layouts/PageProgress.tsx';
-import { FeedbackMessages } from './theme/messages/FeedbackMessages.tsx';
 
 export function App() {
   useSignalEffect(() => {

@@ -5,6 +5,6 @@ const patience = new Promise((resolve) => setTimeout(resolve, 1000));
 // first page up.
 void Promise.race([globalThis.earlyWelcome?.isPainted, patience]).then(() => {
   // Almost every way begins or ends there, so it loads beside the rest.
-  void import('./home/Home2.tsx').catch(() => {});
+  void import('./mainScreen/Home2.tsx').catch(() => {});
   return import('./main.tsx');
 });

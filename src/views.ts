@@ -33,7 +33,7 @@ drawScreens(onboarding, {
 });
 
 drawScreens(home, {
-  Home2: () => import('./home/Home2.tsx'),
+  Home2: () => import('./mainScreen/Home2.tsx'),
 });
 
 drawScreens(offers, {
@@ -44,8 +44,8 @@ drawScreens(offers, {
   CarouselList: () => import('./offers/lists/CarouselList.tsx'),
   ScanScreen: () => import('./offers/scanner/ScanScreen.tsx'),
   ScanProduct: () => import('./offers/scanner/ScanProduct.tsx'),
-  ShakeIt: () => import('./offers/shake/ShakeIt.tsx'),
-  KippletsSuccess: () => import('./offers/shake/KippletsSuccess.tsx'),
+  ShakeIt: () => import('./offers/shakeGame/ShakeIt.tsx'),
+  KippletsSuccess: () => import('./offers/shakeGame/KippletsSuccess.tsx'),
 });
 
 drawScreens(leaflets, {
@@ -77,7 +77,7 @@ drawScreens(blik, {
 });
 
 drawScreens(stores, {
-  StoreMap: () => import('./menu/stores/StoreMap.tsx'),
+  StoreMap: () => import('./menu/ownStore/StoreMap.tsx'),
 });
 
 drawScreens(menu, {

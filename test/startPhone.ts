@@ -4,6 +4,7 @@ import { clearJournal } from '../backend/journal.ts';
 import { forgetEverything } from '../backend/remembered.ts';
 import { openSession, type Session } from '../backend/sessions.ts';
 import { resetSwitches } from '../backend/switches.ts';
+import { tables as storeTables } from '../src/phoneData/tables.ts';
 import { openMemoryDatabase } from '../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { connectBackEnd } from '../src/runtime/calls/serverCall.ts';
 import { closeDatabase, openDatabase, type SqlEngine } from '../src/runtime/database/database.ts';
@@ -11,7 +12,6 @@ import { prepareTables, type StoredTable } from '../src/runtime/database/prepare
 import { savedVariables } from '../src/runtime/database/savedVariables.ts';
 import { forgetAllVariables } from '../src/runtime/values/clientVariables.ts';
 import { closeFeedback, feedbackMessage } from '../src/runtime/work/feedback.ts';
-import { tables as storeTables } from '../src/store/tables.ts';
 
 let sessionKey: string | undefined;
 

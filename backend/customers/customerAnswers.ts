@@ -1,8 +1,8 @@
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { SyncUnit } from '../../src/model/configuration/SyncUnit.ts';
 import { HouseholdInvitationRec } from '../../src/model/customer/HouseholdInvitationRec.ts';
+import type { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
 import { locales } from '../../src/runtime/values/texts.ts';
-import type { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
 import { Household_GetInvitation2 } from '../../src/sync/household/CheckInvitationManually.ts';
 import { ServerDataSync_ChangeLanguage } from '../../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { ServerDataSync_CustomerData } from '../../src/sync/units/OfflineDataSync_CustomerData.ts';

@@ -1,10 +1,10 @@
 import { HouseholdMemberType } from '../../src/model/customer/householdRecords.ts';
-import { now } from '../../src/runtime/values/dateTime.ts';
 import {
   LocalHouseholdHostStructRec,
   LocalStoreStructRec,
-} from '../../src/store/customer/customerStructures.ts';
-import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
+} from '../../src/phoneData/customer/customerStructures.ts';
+import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 import { CustomerDataRec, CustomerDataSyncRec } from '../../src/sync/rows/CustomerDataSyncRec.ts';
 import { today } from '../calendar.ts';
 import { membershipOf, roleOf } from '../household/memberships.ts';

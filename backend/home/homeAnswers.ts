@@ -3,7 +3,7 @@ import {
   GetZuckStories,
   TobaccoPopupAnswer,
   VQM_Error,
-} from '../../src/home/section/homeCalls.ts';
+} from '../../src/mainScreen/homeSection/homeCalls.ts';
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';

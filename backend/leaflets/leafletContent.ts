@@ -1,6 +1,6 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
-import { LocalLeafletOffersRec } from '../../src/store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategoryRec } from '../../src/store/leaflets/LocalSearchCategory.ts';
+import { LocalLeafletOffersRec } from '../../src/phoneData/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec } from '../../src/phoneData/leaflets/LocalSearchCategory.ts';
 import { inLanguage } from '../inLanguage.ts';
 import { productOffer } from '../offers/productOffer.ts';
 import { promotionOffer } from '../offers/promotionOffer.ts';

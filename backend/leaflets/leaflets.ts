@@ -1,6 +1,6 @@
 import { Language } from '../../src/model/configuration/Language.ts';
-import { LocalLeafletRec } from '../../src/store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
+import { LocalLeafletRec } from '../../src/phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGalleryRec } from '../../src/phoneData/leaflets/LocalLeafletGallery.ts';
 import { dateOf, nameOfWeek, type Period, thisWeek } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';

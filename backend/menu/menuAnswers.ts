@@ -10,9 +10,9 @@ import {
   WithdrawYourConsentLegalDocuments,
 } from '../../src/menu/account/legalAnswerCalls.ts';
 import { GetNewForceShowLegalDocuments2, HasUserTickets } from '../../src/menu/more/moreCalls.ts';
+import { GetInitialStore } from '../../src/menu/ownStore/GetInitialStore.ts';
 import { Customer_UpdateProfil2, GetCustomer } from '../../src/menu/profile/customerCalls.ts';
 import { GetLocales } from '../../src/menu/settings/GetLocales.ts';
-import { GetInitialStore } from '../../src/menu/stores/GetInitialStore.ts';
 import { LocaleRec } from '../../src/model/commonRecords.ts';
 import { CustomerPersonalDataRec } from '../../src/model/customer/customerRecords.ts';
 import { answer } from '../answer.ts';

@@ -1,7 +1,7 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
 import { OfferType } from '../../src/model/offers/OfferType.ts';
-import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
-import { LocalCarouselHeaderRec } from '../../src/store/offers/LocalCarouselHeader.ts';
+import { LocalCarouselRec } from '../../src/phoneData/offers/LocalCarousel.ts';
+import { LocalCarouselHeaderRec } from '../../src/phoneData/offers/LocalCarouselHeader.ts';
 import { dateOf, daysOfWeek, thisWeek, turnOf } from '../calendar.ts';
 import { type Both, inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';

@@ -1,5 +1,5 @@
 import { J4uOfferType } from '../../src/model/offers/J4uOfferType.ts';
-import { ActivateKipplets_New } from '../../src/offers/shake/ActivateKipplets_New.ts';
+import { ActivateKipplets_New } from '../../src/offers/shakeGame/ActivateKipplets_New.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { membershipOf } from '../household/memberships.ts';

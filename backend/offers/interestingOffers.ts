@@ -1,5 +1,5 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
-import { LocalQormRec } from '../../src/store/offers/LocalQorm.ts';
+import { LocalQormRec } from '../../src/phoneData/offers/LocalQorm.ts';
 import { nameOfWeek, thisWeek, turnOf } from '../calendar.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
 import type { Product } from '../products/Product.ts';

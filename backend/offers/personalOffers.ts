@@ -1,6 +1,6 @@
 import type { Language } from '../../src/model/configuration/Language.ts';
+import { LocalJ4yRec } from '../../src/phoneData/offers/LocalJ4y.ts';
 import { addSeconds, toDateTime } from '../../src/runtime/values/dateTime.ts';
-import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
 import { thisWeek, today, turnOf } from '../calendar.ts';
 import { forSale } from '../products/products.ts';
 import { remembered } from '../remembered.ts';

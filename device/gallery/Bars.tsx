@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { HomeSection } from '../../src/model/HomeSection.ts';
+import { Zivrana } from '../../src/phoneData/Zivrana.ts';
 import { texts } from '../../src/runtime/values/texts.ts';
 import { ZivranaCustomLayout_close } from '../../src/shell/bars/ZivranaCustomLayout_close.tsx';
 import { ZivranaCustomLayout_pollit } from '../../src/shell/bars/ZivranaCustomLayout_pollit.tsx';
-import { Zivrana } from '../../src/store/Zivrana.ts';
 import { Parts } from './Frames.tsx';
 import { switchOn } from './switchOn.ts';
 

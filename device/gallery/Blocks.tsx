@@ -5,13 +5,13 @@ import { ExpandedContent } from '../../src/components/ExpandedContent.tsx';
 import { CustomAnimatedLabel } from '../../src/components/forms/CustomAnimatedLabel.tsx';
 import { ZivranaSearch } from '../../src/components/forms/ZivranaSearch.tsx';
 import { HelpSteps } from '../../src/components/HelpSteps.tsx';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
+import { Popup } from '../../src/components/messages/Popup.tsx';
 import { ImgWithSkeleton } from '../../src/components/pictures/ImgWithSkeleton.tsx';
 import { Novelty } from '../../src/components/pictures/Novelty.tsx';
 import { Novelty2 } from '../../src/components/pictures/Novelty2.tsx';
 import { InjectHTML } from '../../src/components/receivedText/InjectHTML.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
-import { Popup } from '../../src/theme/messages/Popup.tsx';
 import card from '../../src/theme/pictures/card.svg';
 
 const t = texts({

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { GeneratePdf417Code } from '../../src/components/cardCode/GeneratePdf417Code.tsx';
-import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
+import { LayoutBlank } from '../../src/components/layouts/LayoutBlank.tsx';
 
 const cardNumber = '2790012345678';
 const payment = `1,${cardNumber},20270115T101530,${'aB3dE5fG7hJ9kL1mN2pQ4rS6tU8vW0xYz'.repeat(6)}`.slice(

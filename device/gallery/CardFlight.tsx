@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { CardAnimation } from '../../src/components/cardAnimation/CardAnimation.tsx';
+import { LayoutBlank } from '../../src/components/layouts/LayoutBlank.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
-import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Twoja karta jest gotowa', start: 'Zaczynamy', done: 'Gotowe' },

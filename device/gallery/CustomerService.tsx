@@ -1,4 +1,5 @@
 import { signal, useModel, useSignal } from '@preact/signals';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { type Language, languageOf } from '../../src/model/configuration/Language.ts';
 import { currentLocale, texts } from '../../src/runtime/values/texts.ts';
 import { caseInputs, customerInputs, type FormInput } from '../../src/service/form/fields/formInputs.ts';
@@ -11,7 +12,6 @@ import { Conversation } from '../../src/service/tickets/Conversation.ts';
 import { MessageBubble } from '../../src/service/tickets/MessageBubble.tsx';
 import { Reply } from '../../src/service/tickets/Reply.tsx';
 import { TicketComplaintItem } from '../../src/service/tickets/TicketComplaintItem.tsx';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({
   'pl-PL': {

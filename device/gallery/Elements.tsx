@@ -1,9 +1,9 @@
+import { Icon } from '../../src/components/icons/Icon.tsx';
+import { type IconName, icons } from '../../src/components/icons/icons.ts';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../src/components/messages/BlankSlate.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../src/runtime/work/feedback.ts';
-import { Icon } from '../../src/theme/icons/Icon.tsx';
-import { type IconName, icons } from '../../src/theme/icons/icons.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
-import { BlankSlate } from '../../src/theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -1,7 +1,7 @@
+import { Icon } from '../../src/components/icons/Icon.tsx';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
 import { showFeedback } from '../../src/runtime/work/feedback.ts';
-import { Icon } from '../../src/theme/icons/Icon.tsx';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({
   'pl-PL': {

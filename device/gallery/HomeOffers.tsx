@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
 import { homePageOrder } from '../../backend/offers/homePageOrder.ts';
-import { MainScreenOrdering } from '../../src/offers/home/MainScreenOrdering.tsx';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
+import { MainScreenOrdering } from '../../src/offers/onHome/MainScreenOrdering.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
 import { mainPageOrderText } from '../../src/sync/rows/Set_Client_MainPageOrder.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { switchOn } from './switchOn.ts';
 
 const t = texts({ 'pl-PL': { title: 'Okazje' }, 'en-001': { title: 'Offers' } });

@@ -1,13 +1,13 @@
 import { useSignal } from '@preact/signals';
 import { documentRow } from '../../backend/legal/documentRow.ts';
 import { legalDocuments } from '../../backend/legal/legalDocuments.ts';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { Language, languageOf } from '../../src/model/configuration/Language.ts';
 import { LegalDocuments } from '../../src/onboarding/legal/LegalDocuments.tsx';
 import { LegalDocumentsAccepted } from '../../src/onboarding/legal/LegalDocumentsAccepted.tsx';
 import { GetAcceptedLegals } from '../../src/onboarding/legal/legalCalls.ts';
 import { connectBackEnd } from '../../src/runtime/calls/serverCall.ts';
 import { currentLocale, texts } from '../../src/runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({
   'pl-PL': { consents: 'Twoje zgody', documents: 'Dokumenty prawne', next: 'Dalej' },

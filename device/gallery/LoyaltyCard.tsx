@@ -1,8 +1,8 @@
 import { CardAtStart } from '../../src/card/CardAtStart.tsx';
 import { Pdf417Code } from '../../src/card/code/Pdf417Code.tsx';
 import { VirtCard2COPY } from '../../src/card/VirtCard2COPY.tsx';
-import { cardCopy } from '../../src/store/customer/cardCopy.ts';
-import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
+import { LayoutBlank } from '../../src/components/layouts/LayoutBlank.tsx';
+import { cardCopy } from '../../src/phoneData/customer/cardCopy.ts';
 
 /** The card on its own page, on the first page and on the profile. */
 export function LoyaltyCard() {

@@ -1,7 +1,7 @@
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { StoredNotification } from '../../src/notifications/details/StoredNotification.tsx';
 import { NotificationList } from '../../src/notifications/inbox/NotificationList.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
 

@@ -1,4 +1,5 @@
 import { promotionOffer } from '../../backend/offers/promotionOffer.ts';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { OfferTypePage } from '../../src/model/offers/OfferTypePage.ts';
 import { toActionDetails } from '../../src/offers/details/ActionDetailsRec.ts';
@@ -7,10 +8,9 @@ import { ActionPromotion_Hybrid } from '../../src/offers/pages/ActionPromotion_H
 import { ActionPromotion_Image } from '../../src/offers/pages/ActionPromotion_Image.tsx';
 import { OfferGone } from '../../src/offers/pages/OfferGone.tsx';
 import { SppPage } from '../../src/offers/pages/SppPage.tsx';
+import { LocalJ4y, LocalJ4yRec } from '../../src/phoneData/offers/LocalJ4y.ts';
 import { useData } from '../../src/runtime/calls/useData.ts';
 import { currentLocale } from '../../src/runtime/values/texts.ts';
-import { LocalJ4y, LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { thisWeek } from './exampleOffers.ts';
 import { switchOn } from './switchOn.ts';
 

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { PhoneNumberLocalWhitValidation } from '../../src/common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { NotAvailable_wb } from '../../src/offers/leaflets/NotAvailable_wb.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Numery telefonu' },

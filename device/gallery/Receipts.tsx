@@ -2,6 +2,7 @@ import { firstId } from '../../backend/people.ts';
 import { purchasesOf } from '../../backend/receipts/purchases.ts';
 import { listed, receiptOf } from '../../backend/receipts/receiptOf.ts';
 import { ContactUs } from '../../src/components/ContactUs.tsx';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { ReceiptError } from '../../src/receipts/details/ReceiptError.tsx';
 import { ReceiptProducts } from '../../src/receipts/details/ReceiptProducts.tsx';
 import { ReceiptSums } from '../../src/receipts/details/ReceiptSums.tsx';
@@ -11,7 +12,6 @@ import { MoreReceipts } from '../../src/receipts/list/MoreReceipts.tsx';
 import { ReceiptListEmpty } from '../../src/receipts/list/ReceiptListEmpty.tsx';
 import { ReceiptMonth } from '../../src/receipts/list/ReceiptMonth.tsx';
 import { currentLocale, texts } from '../../src/runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals';
 import { pictureOf } from '../../backend/pictures/pictureOf.ts';
 import { priceIn } from '../../backend/products/priceIn.ts';
 import { forSale, type products } from '../../backend/products/products.ts';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
 import { CodeEntry } from '../../src/offers/scanner/CodeEntry.tsx';
@@ -10,7 +11,6 @@ import { NoCamera } from '../../src/offers/scanner/NoCamera.tsx';
 import { PricedProduct } from '../../src/offers/scanner/product/PricedProduct.tsx';
 import { PriceCheckerProductRec } from '../../src/offers/scanner/productRecords.ts';
 import { currentLocale } from '../../src/runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 import { switchOn } from './switchOn.ts';
 
 const store = { Name: 'Poznań, Głogowska 12', Distance: 340, Count: 12, CountItems: 12 };

@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { ShakeIt } from '../../src/components/shakeGame/ShakeIt.tsx';
-import { J4UKipplets_v2 } from '../../src/offers/game/J4UKipplets.tsx';
+import { J4UKipplets_v2 } from '../../src/offers/shakeGame/J4UKipplets.tsx';
+import { LocalJ4y } from '../../src/phoneData/offers/LocalJ4y.ts';
 import { useData } from '../../src/runtime/calls/useData.ts';
-import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 /** The shake game from its first shake to the offer that it gives. */
 export function Shaking() {

@@ -1,7 +1,7 @@
+import { LayoutBlank } from '../../src/components/layouts/LayoutBlank.tsx';
 import { Registration_VerifyCode } from '../../src/onboarding/code/Registration_VerifyCode.tsx';
 import { WelcomeWidget } from '../../src/onboarding/welcome/WelcomeWidget.tsx';
 import { texts } from '../../src/runtime/values/texts.ts';
-import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 
 const t = texts({
   'pl-PL': { refusal: 'To nie jest właściwy kod.' },

@@ -1,5 +1,8 @@
 import { useMemo } from 'preact/hooks';
 import { stores } from '../../backend/stores/stores.ts';
+import { NotificationBellIcon } from '../../src/components/bars/NotificationBellIcon.tsx';
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
+import { LayoutBlank } from '../../src/components/layouts/LayoutBlank.tsx';
 import { FirstPageStoreWidget } from '../../src/model/stores/FirstPageStoreWidget.ts';
 import { MapLocationStoreRec } from '../../src/model/stores/MapLocationStoreRec.ts';
 import { today } from '../../src/runtime/values/dateTime.ts';
@@ -11,9 +14,6 @@ import { OpeningHours } from '../../src/stores/details/OpeningHours.tsx';
 import { MyStoreInfo } from '../../src/stores/MyStoreInfo.tsx';
 import { StoreInfoLine } from '../../src/stores/StoreInfoLine.tsx';
 import { StoreInfoOnboardingWithButtons } from '../../src/stores/StoreInfoOnboardingWithButtons.tsx';
-import { NotificationBellIcon } from '../../src/theme/bars/NotificationBellIcon.tsx';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
-import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 import { answerStoreCalls } from './exampleStores.ts';
 
 const t = texts({ 'pl-PL': { title: 'Sklepy' }, 'en-001': { title: 'Stores' } });

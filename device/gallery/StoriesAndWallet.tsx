@@ -1,11 +1,11 @@
 import { useSignal } from '@preact/signals';
+import { LayoutBlank } from '../../src/components/layouts/LayoutBlank.tsx';
 import { ZivranaStories } from '../../src/components/stories/ZivranaStories.tsx';
 import { LA_Popup } from '../../src/components/wallet/LA_Popup.tsx';
 import { LA_Widget } from '../../src/components/wallet/LA_Widget.tsx';
 import { StoryItemStructue, StoryStructure } from '../../src/model/notifications/StoryStructure.ts';
 import { PopupStrRec, WidgetStrRec } from '../../src/model/offers/loyaltyActionRecords.ts';
 import { currentLocale } from '../../src/runtime/values/texts.ts';
-import { LayoutBlank } from '../../src/theme/layouts/LayoutBlank.tsx';
 import card from '../../src/theme/pictures/card.svg';
 
 const story = (Id: string, Name: string, Seen = false) =>

@@ -1,9 +1,9 @@
+import { Layout_Zivrana } from '../../src/components/layouts/Layout_Zivrana.tsx';
 import { Warning_GeneralBlock } from '../../src/components/warnings/Warning_GeneralBlock.tsx';
 import { Warning_ReCaptcha } from '../../src/components/warnings/Warning_ReCaptcha.tsx';
 import { Warning_Vuzire } from '../../src/components/warnings/Warning_Vuzire.tsx';
 import { ErrorType } from '../../src/model/events/ErrorType.ts';
 import { ScreenErrorType } from '../../src/model/events/ScreenErrorType.ts';
-import { Layout_Zivrana } from '../../src/theme/layouts/Layout_Zivrana.tsx';
 
 const { SMSSedningErrorBlocked, SMSSedningErrorSending, PutAppUnavailable, CloudDown } = ScreenErrorType;
 

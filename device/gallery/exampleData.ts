@@ -1,12 +1,12 @@
 import { languageOf } from '../../src/model/configuration/Language.ts';
+import { LocalNotification } from '../../src/phoneData/content/LocalNotification.ts';
+import { SavePhoneCountry } from '../../src/phoneData/content/LocalPhoneCountry.ts';
+import { LocalCustomer } from '../../src/phoneData/customer/LocalCustomer.ts';
+import { tables } from '../../src/phoneData/tables.ts';
 import { openMemoryDatabase } from '../../src/platform/sqlDatabase/openMemoryDatabase.ts';
 import { openDatabase } from '../../src/runtime/database/database.ts';
 import { prepareTables } from '../../src/runtime/database/prepareTables.ts';
 import { today } from '../../src/runtime/values/dateTime.ts';
-import { LocalNotification } from '../../src/store/content/LocalNotification.ts';
-import { SavePhoneCountry } from '../../src/store/content/LocalPhoneCountry.ts';
-import { LocalCustomer } from '../../src/store/customer/LocalCustomer.ts';
-import { tables } from '../../src/store/tables.ts';
 import { exampleNotifications } from './exampleNotifications.ts';
 import { saveExampleStores } from './exampleStores.ts';
 import { saveExampleOffers } from './saveExampleOffers.ts';

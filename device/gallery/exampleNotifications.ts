@@ -2,8 +2,8 @@ import { inLanguage } from '../../backend/inLanguage.ts';
 import { messages } from '../../backend/messages/messages.ts';
 import { pictureOf } from '../../backend/pictures/pictureOf.ts';
 import type { Language } from '../../src/model/configuration/Language.ts';
+import { LocalNotificationRec } from '../../src/phoneData/content/LocalNotification.ts';
 import { now } from '../../src/runtime/values/dateTime.ts';
-import { LocalNotificationRec } from '../../src/store/content/LocalNotification.ts';
 
 /** Three that are new, and one that has been read. */
 export const exampleNotifications = (language: Language) =>

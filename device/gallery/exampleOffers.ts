@@ -6,7 +6,7 @@ import { pictureOf } from '../../backend/pictures/pictureOf.ts';
 import type { Product } from '../../backend/products/Product.ts';
 import { forSale } from '../../backend/products/products.ts';
 import type { Language } from '../../src/model/configuration/Language.ts';
-import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
+import { LocalCarouselRec } from '../../src/phoneData/offers/LocalCarousel.ts';
 
 export const thisWeek = { start: today() - 3, end: today() + 3 };
 

@@ -2,9 +2,9 @@ import { today as day } from '../../backend/calendar.ts';
 import { hoursOn, weekOf } from '../../backend/stores/openingHours.ts';
 import { storeRows } from '../../backend/stores/storeRows.ts';
 import { stores } from '../../backend/stores/stores.ts';
+import { AddMapStores, LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
 import { connectBackEnd } from '../../src/runtime/calls/serverCall.ts';
 import { today } from '../../src/runtime/values/dateTime.ts';
-import { AddMapStores, LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 import { GetStoreById, GetStoreOpeningHoursByStoreId } from '../../src/stores/data/storeCalls.ts';
 

@@ -3,11 +3,11 @@ import './ownStorage.ts';
 import '../../src/theme/theme.css';
 
 import { render } from 'preact';
+import { FeedbackMessages } from '../../src/components/messages/FeedbackMessages.tsx';
 import { watchOutsideLinks } from '../../src/platform/app/openExternal.ts';
 import { watchNetwork } from '../../src/platform/network.ts';
 import { setLocale } from '../../src/runtime/values/texts.ts';
 import { keepLetters } from '../../src/theme/keepLetters.ts';
-import { FeedbackMessages } from '../../src/theme/messages/FeedbackMessages.tsx';
 import { openExampleDatabase } from './exampleData.ts';
 import { exhibits } from './exhibits.ts';
 import { Gallery } from './Gallery.tsx';

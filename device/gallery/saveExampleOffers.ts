@@ -3,11 +3,11 @@ import { carouselHeaders, carouselItems } from '../../backend/offers/carouselRow
 import { interestingOffers } from '../../backend/offers/interestingOffers.ts';
 import { personalOffers } from '../../backend/offers/personalOffers.ts';
 import type { Language } from '../../src/model/configuration/Language.ts';
-import { LocalLeaflet } from '../../src/store/leaflets/LocalLeaflet.ts';
-import { LocalCarousel } from '../../src/store/offers/LocalCarousel.ts';
-import { LocalCarouselHeader } from '../../src/store/offers/LocalCarouselHeader.ts';
-import { LocalJ4y } from '../../src/store/offers/LocalJ4y.ts';
-import { LocalQorm } from '../../src/store/offers/LocalQorm.ts';
+import { LocalLeaflet } from '../../src/phoneData/leaflets/LocalLeaflet.ts';
+import { LocalCarousel } from '../../src/phoneData/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../../src/phoneData/offers/LocalCarouselHeader.ts';
+import { LocalJ4y } from '../../src/phoneData/offers/LocalJ4y.ts';
+import { LocalQorm } from '../../src/phoneData/offers/LocalQorm.ts';
 
 /** The offers of the home screen, as a synchronisation brings them; of each kind so many at most. */
 export async function saveExampleOffers(language: Language, most = Infinity): Promise<void> {

@@ -1,9 +1,9 @@
+import { LocalStaticContent } from '../../src/phoneData/content/LocalStaticContent.ts';
+import { LocalQorm } from '../../src/phoneData/offers/LocalQorm.ts';
+import { tables } from '../../src/phoneData/tables.ts';
 import { openSqlDatabase } from '../../src/platform/sqlDatabase/openSqlDatabase.ts';
 import { openDatabase } from '../../src/runtime/database/database.ts';
 import { prepareTables } from '../../src/runtime/database/prepareTables.ts';
-import { LocalStaticContent } from '../../src/store/content/LocalStaticContent.ts';
-import { LocalQorm } from '../../src/store/offers/LocalQorm.ts';
-import { tables } from '../../src/store/tables.ts';
 
 const engine = openSqlDatabase();
 openDatabase(prepareTables(engine, tables).then(() => engine));

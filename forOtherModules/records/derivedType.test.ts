@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { wrapper } from '../../src/model/wrapper.ts';
+import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
 import type { Field } from '../../src/runtime/values/fields.ts';
 import type { RecordType } from '../../src/runtime/values/record.ts';
-import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
 import { derivedType } from './derivedType.ts';
 import { UniqueId } from './UniqueId.ts';
 

@@ -3,6 +3,11 @@ import { TutorialLanguageRec, TutorialRec } from '../../src/model/configuration/
 import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
 import { single } from '../../src/model/wrapper.ts';
 import { SppDetailsRec } from '../../src/offers/details/SppDetailsRec.ts';
+import { LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
+import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
+import { LocalLeafletGalleryRec } from '../../src/phoneData/leaflets/LocalLeafletGallery.ts';
+import { LocalLeafletOffersRec } from '../../src/phoneData/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec } from '../../src/phoneData/leaflets/LocalSearchCategory.ts';
 import {
   binary,
   boolean,
@@ -14,11 +19,6 @@ import {
   text,
 } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
-import { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
-import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
-import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
-import { LocalLeafletOffersRec } from '../../src/store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategoryRec } from '../../src/store/leaflets/LocalSearchCategory.ts';
 
 export const HomeSectionRec = single('HomeSectionRec', { Id: required(integer()) });
 export const OfferTypePageRec = single('OfferTypePageRec', { Id: required(text()) });

@@ -1,7 +1,7 @@
 import { listRow } from '../../src/model/commonRecords.ts';
+import { LocalPhoneCountryRec } from '../../src/phoneData/content/LocalPhoneCountry.ts';
 import { boolean, phoneNumber, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
-import { LocalPhoneCountryRec } from '../../src/store/content/LocalPhoneCountry.ts';
 
 // What is told of a phone number that was read.
 

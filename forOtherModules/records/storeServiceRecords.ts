@@ -1,8 +1,8 @@
 import { single } from '../../src/model/wrapper.ts';
+import { LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
+import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
 import { decimal, integer, named, required, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
-import { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
-import { LocalCustomerRec } from '../../src/store/customer/LocalCustomer.ts';
 
 /** Which stores a list starts with. */
 export const CustomerStoreType = { Nearest: 'Nearest' } as const;

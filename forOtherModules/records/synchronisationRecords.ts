@@ -1,15 +1,15 @@
 import { StoreOpeningHoursRec } from '../../src/model/stores/openingHoursRecords.ts';
 import { StoreRec } from '../../src/model/stores/StoreRec.ts';
 import { single } from '../../src/model/wrapper.ts';
+import { LocalLeafletRec } from '../../src/phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGalleryRec } from '../../src/phoneData/leaflets/LocalLeafletGallery.ts';
+import { LocalSearchCategoryRec } from '../../src/phoneData/leaflets/LocalSearchCategory.ts';
+import { LocalCarouselRec } from '../../src/phoneData/offers/LocalCarousel.ts';
+import { LocalCarouselHeaderRec } from '../../src/phoneData/offers/LocalCarouselHeader.ts';
+import { LocalJ4yRec } from '../../src/phoneData/offers/LocalJ4y.ts';
+import { LocalQormRec } from '../../src/phoneData/offers/LocalQorm.ts';
 import { boolean, integer, required, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
-import { LocalLeafletRec } from '../../src/store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletGalleryRec } from '../../src/store/leaflets/LocalLeafletGallery.ts';
-import { LocalSearchCategoryRec } from '../../src/store/leaflets/LocalSearchCategory.ts';
-import { LocalCarouselRec } from '../../src/store/offers/LocalCarousel.ts';
-import { LocalCarouselHeaderRec } from '../../src/store/offers/LocalCarouselHeader.ts';
-import { LocalJ4yRec } from '../../src/store/offers/LocalJ4y.ts';
-import { LocalQormRec } from '../../src/store/offers/LocalQorm.ts';
 
 export const MainSyncUnitRec = single('MainSyncUnitRec', { Id: required(text()) });
 export const SyncUnitRec = single('SyncUnitRec', { Id: required(text()) });

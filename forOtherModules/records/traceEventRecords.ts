@@ -1,7 +1,7 @@
 import { single } from '../../src/model/wrapper.ts';
+import { EventStructRec as PhonesEventStructRec } from '../../src/phoneData/events/EventStructRec.ts';
 import { dateTime, integer, longInteger, required, text } from '../../src/runtime/values/fields.ts';
 import { record } from '../../src/runtime/values/record.ts';
-import { EventStructRec as PhonesEventStructRec } from '../../src/store/events/EventStructRec.ts';
 
 export const CustomerEventsTypeRec = single('CustomerEventsTypeRec', { Id: required(text()) });
 export const CustomerEventOfferTypeRec = single('CustomerEventOfferTypeRec', { Id: required(text()) });

@@ -2,9 +2,9 @@ import { ExtraDataElement } from '../../src/model/notifications/DefaultNotificat
 import * as loyaltyTexts from '../../src/model/offers/loyaltyActionRecords.ts';
 import * as walletBlocks from '../../src/model/offers/walletBlockRecords.ts';
 import * as receipts from '../../src/model/receipts/ReceiptDetailsDTORec.ts';
+import { LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
+import { EventStructRec } from '../../src/phoneData/events/EventStructRec.ts';
 import type { RecordType } from '../../src/runtime/values/record.ts';
-import { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
-import { EventStructRec } from '../../src/store/events/EventStructRec.ts';
 import { CustomerDataRec } from '../../src/sync/rows/CustomerDataSyncRec.ts';
 import * as common from './commonRecords.ts';
 import * as cards from './designRecords.ts';
@@ -21,7 +21,7 @@ const modules = import.meta.glob<object>(
     './*{Records,Notification}.ts',
     '../../src/**/*{Rec,Records}.ts',
     '../../src/model/notifications/*.ts',
-    '../../src/store/*/{Local*,customerStructures}.ts',
+    '../../src/phoneData/*/{Local*,customerStructures}.ts',
     '../../src/sync/units/*.ts',
     '../../src/menu/help/faqCalls.ts',
     '!./wrappedRecords.ts',

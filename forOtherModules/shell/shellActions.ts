@@ -1,3 +1,4 @@
+import { Zivrana } from '../../src/phoneData/Zivrana.ts';
 import { openExternal } from '../../src/platform/app/openExternal.ts';
 import { isNativeShell } from '../../src/platform/facility.ts';
 import { isSignedIn, signedInUser } from '../../src/runtime/calls/session.ts';
@@ -8,7 +9,6 @@ import { trace } from '../../src/runtime/work/trace.ts';
 import { GetLogoutEvent } from '../../src/shell/leaving/leavingCalls.ts';
 import { renewRegistration } from '../../src/shell/push/pushRegistration.ts';
 import { TokenValidity } from '../../src/shell/push/pushToken.ts';
-import { Zivrana } from '../../src/store/Zivrana.ts';
 import { SetIsLocalizationPermissionRejected } from '../../src/stores/data/location/permissionMemory.ts';
 
 /** True on a phone; elsewhere what the caller says. */

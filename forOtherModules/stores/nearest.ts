@@ -1,4 +1,4 @@
-import type { LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
+import type { LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
 import { GetCurrentLocation } from '../../src/stores/data/location/GetCurrentLocation.ts';
 import { GetNearestStoresForUser2 } from '../../src/stores/data/nearest/nearestStores.ts';
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { LocalMapsStore2, LocalMapsStore2Rec } from '../../src/store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { ImportStoresFromFile2 } from '../sync/stores.ts';

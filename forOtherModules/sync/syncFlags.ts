@@ -1,4 +1,4 @@
-import { Zivrana } from '../../src/store/Zivrana.ts';
+import { Zivrana } from '../../src/phoneData/Zivrana.ts';
 
 /** What the screens show as being fetched. The app's own units set it by themselves. */
 const flags = new Map([

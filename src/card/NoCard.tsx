@@ -1,11 +1,11 @@
+import { BlankSlate } from '../components/messages/BlankSlate.tsx';
 import { HomeSection } from '../model/HomeSection.ts';
+import { cardCopy } from '../phoneData/customer/cardCopy.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { toSection } from '../shell/toSection.ts';
-import { cardCopy } from '../store/customer/cardCopy.ts';
 import { OfflineDataSync_OnCustomerSync } from '../sync/sequences.ts';
-import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {

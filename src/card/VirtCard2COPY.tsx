@@ -1,4 +1,4 @@
-import { cardCopy } from '../store/customer/cardCopy.ts';
+import { cardCopy } from '../phoneData/customer/cardCopy.ts';
 import { CardFace } from './CardFace.tsx';
 import { CardNumber } from './code/CardNumber.tsx';
 import { CodePicture } from './code/CodePicture.tsx';

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'preact/hooks';
+import { LayoutBlank } from '../components/layouts/LayoutBlank.tsx';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { holdDisplay } from '../runtime/work/whereabouts.ts';
-import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { ChosenCard } from './ChosenCard.tsx';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });

@@ -1,8 +1,8 @@
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { settings } from '../settings/settings.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
-import type { IconName } from '../theme/icons/icons.ts';
+import { Icon } from './icons/Icon.tsx';
+import type { IconName } from './icons/icons.ts';
 
 const t = texts({
   'pl-PL': { call: 'Zadzwoń bezpłatnie', callMobile: 'Zadzwoń z komórki', mail: 'Napisz e-mail' },

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId } from 'preact/hooks';
-import { Icon } from '../theme/icons/Icon.tsx';
+import { Icon } from './icons/Icon.tsx';
 import './expandedContent.css';
 
 interface ExpandedContentProps {

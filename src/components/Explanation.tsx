@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useId, useRef, useState } from 'preact/hooks';
 import { useBackKey } from '../runtime/navigation/backKey.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
+import { Icon } from './icons/Icon.tsx';
 import './explanation.css';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });

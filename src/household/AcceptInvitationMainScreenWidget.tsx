@@ -1,12 +1,12 @@
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
+import { LocalHouseholdInvitation } from '../phoneData/content/LocalHouseholdInvitation.ts';
+import { GetLocalCustomer } from '../phoneData/customer/LocalCustomer.ts';
 import { isOnline } from '../platform/network.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { sql } from '../runtime/database/sql.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts';
 import { useWork } from '../runtime/work/useWork.ts';
-import { LocalHouseholdInvitation } from '../store/content/LocalHouseholdInvitation.ts';
-import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
 import { answeredInvitation, answerInvitation, tellUnheard } from './answerInvitation.ts';
 import { Header } from './Header.tsx';
 import './household.css';

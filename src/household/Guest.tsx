@@ -1,14 +1,14 @@
 import { useSignal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
+import { Icon } from '../components/icons/Icon.tsx';
+import { Popup } from '../components/messages/Popup.tsx';
 import type { GuestRec } from '../model/customer/householdRecords.ts';
 import { confirmation } from '../platform/display/confirmation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { say } from '../runtime/work/feedback.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { Way } from '../runtime/work/Way.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
-import { Popup } from '../theme/messages/Popup.tsx';
 import { removeGuest } from './householdChanges.ts';
 import { Member2 } from './Member2.tsx';
 import './household.css';

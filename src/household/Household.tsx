@@ -1,6 +1,8 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { IsActive } from '../common/toggles/IsActive.tsx';
+import { BlankSlate } from '../components/messages/BlankSlate.tsx';
+import { Spoken } from '../components/messages/Spoken.tsx';
 import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
 import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
@@ -8,8 +10,6 @@ import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { goOn } from '../runtime/work/whereabouts.ts';
 import { Page } from '../shell/Page.tsx';
-import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
-import { Spoken } from '../theme/messages/Spoken.tsx';
 import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
 import { GuestManagement } from './GuestManagement.tsx';
 import { GetHousehold } from './householdCalls.ts';

@@ -1,4 +1,8 @@
 import { signal } from '@preact/signals-core';
+import {
+  LocalHouseholdInvitation,
+  LocalHouseholdInvitation_Clear,
+} from '../phoneData/content/LocalHouseholdInvitation.ts';
 import { change } from '../runtime/calls/change.ts';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
 import { longInteger } from '../runtime/values/fields.ts';
@@ -6,10 +10,6 @@ import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showNews } from '../runtime/work/feedback.ts';
 import { background } from '../runtime/work/run.ts';
-import {
-  LocalHouseholdInvitation,
-  LocalHouseholdInvitation_Clear,
-} from '../store/content/LocalHouseholdInvitation.ts';
 import { CheckInvitationManually } from '../sync/household/CheckInvitationManually.ts';
 import { resetValidity } from '../sync/queue/validities.ts';
 import { OfflineDataSync_OnCustomerSync } from '../sync/sequences.ts';

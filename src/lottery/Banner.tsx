@@ -1,6 +1,6 @@
+import { Icon } from '../components/icons/Icon.tsx';
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
 import prize from './LotteryPrize.png';
 import './lottery.css';
 

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
 import { momentText } from '../common/longDates.ts';
+import { Icon } from '../components/icons/Icon.tsx';
 import { now } from '../runtime/values/dateTime.ts';
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
 import { LotteryIcon } from './LotteryIcon.tsx';
 
 const t = texts({

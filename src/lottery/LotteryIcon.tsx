@@ -1,5 +1,5 @@
-import { Icon } from '../theme/icons/Icon.tsx';
-import type { IconName } from '../theme/icons/icons.ts';
+import { Icon } from '../components/icons/Icon.tsx';
+import type { IconName } from '../components/icons/icons.ts';
 import './lottery.css';
 
 const drawings = {

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import type { IconName } from '../components/icons/icons.ts';
+import { BlankSlate } from '../components/messages/BlankSlate.tsx';
 import { UnsentNote } from '../service/UnsentNote.tsx';
-import type { IconName } from '../theme/icons/icons.ts';
-import { BlankSlate } from '../theme/messages/BlankSlate.tsx';
 
 interface DecisionProps {
   icon: IconName;

@@ -1,8 +1,8 @@
 import type { VNode } from 'preact';
 import { logTap } from '../common/analytics/logTap.ts';
+import { Icon } from '../components/icons/Icon.tsx';
+import type { IconName } from '../components/icons/icons.ts';
 import type { Onward } from '../runtime/work/Way.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
-import type { IconName } from '../theme/icons/icons.ts';
 import './menu.css';
 
 interface MenuEntryProps {

@@ -1,7 +1,11 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useState } from 'preact/hooks';
+import { LayoutBlank } from '../components/layouts/LayoutBlank.tsx';
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { HomeSection } from '../model/HomeSection.ts';
+import { AddActivity } from '../phoneData/activity/AddActivity.ts';
+import { GetCollectActivity } from '../phoneData/activity/collectActivity.ts';
+import { Zivrana } from '../phoneData/Zivrana.ts';
 import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
@@ -11,13 +15,9 @@ import { currentLocale } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/run.ts';
 import { VirtualizationCardOffline } from '../screens/card.ts';
 import { toSection } from '../shell/toSection.ts';
-import { AddActivity } from '../store/activity/AddActivity.ts';
-import { GetCollectActivity } from '../store/activity/collectActivity.ts';
-import { Zivrana } from '../store/Zivrana.ts';
 import { GetCurrentLocation } from '../stores/data/location/GetCurrentLocation.ts';
 import { SetDomainAddress } from '../stores/data/location/storeSettings.ts';
 import { OfflineDataSyncEvents } from '../sync/OfflineDataSyncEvents.tsx';
-import { LayoutBlank } from '../theme/layouts/LayoutBlank.tsx';
 import { logIn } from './login/logIn.ts';
 import { OnComplete } from './login/OnComplete.ts';
 import {

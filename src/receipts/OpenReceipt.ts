@@ -1,12 +1,12 @@
 import { createModel, signal } from '@preact/signals-core';
 import { logPageView } from '../common/analytics/logTap.ts';
+import { causeOfFailure } from '../components/messages/FailureCause.tsx';
 import { openDocument } from '../platform/files/documents.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
 import { report } from '../runtime/work/failures.ts';
 import { FeedbackMessage_Type, say } from '../runtime/work/feedback.ts';
 import type { Way } from '../runtime/work/Way.ts';
-import { causeOfFailure } from '../theme/messages/FailureCause.tsx';
 import type { ReceiptKey } from './details/ReceiptOnShow.ts';
 import { saveReceiptFile } from './saveReceiptFile.ts';
 

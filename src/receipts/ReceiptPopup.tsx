@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
+import { Icon } from '../components/icons/Icon.tsx';
+import { HeaderRow } from '../components/layouts/HeaderRow.tsx';
+import { Sheet } from '../components/messages/Sheet.tsx';
 import { texts } from '../runtime/values/texts.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
-import { HeaderRow } from '../theme/layouts/HeaderRow.tsx';
-import { Sheet } from '../theme/messages/Sheet.tsx';
 import './receiptPopup.css';
 
 const t = texts({

@@ -1,10 +1,10 @@
 import { computed, signal } from '@preact/signals-core';
+import { OfferAdd, OfferReturn } from '../phoneData/customer/cardNumberCipher.ts';
 import { signedInUser } from '../runtime/calls/session.ts';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
 import { boolean, type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
-import { OfferAdd, OfferReturn } from '../store/customer/cardNumberCipher.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
 import { isEmpty, submission, TicketsRec } from './ticketRecords.ts';
 

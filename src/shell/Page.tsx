@@ -1,9 +1,9 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../common/analytics/logTap.ts';
+import { Layout_Zivrana, type Layout_ZivranaProps } from '../components/layouts/Layout_Zivrana.tsx';
 import { useBackKey } from '../runtime/navigation/backKey.ts';
 import { back as toPrevious } from '../runtime/navigation/navigation.ts';
 import type { Onward } from '../runtime/work/Way.ts';
-import { Layout_Zivrana, type Layout_ZivranaProps } from '../theme/layouts/Layout_Zivrana.tsx';
 import { CardInHeader } from './bars/CardInHeader.tsx';
 
 interface PageHabits {

@@ -1,14 +1,14 @@
 import type { ComponentChildren } from 'preact';
+import { Icon } from '../components/icons/Icon.tsx';
+import { GetLocalCustomer, LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
-import { GetLocalCustomer, LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { isStoreToCome } from '../sync/isStoreToCome.ts';
-import { Icon } from '../theme/icons/Icon.tsx';
 import { OpeningHours } from './details/OpeningHours.tsx';
 import { useOwnHours } from './details/useOwnHours.ts';
 import { storeName } from './storeName.ts';
-import '../theme/bars/header.css';
+import '../components/bars/header.css';
 import './myStoreInfo.css';
 
 const t = texts({

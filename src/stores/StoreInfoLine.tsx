@@ -1,5 +1,5 @@
+import { LocalMapsStore2 } from '../phoneData/content/LocalMapsStore2.ts';
 import { useData } from '../runtime/calls/useData.ts';
-import { LocalMapsStore2 } from '../store/content/LocalMapsStore2.ts';
 
 interface StoreInfoLineProps {
   /** The store's code as a number. */

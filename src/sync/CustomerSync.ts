@@ -1,6 +1,6 @@
-import { LocalCustomer_SetRecord } from '../store/customer/customerActions.ts';
-import { LocalCustomerStructRec } from '../store/customer/customerStructures.ts';
-import { GetLocalCustomer } from '../store/customer/LocalCustomer.ts';
+import { LocalCustomer_SetRecord } from '../phoneData/customer/customerActions.ts';
+import { LocalCustomerStructRec } from '../phoneData/customer/customerStructures.ts';
+import { GetLocalCustomer } from '../phoneData/customer/LocalCustomer.ts';
 import { followLanguage, untoldChoices } from './choices.ts';
 import { timed } from './queue/timed.ts';
 import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';

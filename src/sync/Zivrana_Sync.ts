@@ -1,6 +1,6 @@
+import type { LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
 import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
-import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {

@@ -1,7 +1,7 @@
-import { SetLegalDocumentToApprove } from '../store/customer/customerActions.ts';
-import { LocalCarousel } from '../store/offers/LocalCarousel.ts';
-import { LocalQorm } from '../store/offers/LocalQorm.ts';
-import { Zivrana } from '../store/Zivrana.ts';
+import { SetLegalDocumentToApprove } from '../phoneData/customer/customerActions.ts';
+import { LocalCarousel } from '../phoneData/offers/LocalCarousel.ts';
+import { LocalQorm } from '../phoneData/offers/LocalQorm.ts';
+import { Zivrana } from '../phoneData/Zivrana.ts';
 import { resetValidity, validities } from './queue/validities.ts';
 
 // The back end's settings say what the customer is still to be asked. Whichever screen has brought the answer to the

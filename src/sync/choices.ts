@@ -1,12 +1,12 @@
 import { effect } from '@preact/signals-core';
 import { languageOf } from '../model/configuration/Language.ts';
+import type { CustomerColumns } from '../phoneData/customer/changeCustomer.ts';
+import { SetDefaultLocale } from '../phoneData/customer/customerActions.ts';
+import type { LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { NullDateTime } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import type { LostAnswer } from '../runtime/work/exceptions.ts';
-import type { CustomerColumns } from '../store/customer/changeCustomer.ts';
-import { SetDefaultLocale } from '../store/customer/customerActions.ts';
-import type { LocalCustomerRec } from '../store/customer/LocalCustomer.ts';
 import { RefreshSyncValidityLanguage } from './queue/refreshValidity.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
 import { resetValidity } from './queue/validities.ts';

@@ -1,8 +1,8 @@
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
+import { Zivrana } from '../phoneData/Zivrana.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { tolerate } from '../runtime/work/run.ts';
-import { Zivrana } from '../store/Zivrana.ts';
 import { isRowUntold } from './choices.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
 import { oneAfterAnother } from './oneAfterAnother.ts';

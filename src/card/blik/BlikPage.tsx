@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact';
+import { Icon } from '../../components/icons/Icon.tsx';
+import type { IconName } from '../../components/icons/icons.ts';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import type { IconName } from '../../theme/icons/icons.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import './blikPage.css';
 import { marks } from './marks/marks.ts';
 

@@ -1,6 +1,6 @@
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { BlikPage } from './BlikPage.tsx';
 import { GoToStartingPoint } from './GoToStartingPoint.ts';
 import { BlikMenu } from './menu/BlikMenu.tsx';

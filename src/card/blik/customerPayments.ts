@@ -1,12 +1,12 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { changeCustomer } from '../../phoneData/customer/changeCustomer.ts';
+import { GetLocalCustomer, type LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { change } from '../../runtime/calls/change.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { showNews } from '../../runtime/work/feedback.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import { changeCustomer } from '../../store/customer/changeCustomer.ts';
-import { GetLocalCustomer, type LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
 import { chosen } from '../../sync/choices.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals-core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { LocalCustomer_Clear, LocalCustomer_Set } from '../../store/customer/customerActions.ts';
+import { LocalCustomer_Clear, LocalCustomer_Set } from '../../phoneData/customer/customerActions.ts';
 import { CardCode } from './CardCode.ts';
 
 const tenMinutes = 600_000;

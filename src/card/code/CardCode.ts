@@ -1,6 +1,6 @@
 import { computed, createModel, effect, type ReadonlySignal, signal } from '@preact/signals-core';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { background } from '../../runtime/work/run.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
 import type { Payments } from '../payment/payments.ts';
 import { decipher, knownText } from './deciphered.ts';
 

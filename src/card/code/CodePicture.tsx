@@ -1,9 +1,9 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
 import { GeneratePdf417Code } from '../../components/cardCode/GeneratePdf417Code.tsx';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
+import { OfferAdd } from '../../phoneData/customer/cardNumberCipher.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { background } from '../../runtime/work/run.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { OfferAdd } from '../../store/customer/cardNumberCipher.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { decipher, knownText } from './deciphered.ts';
 import { KeptPicture } from './KeptPicture.tsx';
 

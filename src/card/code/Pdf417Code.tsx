@@ -1,4 +1,4 @@
-import { cardCopy } from '../../store/customer/cardCopy.ts';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { CardNumber } from './CardNumber.tsx';
 import { CodePicture } from './CodePicture.tsx';
 import '../card.css';

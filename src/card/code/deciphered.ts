@@ -1,6 +1,6 @@
-import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { OfferReturn } from '../../store/customer/cardNumberCipher.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
+import { OfferReturn } from '../../phoneData/customer/cardNumberCipher.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 
 const known = new Map<string, string>();
 

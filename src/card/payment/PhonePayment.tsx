@@ -1,10 +1,10 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Blik0SetUpStart } from '../../screens/blik.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { switchOnAtTheCard } from '../blik/customerPayments.ts';
 import type { Payment } from '../code/CardCode.ts';
 import { StartedActivation } from './StartedActivation.tsx';

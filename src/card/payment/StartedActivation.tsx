@@ -1,10 +1,10 @@
 import { useEffect } from 'preact/hooks';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
 import { Blik4VerifyCode } from '../../screens/blik.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { decision, watchActivation } from '../blik/activation/blikActivation.ts';
 
 const t = texts({

@@ -1,5 +1,5 @@
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { now } from '../../runtime/values/dateTime.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
 import { isRowUntold } from '../../sync/choices.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 import { cardCalls, profileCalls, virtCardCalls } from '../cardCalls.ts';

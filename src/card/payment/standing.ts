@@ -1,7 +1,7 @@
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { clientVariables, ofCustomer } from '../../runtime/values/clientVariables.ts';
 import { boolean } from '../../runtime/values/fields.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 
 const { IsUnknownToBackEnd } = clientVariables('Payments', {
   /** The back end has said so, whatever the phone has stored. It is asked again with every look at the card. */

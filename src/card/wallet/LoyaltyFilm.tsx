@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { logTap } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { video: 'Obejrzyj film' }, 'en-001': { video: 'Watch the video' } });
 

@@ -1,9 +1,9 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import type { PageStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { AcceptedLegalAndTerms, FAQTopicList } from '../../screens/menu.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
   'pl-PL': { faq: 'Pytania i odpowiedzi', regulations: 'Regulamin' },

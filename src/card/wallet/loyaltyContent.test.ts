@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
-import { LocalLocayaltyActionContent } from '../../store/content/LocalLoyaltyAction.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
+import { LocalLoyalityWallet } from '../../phoneData/content/LocalLoyalityWallet.ts';
+import { LocalLocayaltyActionContent } from '../../phoneData/content/LocalLoyaltyAction.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { GetWalletValue, readLoyaltyContent } from './loyaltyContent.ts';
 
 beforeEach(() => startPhone());

@@ -4,11 +4,11 @@ import {
   WalletStrRec,
   WidgetStrRec,
 } from '../../model/offers/loyaltyActionRecords.ts';
+import { LocalLoyalityWallet } from '../../phoneData/content/LocalLoyalityWallet.ts';
+import { LocalLocayaltyActionContent } from '../../phoneData/content/LocalLoyaltyAction.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { Field, Fields } from '../../runtime/values/fields.ts';
 import type { RecordType } from '../../runtime/values/record.ts';
-import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
-import { LocalLocayaltyActionContent } from '../../store/content/LocalLoyaltyAction.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 
 /** Gives each field the text of its name. One that is missing, or is no value of its kind, takes its default. */
 function fill<T>({ fields }: RecordType<T>, texts: Map<string, string>): T {

@@ -1,9 +1,9 @@
 import type { LanguageText } from '../../components/wallet/walletAmount.ts';
 import { Language } from '../../model/configuration/Language.ts';
 import { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import { LocalLoyalityWallet } from '../../phoneData/content/LocalLoyalityWallet.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { GetWalletValue, readLoyaltyContent } from './loyaltyContent.ts';
 
 /** The words come with the balances that stand between them: nobody is told first that they have nothing. */

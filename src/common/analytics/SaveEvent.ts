@@ -1,5 +1,5 @@
-import { AddEvent } from '../../store/events/AddEvent.ts';
-import type { EventStructRec } from '../../store/events/EventStructRec.ts';
+import { AddEvent } from '../../phoneData/events/AddEvent.ts';
+import type { EventStructRec } from '../../phoneData/events/EventStructRec.ts';
 import { AddAnalyticsLog } from './AddAnalyticsLog.ts';
 import type { AnalyticsEvents } from './AnalyticsEvents.ts';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
+import { LocalCustomerEvent } from '../../phoneData/events/LocalCustomerEvent.ts';
 import { AddAnalyticsLog } from './AddAnalyticsLog.ts';
 import { loadTagContainer } from './loadTagContainer.ts';
 import { SaveEvent } from './SaveEvent.ts';

@@ -1,5 +1,5 @@
+import type { LocalPhoneCountryRec } from '../../phoneData/content/LocalPhoneCountry.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import type { LocalPhoneCountryRec } from '../../store/content/LocalPhoneCountry.ts';
 import type { Country } from './PhoneEntry.ts';
 
 interface Inputs {

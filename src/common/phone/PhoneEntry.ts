@@ -1,6 +1,6 @@
 import { createModel, effect, type ReadonlySignal, signal, untracked } from '@preact/signals-core';
 import type { PhoneNumber } from 'libphonenumber-js/mobile';
-import type { LocalPhoneCountryRec } from '../../store/content/LocalPhoneCountry.ts';
+import type { LocalPhoneCountryRec } from '../../phoneData/content/LocalPhoneCountry.ts';
 import type { readPhoneNumber } from './readPhoneNumber.ts';
 
 export type Country = Pick<LocalPhoneCountryRec, 'Alpha2code' | 'PhoneIndicator'>;

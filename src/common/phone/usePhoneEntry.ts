@@ -1,8 +1,8 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
+import { LocalPhoneCountry } from '../../phoneData/content/LocalPhoneCountry.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
-import { LocalPhoneCountry } from '../../store/content/LocalPhoneCountry.ts';
 import { type PhoneEntered, PhoneEntry } from './PhoneEntry.ts';
 
 /** The rules of all countries are large, and only this field needs them. */

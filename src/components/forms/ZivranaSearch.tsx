@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
+import { Icon } from '../icons/Icon.tsx';
 import './search.css';
 
 const t = texts({

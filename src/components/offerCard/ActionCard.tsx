@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import type { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { ProductCard_RibbonType } from './ProductCard_RibbonType.ts';
+import type { ProductCard_Size } from './ProductCard_Size.ts';
 import { Ribbon } from './Ribbon.tsx';
 import './actionCard.css';
 

@@ -1,4 +1,4 @@
-import { Icon } from '../../theme/icons/Icon.tsx';
+import { Icon } from '../icons/Icon.tsx';
 import './offerPeriod.css';
 
 /** The days of an offer, as a card shows them. */

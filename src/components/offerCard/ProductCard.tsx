@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import type { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { CropText } from '../CropText.ts';
 import { Omnibus } from '../priceTag/Omnibus.tsx';
 import { OfferPeriod } from './OfferPeriod.tsx';
+import type { ProductCard_RibbonType } from './ProductCard_RibbonType.ts';
+import { ProductCard_Size } from './ProductCard_Size.ts';
 import { Ribbon } from './Ribbon.tsx';
 import './productCard.css';
 import './productCardText.css';

@@ -1,5 +1,5 @@
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
+import { Icon } from '../icons/Icon.tsx';
+import type { ProductCard_Size } from './ProductCard_Size.ts';
 import './skeletons.css';
 
 interface ProductCardSkeletonProps {

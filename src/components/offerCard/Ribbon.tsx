@@ -1,4 +1,4 @@
-import type { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
+import type { ProductCard_RibbonType } from './ProductCard_RibbonType.ts';
 import './ribbon.css';
 
 interface RibbonProps {

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { VoucherLayout } from '../../theme/cards/VoucherLayout.ts';
-import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { VoucherLayout } from './VoucherLayout.ts';
+import type { VoucherSize } from './VoucherSize.ts';
 import './cardText.css';
 import './voucherCard.css';
 

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { texts } from '../../runtime/values/texts.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { ProductCard_Size } from '../offerCard/ProductCard_Size.ts';
 import shakenPhone from './shakenPhone.svg';
 import './jolterama.css';
 

@@ -5,8 +5,8 @@ import { texts } from '../../runtime/values/texts.ts';
 import { background, forShopper } from '../../runtime/work/run.ts';
 import { useWork } from '../../runtime/work/useWork.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Spoken } from '../../theme/messages/Spoken.tsx';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
+import { Spoken } from '../messages/Spoken.tsx';
 import './shakeIt.css';
 
 const t = texts({

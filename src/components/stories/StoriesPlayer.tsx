@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useMemo } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { useModal } from '../../theme/messages/useModal.ts';
+import { useModal } from '../messages/useModal.ts';
 import './player.css';
 import { StoryFace } from './StoryFace.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import type { StoryItemStructue, StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
+import { Icon } from '../icons/Icon.tsx';
 import { StoryPage } from './StoryPage.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';
 

@@ -2,8 +2,8 @@ import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { TryAgain } from '../../theme/messages/TryAgain.tsx';
+import { Icon } from '../icons/Icon.tsx';
+import { TryAgain } from '../messages/TryAgain.tsx';
 import { tryPicturesAgain, useLostPicture } from '../pictures/useLostPicture.ts';
 
 const t = texts({

@@ -2,8 +2,8 @@ import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import type { PopupStrRec } from '../../model/offers/walletBlockRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { Popup } from '../../theme/messages/Popup.tsx';
+import { Icon } from '../icons/Icon.tsx';
+import { Popup } from '../messages/Popup.tsx';
 import './wallet.css';
 import { type LanguageText, walletAmount } from './walletAmount.ts';
 

@@ -1,8 +1,8 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { ContactUs } from '../ContactUs.tsx';
+import { Icon } from '../icons/Icon.tsx';
+import { AgainButton } from '../messages/AgainButton.tsx';
 
 const t = texts({
   'pl-PL': { card: 'Karta Zivmora' },

@@ -3,8 +3,8 @@ import { ErrorType } from '../../model/events/ErrorType.ts';
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import type { IconName } from '../../theme/icons/icons.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import type { IconName } from '../icons/icons.ts';
+import { BlankSlate } from '../messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
 import './warnings.css';
 

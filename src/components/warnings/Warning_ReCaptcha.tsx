@@ -1,6 +1,6 @@
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
+import { BlankSlate } from '../messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
 
 const t = texts({

@@ -1,9 +1,9 @@
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CancelKXCard, DeleteAccount, PhoneNumberAuthorization, TobaccoArea } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 
 const t = texts({

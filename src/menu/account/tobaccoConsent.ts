@@ -1,5 +1,5 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { change } from '../../runtime/calls/change.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { noteTobaccoAnswer } from '../../sync/answeredQuestions.ts';
 import { RefreshSyncValidityTobacco } from '../../sync/queue/refreshValidity.ts';
 import { synchronized, TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';

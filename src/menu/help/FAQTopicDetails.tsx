@@ -1,8 +1,8 @@
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Page } from '../../shell/Page.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { GetFAQTopicById } from './faqCalls.ts';
 
 const t = texts({

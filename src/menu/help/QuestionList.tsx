@@ -1,6 +1,6 @@
+import { TryAgain } from '../../components/messages/TryAgain.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import type { FoundQuestions } from './useQuestionSearch.ts';
 
 const t = texts({

@@ -1,8 +1,8 @@
+import { NotificationBellIcon } from '../../components/bars/NotificationBellIcon.tsx';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
-import { NotificationBellIcon } from '../../theme/bars/NotificationBellIcon.tsx';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import emblem from '../../theme/pictures/Pollit3.svg';
 
 const t = texts({

@@ -1,11 +1,11 @@
+import { Icon } from '../../components/icons/Icon.tsx';
+import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { StoreMap } from '../../screens/stores.ts';
-import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { storeName } from '../../stores/storeName.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
   'pl-PL': { store: 'Mój sklep', choose: 'Wybierz sklep' },

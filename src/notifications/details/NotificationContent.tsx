@@ -3,7 +3,7 @@ import { momentText } from '../../common/longDates.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { OpenExternalLink } from '../../components/receivedText/OpenExternalLink.ts';
-import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import type { LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
 import './notificationContent.css';
 
 /** A whole notification. */

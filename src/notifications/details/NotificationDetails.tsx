@@ -1,10 +1,10 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { Notification_MarkRead } from '../../phoneData/content/LocalNotification.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { NotificationList } from '../../screens/notifications.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Notification_MarkRead } from '../../store/content/LocalNotification.ts';
 import { synchronized } from '../../sync/queue/syncQueue.ts';
 import { Notification } from './Notification.tsx';
 import { NotificationDeepLinkToSpecificId } from './NotificationDeepLinkToSpecificId.tsx';

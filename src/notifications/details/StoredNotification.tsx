@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
+import { LocalNotification, type LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { LocalNotification, type LocalNotificationRec } from '../../store/content/LocalNotification.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { NotificationContent } from './NotificationContent.tsx';
 
 const t = texts({

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { LocalNotification, LocalNotificationRec } from '../../store/content/LocalNotification.ts';
+import { LocalNotification, LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
 
 /** Hours, the newest first, of so many notifications. */

@@ -1,5 +1,5 @@
+import { LocalNotification } from '../../phoneData/content/LocalNotification.ts';
 import { sql } from '../../runtime/database/sql.ts';
-import { LocalNotification } from '../../store/content/LocalNotification.ts';
 
 const { IsRead, ReceivedOn } = LocalNotification.column;
 

@@ -1,10 +1,10 @@
 import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import type { LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import type { LocalNotificationRec } from '../../store/content/LocalNotification.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
 import { useMovingRows } from './useMovingRows.ts';
 import './notificationList.css';

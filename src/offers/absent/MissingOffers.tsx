@@ -1,6 +1,6 @@
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Nie udało się pobrać wszystkich okazji i gazetek' },

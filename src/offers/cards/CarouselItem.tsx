@@ -1,6 +1,6 @@
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { OfferType } from '../../model/offers/OfferType.ts';
-import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
+import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { CarouselActions } from './CarouselActions.tsx';

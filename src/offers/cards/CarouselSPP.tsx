@@ -1,4 +1,4 @@
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { SppCard } from './SppCard.tsx';
 

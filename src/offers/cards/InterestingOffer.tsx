@@ -1,4 +1,4 @@
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';

@@ -1,4 +1,4 @@
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { SppCard, type SppCardProps } from './SppCard.tsx';
 
 /** A product among the customer's personal offers. */

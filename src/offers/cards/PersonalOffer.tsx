@@ -1,7 +1,7 @@
+import type { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
+import type { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { OfferType } from '../../model/offers/OfferType.ts';
-import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import type { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { CarouselPicture } from './CarouselItem.tsx';

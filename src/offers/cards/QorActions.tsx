@@ -1,5 +1,5 @@
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
+import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { ActionOfferCard } from './ActionOfferCard.tsx';
 

@@ -1,12 +1,12 @@
 import { ProductCard } from '../../components/offerCard/ProductCard.tsx';
+import { ProductCard_RibbonType } from '../../components/offerCard/ProductCard_RibbonType.ts';
+import type { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag_New } from '../../components/priceTag/ProductCardPriceTag_New.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { ProductCard_RibbonType } from '../../theme/cards/ProductCard_RibbonType.ts';
-import type { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { endOfDay, offerPeriod } from './offerPeriod.ts';
 import { shortLimits } from './shortLimits.ts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { offerPeriod } from './offerPeriod.ts';
 import { shortLimits } from './shortLimits.ts';
 

@@ -1,5 +1,5 @@
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { NullDate, toMoment } from '../../runtime/values/dateTime.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 
 export const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
 

@@ -1,6 +1,6 @@
+import { actionColumns, priceColumns } from '../../phoneData/offers/offerColumns.ts';
 import { boolean, date, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { actionColumns, priceColumns } from '../../store/offers/offerColumns.ts';
 import type { OfferRow } from './OfferRow.ts';
 
 /** A promotion with its own picture, as its card and its page see it, whatever list it stands in. */

@@ -1,7 +1,7 @@
-import type { LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
-import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import type { LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import type { LocalLeafletOffersRec } from '../../phoneData/leaflets/LocalLeafletOffers.ts';
+import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
+import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
+import type { LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 
 type AnyOffer = LocalJ4yRec & LocalQormRec & LocalCarouselRec & LocalLeafletOffersRec;
 /** What every list keeps of an offer. */

@@ -1,6 +1,6 @@
+import { priceColumns, productColumns } from '../../phoneData/offers/offerColumns.ts';
 import { boolean, date, decimal, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { priceColumns, productColumns } from '../../store/offers/offerColumns.ts';
 import type { OfferRow } from './OfferRow.ts';
 
 /** One product at a promotion price, as its card and its page see it, whatever list it stands in. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import { LocalQormRec } from '../../store/offers/LocalQorm.ts';
+import { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
+import { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
+import { LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { toActionDetails } from './ActionDetailsRec.ts';
 import { toSppDetails } from './SppDetailsRec.ts';
 

@@ -2,9 +2,9 @@ import { effect } from '@preact/signals-core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { LocalCarousel } from '../../phoneData/offers/LocalCarousel.ts';
+import { LocalJ4y } from '../../phoneData/offers/LocalJ4y.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
-import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
-import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { findOffer } from './findOffer.ts';
 
 const { J4y, Qorm, Carousel } = OfferTypePage;

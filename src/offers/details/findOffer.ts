@@ -1,8 +1,8 @@
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { LocalLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
-import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
-import { LocalQorm } from '../../store/offers/LocalQorm.ts';
+import { LocalLeafletOffers } from '../../phoneData/leaflets/LocalLeafletOffers.ts';
+import { LocalCarousel } from '../../phoneData/offers/LocalCarousel.ts';
+import { LocalJ4y } from '../../phoneData/offers/LocalJ4y.ts';
+import { LocalQorm } from '../../phoneData/offers/LocalQorm.ts';
 import { isOver } from './isOver.ts';
 import type { OfferRow } from './OfferRow.ts';
 

@@ -1,4 +1,4 @@
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { NotAvailable_wb } from './NotAvailable_wb.tsx';
 
 /** Stands in for a leaflet that cannot be shown. */

@@ -1,9 +1,9 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LeafletDetails } from '../../screens/leaflets.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { SearchButton } from '../lists/SearchField.tsx';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { toOffer } from '../toOffer.ts';

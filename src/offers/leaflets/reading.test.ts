@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { LeafleatStructRec, LocalLeaflet, LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletGalleryRec } from '../../store/leaflets/LocalLeafletGallery.ts';
+import { LeafleatStructRec, LocalLeaflet, LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGalleryRec } from '../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { SaveLeaflets } from '../../sync/leaflets/SaveLeaflets.ts';
 import { readPages, readRows } from './reading.ts';
 

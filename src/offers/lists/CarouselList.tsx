@@ -1,13 +1,13 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
+import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { OfferType } from '../../model/offers/OfferType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../../phoneData/offers/LocalCarouselHeader.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
 import { CarouselSPP } from '../cards/CarouselSPP.tsx';
 import { J4UActions } from '../cards/J4UActions.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';

@@ -1,6 +1,6 @@
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
-import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
+import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 
 interface CarouselStaticContentProps {
   row: LocalCarouselRec;

@@ -1,12 +1,12 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { LocalQorm } from '../../phoneData/offers/LocalQorm.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { LocalQorm } from '../../store/offers/LocalQorm.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { InterestingOffer } from '../cards/InterestingOffer.tsx';
 import { isCurrent } from '../strips/currentOffers.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';

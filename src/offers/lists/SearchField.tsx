@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
   'pl-PL': { open: 'Szukaj', close: 'Zakończ szukanie' },

@@ -1,5 +1,5 @@
+import { Spoken } from '../../components/messages/Spoken.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { Spoken } from '../../theme/messages/Spoken.tsx';
 
 const t = texts({
   'pl-PL': { found: (text: string, count: number) => `Okazje dla „${text}”: ${count}` },

@@ -1,6 +1,6 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { NullDate } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { dayAndMonth } from '../cards/offerPeriod.ts';
 
 const t = texts({

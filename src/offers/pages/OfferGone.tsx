@@ -1,7 +1,7 @@
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { toSection } from '../../shell/toSection.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { Fact } from '../details/Fact.tsx';
 import { OfferConditions } from './OfferConditions.tsx';

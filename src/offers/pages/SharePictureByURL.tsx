@@ -1,8 +1,8 @@
 import { useRef } from 'preact/hooks';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { canShare, type SharedPicture, share } from '../../platform/files/sharing.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { GetImageBase64FromURL } from './offerPageCalls.ts';
 import { pictureFile } from './pictureFile.ts';
 

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { ProductImageWithPriceTag } from '../../components/priceTag/ProductImageWithPriceTag.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { AddEvent } from '../../phoneData/events/AddEvent.ts';
 import { openInApp } from '../../platform/app/openExternal.ts';
-import { AddEvent } from '../../store/events/AddEvent.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { MoreAboutProduct } from './MoreAboutProduct.tsx';
 import { OfferDates } from './OfferDates.tsx';

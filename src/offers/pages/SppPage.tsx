@@ -1,8 +1,8 @@
 import { useComputed } from '@preact/signals';
+import { TryAgain } from '../../components/messages/TryAgain.tsx';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { Absent } from '../absent/Absent.tsx';
 import { findOffer } from '../details/findOffer.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';

@@ -1,6 +1,6 @@
 import { PictureOfBytes } from '../../components/pictures/PictureOfBytes.tsx';
+import { LocalStaticContent } from '../../phoneData/content/LocalStaticContent.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { LocalStaticContent } from '../../store/content/LocalStaticContent.ts';
 
 interface StaticContentProps {
   /** The attribute of offers whose content is shown; 0 for what stands below every offer. */

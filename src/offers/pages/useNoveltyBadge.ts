@@ -1,6 +1,6 @@
 import { OfferStaticAttribute } from '../../model/configuration/OfferStaticAttribute.ts';
+import { LocalStaticContent } from '../../phoneData/content/LocalStaticContent.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { LocalStaticContent } from '../../store/content/LocalStaticContent.ts';
 
 const GetLocalStaticContentNovelty = () =>
   LocalStaticContent.rows({ where: { AttributeId: OfferStaticAttribute.Novelty }, limit: 1 });

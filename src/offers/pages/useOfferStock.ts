@@ -1,8 +1,8 @@
 import type { ReadonlySignal } from '@preact/signals';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../../stores/data/customersStoreId.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';

@@ -1,10 +1,10 @@
+import { Spoken } from '../../components/messages/Spoken.tsx';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { storeName } from '../../stores/storeName.ts';
-import { Spoken } from '../../theme/messages/Spoken.tsx';
 import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
 import { PricedProduct } from './product/PricedProduct.tsx';
 import type { Question } from './Question.ts';

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { light: 'Latarka' }, 'en-001': { light: 'Light' } });
 

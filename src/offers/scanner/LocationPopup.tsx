@@ -1,6 +1,6 @@
+import { Popup } from '../../components/messages/Popup.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Popup } from '../../theme/messages/Popup.tsx';
 
 const t = texts({
   'pl-PL': {

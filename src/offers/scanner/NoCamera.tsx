@@ -1,7 +1,7 @@
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import type { Missing } from './CameraView.tsx';
 
 const t = texts({

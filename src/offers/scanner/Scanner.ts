@@ -1,11 +1,11 @@
 import { createModel, signal } from '@preact/signals';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { hasPhoneSettings, toPhoneSettings } from '../../platform/phoneSettings.ts';
 import { currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { ScanProduct, ScanScreen } from '../../screens/offers.ts';
 import { toSection } from '../../shell/toSection.ts';
-import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import {
   GetIsLocalizationPermissionRejected,
   SetIsLocalizationPermissionRejected,

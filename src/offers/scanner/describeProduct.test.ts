@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
-import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { describeProduct } from './describeProduct.ts';
 import { PriceCheckStructRec } from './productRecords.ts';
 

@@ -1,6 +1,6 @@
 import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import type { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { CalculateDistance } from '../../stores/data/nearest/CalculateDistance.ts';
 import { storeName } from '../../stores/storeName.ts';
 import { type MobileProductRec, PriceCheckerProductRec, type PriceCheckStructRec } from './productRecords.ts';

@@ -1,8 +1,8 @@
 import { useComputed } from '@preact/signals';
+import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
-import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
 import { describeProduct } from './describeProduct.ts';
 import {

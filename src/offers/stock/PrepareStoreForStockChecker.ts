@@ -1,5 +1,5 @@
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import type { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { GetClosestStores } from '../../stores/data/nearest/nearestStores.ts';
 
 /** So many stores are asked about beside the one that the question is about. */

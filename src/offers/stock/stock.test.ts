@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { AddMapStores, LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
 
 const store = (StoreId: number, Latitude: number) =>

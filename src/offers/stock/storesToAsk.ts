@@ -1,5 +1,5 @@
 import { untracked } from '@preact/signals-core';
-import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
 import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
 

@@ -1,12 +1,12 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
+import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { LocalLeaflet, type LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
 import { countImpressions } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';

@@ -1,14 +1,14 @@
 import { useEffect } from 'preact/hooks';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { AddEvent } from '../../phoneData/events/AddEvent.ts';
+import { LocalQorm, type LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { later } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { AddEvent } from '../../store/events/AddEvent.ts';
-import { LocalQorm, type LocalQormRec } from '../../store/offers/LocalQorm.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { InterestingOffer } from '../cards/InterestingOffer.tsx';
 import { hasPage } from '../toOffer.ts';
 import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';

@@ -1,13 +1,13 @@
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { AddEvent } from '../../phoneData/events/AddEvent.ts';
+import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
+import { LocalCarouselHeader } from '../../phoneData/offers/LocalCarouselHeader.ts';
+import { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { AddEvent } from '../../store/events/AddEvent.ts';
-import type { LocalCarouselRec } from '../../store/offers/LocalCarousel.ts';
-import { LocalCarouselHeader } from '../../store/offers/LocalCarouselHeader.ts';
-import { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
 import { CarouselItem } from '../cards/CarouselItem.tsx';
 import { hasPage } from '../toOffer.ts';
 import { CarouselHeader } from './CarouselHeader.tsx';

@@ -1,8 +1,8 @@
 import { effect } from '@preact/signals-core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
+import { LocalJ4y } from '../../phoneData/offers/LocalJ4y.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
-import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
 import { isCurrent } from './currentOffers.ts';
 
 beforeEach(async () => {

@@ -1,5 +1,5 @@
+import { LocalCarousel } from '../../phoneData/offers/LocalCarousel.ts';
 import { sql } from '../../runtime/database/sql.ts';
-import { LocalCarousel } from '../../store/offers/LocalCarousel.ts';
 import { isCurrent } from './currentOffers.ts';
 
 /** What a carousel shows today, in its order. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Twoja karta jest już połączona z kontem' },

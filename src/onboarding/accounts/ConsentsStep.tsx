@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { languageOf } from '../../model/configuration/Language.ts';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { isOnline } from '../../platform/network.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
 import type { accountFlow } from './flows/accountFlow.ts';

@@ -1,6 +1,6 @@
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { GetHouseholdMemberById } from './flows/accountCalls.ts';
 
 const t = texts({

@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { CardAnimation } from '../../components/cardAnimation/CardAnimation.tsx';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Twoja karta jest gotowa' },

@@ -6,9 +6,9 @@ import { firstNameProblem } from '../../common/firstNameProblem.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import type { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { BirthDateField } from './BirthDateField.tsx';
 import {
   logSubmission,

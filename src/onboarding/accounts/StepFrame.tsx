@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import { HeaderRow } from '../../components/layouts/HeaderRow.tsx';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Busy } from '../Busy.tsx';
 
 interface StepFrameProps {

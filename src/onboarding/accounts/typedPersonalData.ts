@@ -1,7 +1,7 @@
 import { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { NullDate } from '../../runtime/values/dateTime.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
 const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } =

@@ -1,4 +1,4 @@
-import { AddActivity } from '../../store/activity/AddActivity.ts';
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 
 type Activity = Parameters<typeof AddActivity>[0];
 

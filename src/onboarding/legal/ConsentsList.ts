@@ -1,7 +1,7 @@
 import { createModel, signal } from '@preact/signals-core';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 
 export interface ConsentsListEvents {
   /** What counts as accepted, and whether that is enough to go on. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView, logTap } from '../../common/analytics/logTap.ts';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { backHandler, useBackKey } from '../../runtime/navigation/backKey.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
@@ -9,7 +10,6 @@ import { LogOut } from '../../screens/menu.ts';
 import { CardWithoutConnection } from '../../shell/failures/CardWithoutConnection.tsx';
 import { toSection } from '../../shell/toSection.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { acceptNewDocuments } from './acceptNewDocuments.ts';
 import { AcceptNewLegalDocuments } from './legalCalls.ts';
 import { NewDocuments } from './NewDocuments.tsx';

@@ -1,8 +1,8 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { change } from '../../runtime/calls/change.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { showNews } from '../../runtime/work/feedback.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { noteAcceptedDocuments } from '../../sync/answeredQuestions.ts';
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { areEnoughAccepted } from './ConsentsList.ts';

@@ -1,8 +1,8 @@
+import { HeaderRow } from '../../components/layouts/HeaderRow.tsx';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { Busy } from '../Busy.tsx';
 
 const t = texts({

@@ -1,10 +1,10 @@
 import { HomeSection } from '../../model/HomeSection.ts';
+import { ClearActivityStep, SaveActivity } from '../../phoneData/activity/AddActivity.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
 import { toSection } from '../../shell/toSection.ts';
-import { ClearActivityStep, SaveActivity } from '../../store/activity/AddActivity.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { forgetAttempt } from '../phone/signInAttempt.ts';
 import { SetShowConfirmationStore } from '../ShowConfirmationStore.ts';

@@ -1,6 +1,6 @@
+import { LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { phoneNumber, required, text } from '../../runtime/values/fields.ts';
-import { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 
 /** Signs the customer in with a number whose code was accepted. */
 export const VQM_Login = serverCall('Zivrana/RegistrationFlow/OnBoarding/ActionVQM_Login', {

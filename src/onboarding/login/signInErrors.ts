@@ -1,12 +1,12 @@
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { yesOrNo } from '../../runtime/values/yesOrNo.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/run.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Error } from '../onBoardingCalls.ts';
 
 const page = { Type: 'goTo', Screen: 'Onboarding', Widget: 'Page' } as const;

@@ -1,6 +1,6 @@
 import type { AnalyticsEvents } from '../../common/analytics/AnalyticsEvents.ts';
+import { LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { deviceFacts } from '../../platform/device.ts';
-import { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { GetWidthAndHeightScreen } from './GetWidthAndHeightScreen.ts';
 
 /** What the analytics events of a sign-in tell of the customer and the phone. */

@@ -1,9 +1,9 @@
 import { createModel } from '@preact/signals-core';
+import { SetStepBack } from '../../phoneData/activity/AddActivity.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
 import { background } from '../../runtime/work/run.ts';
 import { untilGone } from '../../runtime/work/untilGone.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { SetStepBack } from '../../store/activity/AddActivity.ts';
 import { logPhoneTyped } from './activities.ts';
 import { CaptchaPass } from './CaptchaPass.ts';
 import { newcomer } from './checkCode.ts';

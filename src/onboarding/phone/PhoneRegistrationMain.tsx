@@ -1,10 +1,10 @@
 import { useModel } from '@preact/signals';
 import { useContext, useLayoutEffect, useState } from 'preact/hooks';
+import { HeaderRow } from '../../components/layouts/HeaderRow.tsx';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { forPlace } from '../../runtime/work/run.ts';
-import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
 import { LoggingIn } from '../login/LoggingIn.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';

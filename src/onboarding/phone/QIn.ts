@@ -1,5 +1,5 @@
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { trace } from '../../runtime/work/trace.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { GenerateJWT_Challenge, QIn2 } from './phoneCalls.ts';
 import { qaD } from './qaD.ts';

@@ -1,5 +1,5 @@
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 
 const t = texts({
   'pl-PL': {

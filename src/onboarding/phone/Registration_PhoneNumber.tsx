@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 
 const t = texts({

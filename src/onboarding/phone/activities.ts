@@ -1,5 +1,5 @@
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { yesOrNo } from '../../runtime/values/yesOrNo.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { MaskPhoneNumber } from './MaskPhoneNumber.ts';
 
 const step = { Type: 'action', Screen: 'Onboarding', Widget: 'PhoneRegistrationMain' } as const;

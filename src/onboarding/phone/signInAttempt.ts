@@ -1,7 +1,7 @@
+import { OfferAdd, OfferReturn } from '../../phoneData/customer/cardNumberCipher.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
-import { OfferAdd, OfferReturn } from '../../store/customer/cardNumberCipher.ts';
 
 /**
  * Where the shopper is with signing in. Phones close apps while their owners read an SMS, and connections

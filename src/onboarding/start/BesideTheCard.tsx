@@ -1,7 +1,7 @@
 import { VirtCard2COPY } from '../../card/VirtCard2COPY.tsx';
+import { BlankSlate, type BlankSlateProps } from '../../components/messages/BlankSlate.tsx';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { BlankSlate, type BlankSlateProps } from '../../theme/messages/BlankSlate.tsx';
 import './besideTheCard.css';
 
 /** Tells what keeps the app from the shopper. The card stays: it needs neither the database nor a connection. */

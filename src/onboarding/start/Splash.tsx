@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { usePushNotices } from '../../components/layouts/usePushNotices.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
-import { usePushNotices } from '../../theme/layouts/usePushNotices.ts';
 import './splash.css';
 import { upgradePercentage } from './upgradePercentage.ts';
 

@@ -1,5 +1,5 @@
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
 import { BesideTheCard } from './BesideTheCard.tsx';
 
 const t = texts({

@@ -1,5 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { HeaderRow } from '../../components/layouts/HeaderRow.tsx';
+import { LayoutBlank } from '../../components/layouts/LayoutBlank.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { to, upTo } from '../../runtime/navigation/navigation.ts';
@@ -7,9 +10,6 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Help } from '../../screens/menu.ts';
 import { Tutorial as own } from '../../screens/onboarding.ts';
 import { toSection } from '../../shell/toSection.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
-import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
 import './tutorial.css';
 import { TutorialPage } from './TutorialPage.tsx';
 import type { TutorialInputs } from './tutorialCalls.ts';

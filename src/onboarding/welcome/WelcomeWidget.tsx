@@ -1,6 +1,6 @@
+import { LayoutBlank } from '../../components/layouts/LayoutBlank.tsx';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { LayoutBlank } from '../../theme/layouts/LayoutBlank.tsx';
 import { WelcomeCustomer } from './WelcomeCustomer.tsx';
 import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';
 import './welcome.css';

@@ -1,10 +1,10 @@
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { bringNews } from '../../sync/bringNews.ts';
 
 /** Brings the customer's data to the phone. It ends when the home section has what it shows first. */

@@ -1,15 +1,15 @@
 import { effect } from '@preact/signals-core';
 import { render, type VNode } from 'preact';
-import { CardButton } from '../../card/CardButton.tsx';
 import { CardFace } from '../../card/CardFace.tsx';
 import { CardNumber } from '../../card/code/CardNumber.tsx';
 import { decipher } from '../../card/code/deciphered.ts';
 import { KeptPicture } from '../../card/code/KeptPicture.tsx';
+import { FirstPageCard } from '../../card/FirstPageCard.tsx';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { encipher } from '../../platform/cipher.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { keptWelcome } from './keptWelcome.ts';
 import { WelcomePage } from './WelcomePage.tsx';
 
@@ -26,12 +26,12 @@ const FirstPage = ({ digits, picture }: CardProps) => (
       <WelcomePage
         start={nothing}
         card={
-          <CardButton digits={digits} onClick={nothing}>
+          <FirstPageCard digits={digits} onClick={nothing}>
             <div class="card-code">
               <KeptPicture picture={picture} />
               <div class="qr-code" />
             </div>
-          </CardButton>
+          </FirstPageCard>
         }
       />
     </main>

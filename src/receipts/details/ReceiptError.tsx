@@ -1,7 +1,7 @@
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
+import { FailureCause } from '../../components/messages/FailureCause.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
-import { FailureCause } from '../../theme/messages/FailureCause.tsx';
 
 const t = texts({
   'pl-PL': {

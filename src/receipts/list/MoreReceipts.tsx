@@ -1,5 +1,5 @@
+import { FailureCause } from '../../components/messages/FailureCause.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { FailureCause } from '../../theme/messages/FailureCause.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -1,10 +1,10 @@
 import { untracked } from '@preact/signals';
 import { useRef } from 'preact/hooks';
+import { Spoken } from '../../components/messages/Spoken.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
-import { Spoken } from '../../theme/messages/Spoken.tsx';
 import type { ReceiptKey } from '../details/ReceiptOnShow.ts';
 import { MoreReceipts } from './MoreReceipts.tsx';
 import { ReceiptListEmpty } from './ReceiptListEmpty.tsx';

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import type { Language } from '../../model/configuration/Language.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward, Way } from '../../runtime/work/Way.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { FirstStep } from './FirstStep.tsx';
 import { GiveUp } from './GiveUp.tsx';
 import { SecondStep } from './SecondStep.tsx';

@@ -1,10 +1,10 @@
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { YourSubmissions } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
 import { toMore, toSection } from '../../shell/toSection.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': {

@@ -1,3 +1,4 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { back, to } from '../../runtime/navigation/navigation.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
@@ -6,7 +7,6 @@ import { feedbackMessage, forgetFeedback, showFeedback } from '../../runtime/wor
 import { FormSaved, Type } from '../../screens/service.ts';
 import { settings } from '../../settings/settings.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { FormSteps } from '../FormSteps.tsx';
 import { complaintDraft } from './complaint/complaintDraft.ts';
 import { Form } from './Form.tsx';

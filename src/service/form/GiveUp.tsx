@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
+import { Popup } from '../../components/messages/Popup.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { Popup } from '../../theme/messages/Popup.tsx';
 
 const t = texts({
   'pl-PL': {

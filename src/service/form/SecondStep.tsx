@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward, Way } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { StepHeading } from '../../theme/messages/StepHeading.tsx';
 import { InputField } from './fields/InputField.tsx';
 import { GiveUp } from './GiveUp.tsx';
 import { StepForm } from './StepForm.tsx';

@@ -1,7 +1,7 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import { Language } from '../../model/configuration/Language.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { FormModels } from './useForm.ts';
 
 /** What the complaint is about, and what may help before it is sent. */

@@ -1,6 +1,6 @@
+import { TryAgain } from '../../components/messages/TryAgain.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { ImagesList } from './ImagesList.tsx';
 
 const t = texts({

@@ -1,9 +1,9 @@
 import { type ReadonlySignal, signal, useModel } from '@preact/signals';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { Spoken } from '../../components/messages/Spoken.tsx';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { Spoken } from '../../theme/messages/Spoken.tsx';
 import { AttachmentStrip, mostFiles } from './AttachmentStrip.ts';
 import { ImageUpload_ByCamera_iOS } from './ImageUpload_ByCamera_iOS.tsx';
 import { ImageUpload2_Android } from './ImageUpload2_Android.tsx';

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { usePictureAddress } from '../../components/pictures/usePictureAddress.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 interface PhotoPictureProps {
   content: Uint8Array;

@@ -1,6 +1,6 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
 import type { Conversation } from './Conversation.ts';
 

@@ -1,12 +1,12 @@
 import { untracked, useModel } from '@preact/signals';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { Language } from '../../model/configuration/Language.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isInFront } from '../../platform/app/appEvents.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import type { TicketsRec } from '../ticketRecords.ts';
 import { Conversation } from './Conversation.ts';
 import { Message } from './Message.tsx';

@@ -1,9 +1,9 @@
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import type { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { Drafts } from '../drafts.ts';
 import { noteArrived } from '../sender.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';

@@ -1,11 +1,11 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Help } from '../../screens/menu.ts';
 import { BOKMenu, FormSaved, Ticket, Type } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { TicketsList } from './TicketsList.tsx';
 
 const t = texts({

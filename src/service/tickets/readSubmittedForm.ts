@@ -1,7 +1,7 @@
 import { Language } from '../../model/configuration/Language.ts';
+import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { FieldRule } from '../form/fields/FieldRule.ts';
 import { findStoreEntry } from '../form/fields/storeEntries.ts';
 import type { ItemsRec } from '../topics/topicRecords.ts';

@@ -1,11 +1,11 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to, upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Help } from '../../screens/menu.ts';
 import { Type, YourSubmissions } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { backToMore } from './backToMore.ts';
 import { DataActionGetDataIsUserHasTickets } from './topicCalls.ts';
 

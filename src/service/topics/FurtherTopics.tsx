@@ -1,8 +1,8 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Subcategory } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { FormSteps } from '../FormSteps.tsx';
 import { Items } from './Items.tsx';
 import { toForm } from './toForm.ts';

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { TryAgain } from '../../components/messages/TryAgain.tsx';
 import { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { DataActionGetItems } from './topicCalls.ts';
 
 const t = texts({

@@ -1,11 +1,11 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { Language } from '../../model/configuration/Language.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { toAddress } from '../../runtime/navigation/navigation.ts';
 import { readAddress } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Form } from '../../screens/service.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { type DraftRec, Drafts, isBegun } from '../drafts.ts';
 import { GetSubmittedParentItem } from '../tickets/submittedFormCalls.ts';
 import { DataActionGetItems } from './topicCalls.ts';

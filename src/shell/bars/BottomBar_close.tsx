@@ -1,11 +1,11 @@
 import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
+import { BottomBar_Zivrana_close } from '../../components/bars/BottomBar_Zivrana.tsx';
+import { BottomBarItem } from '../../components/bars/BottomBarItem.tsx';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { ScanScreen } from '../../screens/offers.ts';
-import { BottomBar_Zivrana_close } from '../../theme/bars/BottomBar_Zivrana.tsx';
-import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { barTexts as t } from './barTexts.ts';
 import { SectionItem } from './SectionItem.tsx';
 

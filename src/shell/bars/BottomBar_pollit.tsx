@@ -1,9 +1,9 @@
 import { logMenuClick, logPageView, logTap } from '../../common/analytics/logTap.ts';
+import { BottomBar_Zivrana_pollit } from '../../components/bars/BottomBar_Zivrana.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { BottomBar_Zivrana_pollit } from '../../theme/bars/BottomBar_Zivrana.tsx';
 import { barTexts as t } from './barTexts.ts';
-import { CardButton } from './CardButton.tsx';
+import { EmblemButton } from './EmblemButton.tsx';
 import { SectionItem } from './SectionItem.tsx';
 
 export interface BottomBar_pollitProps {
@@ -41,7 +41,7 @@ export function BottomBar_pollit({ ActiveItem = -1, OnClickBottomItem }: BottomB
   return (
     <BottomBar_Zivrana_pollit
       Left={<SectionItem section={HomeSection.Home} ActiveItem={ActiveItem} onClick={HomeOnClick} />}
-      Center={<CardButton label={t.card} onClick={KXCardOnClick} />}
+      Center={<EmblemButton label={t.card} onClick={KXCardOnClick} />}
       CenterLabel={t.card}
       Right={
         <>

@@ -1,7 +1,7 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
 

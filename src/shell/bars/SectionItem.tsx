@@ -1,6 +1,6 @@
+import { BottomBarItem } from '../../components/bars/BottomBarItem.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { BottomBarItem } from '../../theme/bars/BottomBarItem.tsx';
 import { barTexts as t } from './barTexts.ts';
 
 const looks = {

@@ -1,4 +1,4 @@
-import { Layout_Zivrana2 } from '../../theme/layouts/Layout_Zivrana2.tsx';
+import { Layout_Zivrana2 } from '../../components/layouts/Layout_Zivrana2.tsx';
 import { BottomBar_close, type BottomBar_closeProps } from './BottomBar_close.tsx';
 import { useStoreAndBell } from './useStoreAndBell.ts';
 import type { FrameProps } from './ZivranaCustomLayout_pollit.tsx';

@@ -1,5 +1,5 @@
-import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
-import { Layout_Zivrana2, type Layout_Zivrana2Props } from '../../theme/layouts/Layout_Zivrana2.tsx';
+import type { ZivranaHeaderProps } from '../../components/bars/ZivranaHeader.tsx';
+import { Layout_Zivrana2, type Layout_Zivrana2Props } from '../../components/layouts/Layout_Zivrana2.tsx';
 import { BottomBar_pollit, type BottomBar_pollitProps } from './BottomBar_pollit.tsx';
 import { useStoreAndBell } from './useStoreAndBell.ts';
 

@@ -1,15 +1,15 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import type { ZivranaHeaderProps } from '../../components/bars/ZivranaHeader.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { LocalNotification } from '../../phoneData/content/LocalNotification.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { NotificationList } from '../../screens/notifications.ts';
 import { StoreMap } from '../../screens/stores.ts';
-import { LocalNotification } from '../../store/content/LocalNotification.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { isStoreToCome } from '../../sync/isStoreToCome.ts';
-import type { ZivranaHeaderProps } from '../../theme/bars/ZivranaHeader.tsx';
 
 async function readBars() {
   const [GetNewNotifications, customer] = await Promise.all([

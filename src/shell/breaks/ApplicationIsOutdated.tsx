@@ -1,13 +1,13 @@
 import { useSignalEffect } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
 import { compareVersions } from '../resume/CheckOutendet.ts';
 import { canBeUpdated } from '../resume/versions.ts';

@@ -1,5 +1,5 @@
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { Page } from '../Page.tsx';
 
 const t = texts({

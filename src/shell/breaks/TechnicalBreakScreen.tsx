@@ -1,13 +1,13 @@
 import { useRef } from 'preact/hooks';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background } from '../../runtime/work/run.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { CardWithoutConnection } from '../failures/CardWithoutConnection.tsx';
 import { toSection } from '../toSection.ts';
 

@@ -1,8 +1,8 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import type { Screen } from '../../runtime/navigation/screen.ts';
 import { Way } from '../../runtime/work/Way.ts';
 import { ApplicationIsOutdated, TechnicalBreakScreen } from '../../screens/shell.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 
 /** Whether the notice is needed shows last of all: it may lie below the card, and come back when that is closed. */
 const toNotice = (notice: Screen<Record<never, never>>, isSeenTo: (shown: Screen) => boolean) =>

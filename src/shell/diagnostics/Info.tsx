@@ -1,10 +1,10 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { DataActionGetCustomer } from './DataActionGetCustomer.ts';
 import { RowTable } from './RowTable.tsx';
 

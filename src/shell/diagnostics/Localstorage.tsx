@@ -1,16 +1,16 @@
 import { useSignal } from '@preact/signals';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
+import { LocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
+import { LocalCustomerEvent } from '../../phoneData/events/LocalCustomerEvent.ts';
+import { LocalLeaflet } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { LocalJ4y } from '../../phoneData/offers/LocalJ4y.ts';
+import { LocalQorm } from '../../phoneData/offers/LocalQorm.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { toMoment } from '../../runtime/values/dateTime.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
-import { LocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { LocalCustomerEvent } from '../../store/events/LocalCustomerEvent.ts';
-import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalJ4y } from '../../store/offers/LocalJ4y.ts';
-import { LocalQorm } from '../../store/offers/LocalQorm.ts';
 import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { RowTable } from './RowTable.tsx';
 
 const limit = 50;

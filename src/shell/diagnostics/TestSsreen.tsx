@@ -1,16 +1,16 @@
 import { type Signal, useSignal } from '@preact/signals';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
 import { OfferPeriod } from '../../components/offerCard/OfferPeriod.tsx';
 import { ProductCard } from '../../components/offerCard/ProductCard.tsx';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { VoucherCardAction } from '../../components/offerCard/VoucherCardAction.tsx';
+import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { ProductCard_Size } from '../../theme/cards/ProductCard_Size.ts';
-import { VoucherSize } from '../../theme/cards/VoucherSize.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 
 const t = texts({
   'pl-PL': { details: 'Szczegóły', product: 'Jaja z wolnego wybiegu', unit: '/10 szt.' },

@@ -1,8 +1,8 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
 

@@ -1,3 +1,5 @@
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { isOnline } from '../../platform/network.ts';
@@ -5,8 +7,6 @@ import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 import { toSection } from '../toSection.ts';
 import { CardWithoutConnection } from './CardWithoutConnection.tsx';
 

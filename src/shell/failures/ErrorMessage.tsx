@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
 import { CommunicationErrorWithLogin, NoInternetConnection } from './ConnectionRetry.tsx';
 
 export function ErrorMessage({ IsCommunicationError }: { IsCommunicationError: boolean }) {

@@ -1,12 +1,14 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { Warning_ReCaptcha } from '../../components/warnings/Warning_ReCaptcha.tsx';
 import { Warning_Vuzire } from '../../components/warnings/Warning_Vuzire.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { ErrorType } from '../../model/events/ErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
@@ -15,8 +17,6 @@ import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
 import { toSection } from '../toSection.ts';
 import { codeOf, markers } from './markers.ts';
 

@@ -1,7 +1,7 @@
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
+import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../theme/layouts/Layout_Zivrana.tsx';
-import { BlankSlate } from '../../theme/messages/BlankSlate.tsx';
 
 const t = texts({
   'pl-PL': { title: 'Brak dostępu', message: 'Ta strona nie jest dla Ciebie dostępna.' },

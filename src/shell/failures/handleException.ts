@@ -1,5 +1,6 @@
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import { currentAddress } from '../../runtime/navigation/entries.ts';
@@ -15,7 +16,6 @@ import { background } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { toSection } from '../toSection.ts';
 import { Trace_LogError } from '../traceServices.ts';
 import { isMarked } from './markers.ts';

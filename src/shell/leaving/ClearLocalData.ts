@@ -1,11 +1,11 @@
+import { inTurn } from '../../phoneData/customer/changeCustomer.ts';
+import { forgetCustomer } from '../../phoneData/forgetCustomer.ts';
+import { removeLeafletPictures } from '../../phoneData/leaflets/leafletActions.ts';
 import { documents } from '../../platform/files/documents.ts';
 import { userOfSession } from '../../runtime/calls/session.ts';
 import { openedDatabase } from '../../runtime/database/database.ts';
 import { forgetCustomersVariables } from '../../runtime/values/clientVariables.ts';
 import { tolerate } from '../../runtime/work/run.ts';
-import { inTurn } from '../../store/customer/changeCustomer.ts';
-import { forgetCustomer } from '../../store/forgetCustomer.ts';
-import { removeLeafletPictures } from '../../store/leaflets/leafletActions.ts';
 import { DiscardPendingSyncUnits } from '../../sync/queue/syncQueue.ts';
 
 /**

@@ -1,4 +1,5 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { mayBeDeleted } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LostAnswer, NotSignedInException } from '../../runtime/work/exceptions.ts';
@@ -7,7 +8,6 @@ import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { Way } from '../../runtime/work/Way.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { requireConnection } from '../../sync/requireConnection.ts';
 import { DataActionGetCustomer } from '../diagnostics/DataActionGetCustomer.ts';
 import { Trace_InitCloudMessaging, Trace_UnregisterCloudMessaging } from '../traceServices.ts';

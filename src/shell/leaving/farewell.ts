@@ -1,3 +1,4 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn, leavingUser, userOfSession } from '../../runtime/calls/session.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
@@ -6,7 +7,6 @@ import { CommunicationException, LostAnswer } from '../../runtime/work/exception
 import { inTime } from '../../runtime/work/inTime.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
 

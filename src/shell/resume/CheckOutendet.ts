@@ -1,8 +1,8 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isWithin } from '../../runtime/values/dateTime.ts';
 import { tolerate } from '../../runtime/work/run.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { canBeUpdated, isOlder, refreshVersions, versions } from './versions.ts';
 
 const week = 7 * 24 * 3600;

@@ -1,9 +1,9 @@
 import { type Language, languageOf } from '../../model/configuration/Language.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import type { Way } from '../../runtime/work/Way.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { toBreak } from '../breaks/notices.ts';
 
 export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak', {

@@ -1,10 +1,10 @@
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
 import { isOnline } from '../../platform/network.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocation.ts';
 import { OfflineDataSycn_InitialOnResume } from '../../sync/sequences.ts';
 import { toOutdated } from '../breaks/notices.ts';

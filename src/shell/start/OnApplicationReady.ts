@@ -1,7 +1,7 @@
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
+import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { later } from '../../runtime/work/run.ts';
-import { AddActivity } from '../../store/activity/AddActivity.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
 
 const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;

@@ -1,10 +1,10 @@
 import { effect } from '@preact/signals-core';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { safePlace } from '../../platform/files/safePlace.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { customersKeys } from '../../runtime/values/quickCopy.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { later } from '../../runtime/work/run.ts';
-import { cardCopy } from '../../store/customer/cardCopy.ts';
 
 /** A phone may clear what a page has stored. With these the card still works, and the customer is known. */
 const session = 'Session.UserId';

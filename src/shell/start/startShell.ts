@@ -1,3 +1,4 @@
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOpenElsewhere } from '../../platform/sqlDatabase/openSqlDatabase.ts';
 import { whenIdle } from '../../platform/whenIdle.ts';
 import { handleLostSession } from '../../runtime/calls/session.ts';
@@ -7,7 +8,6 @@ import { handleFailures } from '../../runtime/work/failures.ts';
 import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { background } from '../../runtime/work/run.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { handleLogOut } from '../../sync/logOutOnDemand.ts';
 import { onComingOnline } from '../../sync/onComingOnline.ts';
 import { handleException } from '../failures/handleException.ts';

@@ -1,6 +1,7 @@
 import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import type { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
@@ -9,7 +10,6 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
 import { readPosition } from '../data/location/readPosition.ts';
 import { StoreList_Local } from '../list/StoreList_Local.tsx';

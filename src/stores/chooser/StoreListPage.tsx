@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { HeaderRow } from '../../components/layouts/HeaderRow.tsx';
+import { useModal } from '../../components/messages/useModal.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { HeaderRow } from '../../theme/layouts/HeaderRow.tsx';
-import { useModal } from '../../theme/messages/useModal.ts';
 import './storeListPage.css';
 
 const t = texts({

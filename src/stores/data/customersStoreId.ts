@@ -1,3 +1,3 @@
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 
 export const customersStoreId = async () => (await GetLocalCustomer())?.StoreId ?? 0;

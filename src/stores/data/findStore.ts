@@ -1,4 +1,4 @@
-import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 
 /** An active store by its id. There is none with the id 0. */
 export async function findStore(StoreId: number): Promise<LocalMapsStore2Rec | undefined> {

@@ -1,4 +1,4 @@
-import { LocalMapsStore2 } from '../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
 
 export async function hasActiveStore(): Promise<boolean> {
   const stores = await LocalMapsStore2.rows({ where: { IsActive: true }, limit: 1 });

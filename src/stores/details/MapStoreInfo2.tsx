@@ -1,10 +1,10 @@
 import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
+import { Icon } from '../../components/icons/Icon.tsx';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { customersStoreId } from '../data/customersStoreId.ts';
 import { distanceText } from '../distanceText.ts';
 import { MyStoreSticker } from '../list/MyStoreSticker.tsx';

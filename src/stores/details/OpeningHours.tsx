@@ -1,6 +1,6 @@
+import { Icon } from '../../components/icons/Icon.tsx';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 import { isOpen } from '../data/hours/isOpen.ts';
 import { spoken, hourTexts as t } from './hourTexts.ts';
 import './openingHours.css';

@@ -1,5 +1,5 @@
+import { TryAgain } from '../../components/messages/TryAgain.tsx';
 import type { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
-import { TryAgain } from '../../theme/messages/TryAgain.tsx';
 import { isOpen } from '../data/hours/isOpen.ts';
 import { dayName, hoursText, spoken, hourTexts as t } from './hourTexts.ts';
 import { OpeningHours } from './OpeningHours.tsx';

@@ -1,8 +1,8 @@
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import type { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
-import { changeCustomer } from '../../store/customer/changeCustomer.ts';
-import { storeColumns } from '../../store/customer/customerActions.ts';
-import { LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
+import { changeCustomer } from '../../phoneData/customer/changeCustomer.ts';
+import { storeColumns } from '../../phoneData/customer/customerActions.ts';
+import { LocalStoreStructRec } from '../../phoneData/customer/customerStructures.ts';
 import { chosen } from '../../sync/choices.ts';
 
 /** Makes a store the customer's own, with today's hours as far as they are known. */

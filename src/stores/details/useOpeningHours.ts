@@ -1,9 +1,9 @@
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { today } from '../../runtime/values/dateTime.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
 import { hoursAround, ownStoreHours } from '../data/hours/ownStoreHours.ts';
 import { storeVariables } from '../data/location/storeVariables.ts';
 import { GetNextOpenHourByStoreId, GetStoreOpeningHoursByStoreId } from '../data/storeCalls.ts';

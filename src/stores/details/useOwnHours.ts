@@ -1,7 +1,7 @@
+import type { LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
-import type { LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { hoursAround, ownStoreHours, refreshOwnStoreHours } from '../data/hours/ownStoreHours.ts';
 
 /** Today's hours of the customer's own store, also when the app stays open over night. */

@@ -1,12 +1,12 @@
 import { type Signal, useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
+import { AgainButton } from '../../components/messages/AgainButton.tsx';
+import { FailureCause } from '../../components/messages/FailureCause.tsx';
 import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
-import { AgainButton } from '../../theme/messages/AgainButton.tsx';
-import { FailureCause } from '../../theme/messages/FailureCause.tsx';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
 import { StoreListItem } from './StoreListItem.tsx';

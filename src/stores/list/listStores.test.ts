@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { listStores } from './listStores.ts';
 
 const Warszawa = { Latitude: 52.23, Longitude: 21.01 };

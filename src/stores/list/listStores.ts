@@ -1,6 +1,6 @@
 import { textSearch } from '../../common/textSearch.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import type { LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
+import type { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { distanceBetween, sortByDistance } from '../data/nearest/nearestStores.ts';
 import { StoreListItemRec } from '../data/storeRecords.ts';
 import { storeName } from '../storeName.ts';

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals';
+import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
 import { GetStoresByLevel, presumedPlace } from '../data/nearest/nearestStores.ts';
 import { listStores } from './listStores.ts';

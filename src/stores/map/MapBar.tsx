@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
+import { Icon } from '../../components/icons/Icon.tsx';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
 
 const t = texts({
   'pl-PL': {

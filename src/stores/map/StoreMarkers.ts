@@ -1,7 +1,7 @@
 import { createModel, signal } from '@preact/signals-core';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
-import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { GetLocalCustomer } from '../../store/customer/LocalCustomer.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { distanceBetween, GetClosestStores, isKnown } from '../data/nearest/nearestStores.ts';
 import { GetNearestStoresForDefaultStore } from '../data/nearest/neighbourStores.ts';
 import { LeafletStoreRec, type StoreMarker } from '../data/storeRecords.ts';

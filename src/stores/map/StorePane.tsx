@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { Icon } from '../../components/icons/Icon.tsx';
+import { useSwipeDown } from '../../components/messages/useSwipeDown.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Icon } from '../../theme/icons/Icon.tsx';
-import { useSwipeDown } from '../../theme/messages/useSwipeDown.ts';
 
 const t = texts({ 'pl-PL': { hide: 'Schowaj szczegóły' }, 'en-001': { hide: 'Hide details' } });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
-import { AddMapStores, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
-import { changeCustomer } from '../../store/customer/changeCustomer.ts';
+import { AddMapStores, LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
+import { changeCustomer } from '../../phoneData/customer/changeCustomer.ts';
 import { storeVariables } from '../data/location/storeVariables.ts';
 import { MapOfStores } from './MapOfStores.ts';
 

@@ -3,7 +3,7 @@ import {
   LocalHouseholdInvitation_Clear,
   LocalHouseholdInvitation_Set,
   LocalHouseholdInvitationRec,
-} from '../../store/content/LocalHouseholdInvitation.ts';
+} from '../../phoneData/content/LocalHouseholdInvitation.ts';
 
 /** Keeps the invitation. Any row shows one on the home screen, so an empty answer leaves none. */
 export const HouseholdInvitationSync = (Invitation: HouseholdInvitationRec) =>

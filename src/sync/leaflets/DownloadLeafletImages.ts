@@ -1,8 +1,8 @@
+import { LocalLeaflet } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { UpdateLeafletDwnldStatus } from '../../phoneData/leaflets/leafletActions.ts';
 import { fileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
-import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { UpdateLeafletDwnldStatus } from '../../store/leaflets/leafletActions.ts';
 import { DownloadAndSaveImage } from './DownloadAndSaveImage.ts';
 import { CheckForRetryOrError, type MissingPicture, missingPictures } from './missingPictures.ts';
 

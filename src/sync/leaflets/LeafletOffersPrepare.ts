@@ -1,5 +1,5 @@
 import { OfferType } from '../../model/offers/OfferType.ts';
-import type { LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
+import type { LocalLeafletOffersRec } from '../../phoneData/leaflets/LocalLeafletOffers.ts';
 import type { SynchronizationActionRec, SynchronizationSppRec } from './LeafletSyncStructRec.ts';
 
 /** Makes one list of both kinds. Each kind counts its own ids, so the phone numbers the rows. */

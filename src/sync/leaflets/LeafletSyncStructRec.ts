@@ -1,8 +1,8 @@
+import { LeafleatStructRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletOffersRec } from '../../phoneData/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategoryRec } from '../../phoneData/leaflets/LocalSearchCategory.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { LeafleatStructRec } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletOffersRec } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
 
 /** A product at a price, and a promotion action, as a leaflet shows them. */
 export const SynchronizationSppRec = record('SynchronizationSppRec', LocalLeafletOffersRec.fields);

@@ -1,11 +1,11 @@
 import type { Language } from '../../model/configuration/Language.ts';
+import { LocalLeaflet } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletOffers } from '../../phoneData/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategory } from '../../phoneData/leaflets/LocalSearchCategory.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer } from '../../runtime/values/fields.ts';
 import { background } from '../../runtime/work/run.ts';
-import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletOffers } from '../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategory } from '../../store/leaflets/LocalSearchCategory.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { queueIsEmpty } from '../queue/syncQueue.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';

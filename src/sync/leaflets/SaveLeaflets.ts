@@ -1,8 +1,8 @@
+import { type LeafleatStructRec, LocalLeaflet } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery } from '../../phoneData/leaflets/LocalLeafletGallery.ts';
+import { RemoveLocalLeaflet } from '../../phoneData/leaflets/leafletActions.ts';
 import { NullDateTime } from '../../runtime/values/dateTime.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import { type LeafleatStructRec, LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletGallery } from '../../store/leaflets/LocalLeafletGallery.ts';
-import { RemoveLocalLeaflet } from '../../store/leaflets/leafletActions.ts';
 
 const inTurn = turns();
 

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
+import { LeafleatStructRec, LocalLeaflet, LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import { LocalLeafletGallery, LocalLeafletGalleryRec } from '../../phoneData/leaflets/LocalLeafletGallery.ts';
 import type { FileStore } from '../../platform/files/files.ts';
 import { isOnline } from '../../platform/network.ts';
-import { LeafleatStructRec, LocalLeaflet, LocalLeafletRec } from '../../store/leaflets/LocalLeaflet.ts';
-import { LocalLeafletGallery, LocalLeafletGalleryRec } from '../../store/leaflets/LocalLeafletGallery.ts';
 import { downloadMissingPictures } from './DownloadLeafletImages.ts';
 import { noteLostPicture, pictureFile, pictureKinds } from './pictureKinds.ts';
 import { SaveLeaflets } from './SaveLeaflets.ts';

@@ -1,7 +1,7 @@
 import {
   GetLocalLeafleatGalleries,
   type LocalLeafletGalleryRec,
-} from '../../store/leaflets/LocalLeafletGallery.ts';
+} from '../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { type PictureKind, pictureKinds } from './pictureKinds.ts';
 
 export interface MissingPicture {

@@ -1,9 +1,9 @@
-import { LocalLeaflet } from '../../store/leaflets/LocalLeaflet.ts';
+import { LocalLeaflet } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import {
   LocalLeafletGallery,
   type LocalLeafletGalleryRec,
-} from '../../store/leaflets/LocalLeafletGallery.ts';
-import { picturesOf } from '../../store/leaflets/leafletActions.ts';
+} from '../../phoneData/leaflets/LocalLeafletGallery.ts';
+import { picturesOf } from '../../phoneData/leaflets/leafletActions.ts';
 
 /** A page has two pictures. These columns of its row tell about each. */
 export const pictureKinds = {

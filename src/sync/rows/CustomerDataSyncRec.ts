@@ -1,7 +1,10 @@
+import {
+  LocalHouseholdHostStructRec,
+  LocalStoreStructRec,
+} from '../../phoneData/customer/customerStructures.ts';
 import { boolean, dateTime, integer, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import type { Locale } from '../../runtime/values/texts.ts';
-import { LocalHouseholdHostStructRec, LocalStoreStructRec } from '../../store/customer/customerStructures.ts';
 
 /** The customer as the back end holds it. */
 export const CustomerDataRec = record('CustomerDataRec', {

@@ -1,6 +1,6 @@
 import type { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
+import { LocalStaticContent, SaveStaticContent } from '../../phoneData/content/LocalStaticContent.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import { LocalStaticContent, SaveStaticContent } from '../../store/content/LocalStaticContent.ts';
 
 const inTurn = turns();
 

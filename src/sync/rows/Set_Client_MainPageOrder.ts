@@ -1,5 +1,5 @@
 import type { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 
 /** The same list gives the same text: texts are compared. */
 export const mainPageOrderText = (order: readonly MainPageOrderStrRec[]) =>

@@ -1,5 +1,5 @@
-import type { LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
+import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 const { GamesCycleId } = Zivrana_Sync;

@@ -2,12 +2,12 @@ import {
   Notification_Sync_CallbackRec,
   type Notification_SyncRec,
 } from '../../model/notifications/Notification_SyncRec.ts';
-import { joinSql, sql } from '../../runtime/database/sql.ts';
 import {
   LocalNotification,
   LocalNotificationRec,
   updateNotifications,
-} from '../../store/content/LocalNotification.ts';
+} from '../../phoneData/content/LocalNotification.ts';
+import { joinSql, sql } from '../../runtime/database/sql.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 /** What was read on this phone, as far as the back end does not know of it. */

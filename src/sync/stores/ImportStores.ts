@@ -1,7 +1,11 @@
 import type { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
+import {
+  AddMapStores,
+  LocalMapsStore2,
+  LocalMapsStore2Rec,
+} from '../../phoneData/content/LocalMapsStore2.ts';
 import { NullDate } from '../../runtime/values/dateTime.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import { AddMapStores, LocalMapsStore2, LocalMapsStore2Rec } from '../../store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 
 const { DefaultStoreNearestStores, OpeningHoursAskedOn } = storeVariables;

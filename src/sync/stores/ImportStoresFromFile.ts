@@ -1,7 +1,7 @@
 import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { list } from '../../runtime/values/fields.ts';
 import { settings } from '../../settings/settings.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
 import { ImportStores, storesInTurn } from './ImportStores.ts';
 

@@ -6,13 +6,13 @@ import {
   Notification_SyncRec,
 } from '../../model/notifications/Notification_SyncRec.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
+import { SetLegalDocumentToApprove } from '../../phoneData/customer/customerActions.ts';
+import { GetLocalCustomer, LocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
-import { SetLegalDocumentToApprove } from '../../store/customer/customerActions.ts';
-import { GetLocalCustomer, LocalCustomer } from '../../store/customer/LocalCustomer.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { CustomerSync } from '../CustomerSync.ts';
 import { followLanguage } from '../choices.ts';
 import { HouseholdInvitationSync } from '../household/HouseholdInvitationSync.ts';

@@ -1,10 +1,10 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
+import { SetLastSync } from '../../phoneData/content/LocalLastSync.ts';
+import { LocalJ4y, LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts';
-import { SetLastSync } from '../../store/content/LocalLastSync.ts';
-import { LocalJ4y, LocalJ4yRec } from '../../store/offers/LocalJ4y.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';

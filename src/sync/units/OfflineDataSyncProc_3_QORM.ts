@@ -1,9 +1,9 @@
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
+import { LocalQorm, LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
 import { tolerate } from '../../runtime/work/run.ts';
-import { LocalQorm, LocalQormRec } from '../../store/offers/LocalQorm.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';

@@ -1,9 +1,9 @@
 import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, text } from '../../runtime/values/fields.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
 import {
   SetDefaultLocation,

@@ -1,14 +1,14 @@
+import {
+  ClearSynchronizedEvents,
+  LocalCustomerEvent,
+  LocalCustomerEventRec,
+} from '../../phoneData/events/LocalCustomerEvent.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { trace } from '../../runtime/work/trace.ts';
-import {
-  ClearSynchronizedEvents,
-  LocalCustomerEvent,
-  LocalCustomerEventRec,
-} from '../../store/events/LocalCustomerEvent.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';

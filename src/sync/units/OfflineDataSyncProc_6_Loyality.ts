@@ -2,15 +2,15 @@ import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import type { Language } from '../../model/configuration/Language.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { LoyaltyActionContentRec } from '../../model/offers/LoyaltyActionContentRec.ts';
-import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { integer, list, optional } from '../../runtime/values/fields.ts';
-import { type RecordOf, record } from '../../runtime/values/record.ts';
 import {
   LocalLoyaltyAction,
   LocalLoyaltyActionRec,
   replaceLoyaltyAction,
-} from '../../store/content/LocalLoyaltyAction.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
+} from '../../phoneData/content/LocalLoyaltyAction.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
+import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { integer, list, optional } from '../../runtime/values/fields.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 

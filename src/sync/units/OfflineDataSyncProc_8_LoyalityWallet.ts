@@ -1,10 +1,10 @@
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { WalletBalanceRec } from '../../model/customer/walletRecords.ts';
+import { LocalLoyalityWallet } from '../../phoneData/content/LocalLoyalityWallet.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { integer, list, optional } from '../../runtime/values/fields.ts';
-import { LocalLoyalityWallet } from '../../store/content/LocalLoyalityWallet.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 

@@ -4,9 +4,9 @@ import {
   Notification_Sync_CallbackRec,
   Notification_SyncRec,
 } from '../../model/notifications/Notification_SyncRec.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list, text } from '../../runtime/values/fields.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { readReceipts, saveNotifications } from '../rows/readReceipts.ts';

@@ -1,11 +1,11 @@
 import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
+import { SetDefaultLocale } from '../../phoneData/customer/customerActions.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
+import { LocalSearchCategory, LocalSearchCategoryRec } from '../../phoneData/leaflets/LocalSearchCategory.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { forNow } from '../../runtime/database/liveQuery.ts';
 import { list, optional } from '../../runtime/values/fields.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
-import { SetDefaultLocale } from '../../store/customer/customerActions.ts';
-import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
-import { LocalSearchCategory, LocalSearchCategoryRec } from '../../store/leaflets/LocalSearchCategory.ts';
 import { confirmLanguage, isLanguageUntold, rowToTell } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';

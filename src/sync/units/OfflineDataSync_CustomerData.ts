@@ -1,12 +1,12 @@
 import { VQM_Common_MCW } from '../../common/VQM_Common_MCW.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { SyncUnit } from '../../model/configuration/SyncUnit.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { LostAnswer } from '../../runtime/work/exceptions.ts';
 import { background } from '../../runtime/work/run.ts';
-import { GetLocalCustomer, LocalCustomerRec } from '../../store/customer/LocalCustomer.ts';
 import { CustomerSync, isStoreSelected } from '../CustomerSync.ts';
 import { confirmRow, isRowUntold, rowToTell, tellAfter } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';

@@ -1,10 +1,10 @@
 import { SetFeatureToggleConfigurations } from '../../common/toggles/SetFeatureToggleConfigurations.ts';
 import { VQM_Common_MCW } from '../../common/VQM_Common_MCW.ts';
+import { SetCollectActivity } from '../../phoneData/activity/collectActivity.ts';
+import { LocalPhoneCountryRec, SavePhoneCountry } from '../../phoneData/content/LocalPhoneCountry.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, list, optional, text } from '../../runtime/values/fields.ts';
-import { SetCollectActivity } from '../../store/activity/collectActivity.ts';
-import { LocalPhoneCountryRec, SavePhoneCountry } from '../../store/content/LocalPhoneCountry.ts';
-import { Zivrana } from '../../store/Zivrana.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 
 /** What the app needs before anybody has signed in: it is answered for nobody too. */

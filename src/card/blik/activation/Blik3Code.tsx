@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals';
+import { Spoken } from '../../../components/messages/Spoken.tsx';
 import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Blik4VerifyCode } from '../../../screens/blik.ts';
 import { requireConnection } from '../../../sync/requireConnection.ts';
-import { Spoken } from '../../../theme/messages/Spoken.tsx';
 import { BlikPage } from '../BlikPage.tsx';
 import { CodeField } from './CodeField.tsx';
 import { handOverCode } from './typedCode.ts';

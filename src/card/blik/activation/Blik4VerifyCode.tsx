@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useContext, useEffect, useState } from 'preact/hooks';
+import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { upTo } from '../../../runtime/navigation/navigation.ts';
 import { OwnPlace } from '../../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../../runtime/values/texts.ts';
@@ -7,7 +8,6 @@ import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { forPlace } from '../../../runtime/work/run.ts';
 import { Way } from '../../../runtime/work/Way.ts';
 import { Blik3Code as codeEntry } from '../../../screens/blik.ts';
-import { Zivrana } from '../../../store/Zivrana.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { Blik3Code } from './Blik3Code.tsx';

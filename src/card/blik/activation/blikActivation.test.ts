@@ -3,11 +3,11 @@ import { clearJournal, journal } from '../../../../backend/journal.ts';
 import { holdCall, type Switch, switchCall } from '../../../../backend/switches.ts';
 import { signIn } from '../../../../test/signIn.ts';
 import { startPhone } from '../../../../test/startPhone.ts';
+import { LocalCustomer_Set } from '../../../phoneData/customer/customerActions.ts';
+import { GetLocalCustomer } from '../../../phoneData/customer/LocalCustomer.ts';
+import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { readAddress } from '../../../runtime/navigation/screen.ts';
 import type { Way } from '../../../runtime/work/Way.ts';
-import { LocalCustomer_Set } from '../../../store/customer/customerActions.ts';
-import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
-import { Zivrana } from '../../../store/Zivrana.ts';
 import {
   CheckBlikActivationReady,
   Customer_SetPaymentsSettings,

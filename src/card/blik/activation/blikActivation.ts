@@ -1,12 +1,12 @@
 import { signal } from '@preact/signals-core';
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { performanceTraces } from '../../../platform/reports/performanceTraces.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 import { hasLeft, LostAnswer } from '../../../runtime/work/exceptions.ts';
 import { report } from '../../../runtime/work/failures.ts';
 import { background } from '../../../runtime/work/run.ts';
 import { turns } from '../../../runtime/work/turns.ts';
-import { Zivrana } from '../../../store/Zivrana.ts';
 import {
   CheckBlikActivationReady,
   ManualyCancelBlikStatus,

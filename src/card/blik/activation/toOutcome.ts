@@ -1,3 +1,4 @@
+import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { to } from '../../../runtime/navigation/navigation.ts';
 import { Way } from '../../../runtime/work/Way.ts';
 import {
@@ -8,7 +9,6 @@ import {
   Blik51ServerUnavailable,
   Blik52CodeValid,
 } from '../../../screens/blik.ts';
-import { Zivrana } from '../../../store/Zivrana.ts';
 import { errorText } from '../results/ErrorMessageRec.ts';
 import { type Decision, decision } from './blikActivation.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';

@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
+import { cardCopy } from '../../../phoneData/customer/cardCopy.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { background } from '../../../runtime/work/run.ts';
 import { toMore } from '../../../shell/toSection.ts';
-import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../../sync/sequences.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { BlikMenu } from './BlikMenu.tsx';

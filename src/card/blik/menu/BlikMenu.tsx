@@ -1,10 +1,10 @@
 import { useEffect } from 'preact/hooks';
 import { logPageView, logTap } from '../../../common/analytics/logTap.ts';
 import { MainSyncUnit } from '../../../model/configuration/MainSyncUnit.ts';
+import { cardCopy } from '../../../phoneData/customer/cardCopy.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { toMore } from '../../../shell/toSection.ts';
-import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { TriggerOfflineDataSync } from '../../../sync/queue/syncQueue.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { standingInWords } from './standingInWords.ts';

@@ -1,6 +1,6 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
+import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Zivrana } from '../../../store/Zivrana.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 

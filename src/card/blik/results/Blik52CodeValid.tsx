@@ -1,7 +1,7 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../../common/analytics/logTap.ts';
+import { cardCopy } from '../../../phoneData/customer/cardCopy.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { cardCopy } from '../../../store/customer/cardCopy.ts';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { SetUpDone } from '../SetUpDone.tsx';
 

@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
+import type { IconName } from '../../../components/icons/icons.ts';
 import { to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { report } from '../../../runtime/work/failures.ts';
 import { Blik3Code } from '../../../screens/blik.ts';
-import type { IconName } from '../../../theme/icons/icons.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { readErrorText } from './ErrorMessageRec.ts';

@@ -1,8 +1,8 @@
+import { Layout_Zivrana } from '../../../components/layouts/Layout_Zivrana.tsx';
 import { InjectHTML } from '../../../components/receivedText/InjectHTML.tsx';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { back } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Layout_Zivrana } from '../../../theme/layouts/Layout_Zivrana.tsx';
 import { GetPaymentLegalTerms } from '../blikCalls.ts';
 
 const t = texts({

@@ -1,9 +1,9 @@
+import { TryAgain } from '../../../components/messages/TryAgain.tsx';
 import { tryPicturesAgain } from '../../../components/pictures/useLostPicture.ts';
+import type { LocalLeafletGalleryRec } from '../../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { isOnline } from '../../../platform/network.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
-import { TryAgain } from '../../../theme/messages/TryAgain.tsx';
 import type { PageZoom } from './pageZoom.ts';
 import { StoredPicture } from './StoredPicture.tsx';
 

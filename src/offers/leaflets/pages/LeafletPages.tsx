@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'preact/hooks';
+import type { LocalLeafletGalleryRec } from '../../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { LeafletPage } from './LeafletPage.tsx';
 import type { LeafletReaderModel } from './LeafletReader.ts';
 import { pageTouches } from './pageTouches.ts';

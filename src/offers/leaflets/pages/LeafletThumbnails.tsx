@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
+import type { LocalLeafletGalleryRec } from '../../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
 import { StoredPicture } from './StoredPicture.tsx';
 

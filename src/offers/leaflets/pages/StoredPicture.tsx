@@ -1,6 +1,6 @@
 import type { ComponentChildren, ImgHTMLAttributes } from 'preact';
 import { useLostPicture } from '../../../components/pictures/useLostPicture.ts';
-import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
+import type { LocalLeafletGalleryRec } from '../../../phoneData/leaflets/LocalLeafletGallery.ts';
 import type { PictureKind } from '../../../sync/leaflets/pictureKinds.ts';
 import { useStoredPicture } from './useStoredPicture.ts';
 

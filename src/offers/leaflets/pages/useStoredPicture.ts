@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
+import type { LocalLeafletGalleryRec } from '../../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { fileStore } from '../../../platform/files/files.ts';
 import { useWork } from '../../../runtime/work/useWork.ts';
-import type { LocalLeafletGalleryRec } from '../../../store/leaflets/LocalLeafletGallery.ts';
 import { noteLostPicture, type PictureKind, pictureFile } from '../../../sync/leaflets/pictureKinds.ts';
 
 /** An address for a picture of a leaflet: of its file on the phone, or, until it is there, where it comes from. */

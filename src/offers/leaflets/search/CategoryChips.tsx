@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import type { LocalSearchCategoryRec } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { keepScroll } from '../../../runtime/navigation/keepScroll.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import type { LocalSearchCategoryRec } from '../../../store/leaflets/LocalSearchCategory.ts';
 
 const t = texts({ 'pl-PL': { categories: 'Kategorie' }, 'en-001': { categories: 'Categories' } });
 

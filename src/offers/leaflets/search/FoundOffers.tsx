@@ -1,10 +1,10 @@
+import { BlankSlate } from '../../../components/messages/BlankSlate.tsx';
+import { ProductCard_Size } from '../../../components/offerCard/ProductCard_Size.ts';
+import { LocalLeaflet } from '../../../phoneData/leaflets/LocalLeaflet.ts';
+import type { LocalLeafletOffersRec } from '../../../phoneData/leaflets/LocalLeafletOffers.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { Onward } from '../../../runtime/work/Way.ts';
-import { LocalLeaflet } from '../../../store/leaflets/LocalLeaflet.ts';
-import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
-import { ProductCard_Size } from '../../../theme/cards/ProductCard_Size.ts';
-import { BlankSlate } from '../../../theme/messages/BlankSlate.tsx';
 import { Absent } from '../../absent/Absent.tsx';
 import { useFound } from '../../absent/useFound.ts';
 import { InterestingOffer } from '../../cards/InterestingOffer.tsx';

@@ -1,11 +1,11 @@
 import type { Signal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
 import { CustomerEventsType } from '../../../model/events/CustomerEventsType.ts';
+import { AddEvent } from '../../../phoneData/events/AddEvent.ts';
+import type { LocalLeafletOffersRec } from '../../../phoneData/leaflets/LocalLeafletOffers.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { Onward } from '../../../runtime/work/Way.ts';
-import { AddEvent } from '../../../store/events/AddEvent.ts';
-import type { LocalLeafletOffersRec } from '../../../store/leaflets/LocalLeafletOffers.ts';
 import { SearchField } from '../../lists/SearchField.tsx';
 import { CategoryChips } from './CategoryChips.tsx';
 import { FoundOffers } from './FoundOffers.tsx';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
-import { LocalLeafletOffers } from '../../../store/leaflets/LocalLeafletOffers.ts';
-import { LocalSearchCategory } from '../../../store/leaflets/LocalSearchCategory.ts';
+import { LocalLeafletOffers } from '../../../phoneData/leaflets/LocalLeafletOffers.ts';
+import { LocalSearchCategory } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { GetLocalCategogySearch, GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
 
 beforeEach(async () => {

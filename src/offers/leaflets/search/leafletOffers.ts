@@ -1,13 +1,13 @@
 import { textSearch } from '../../../common/textSearch.ts';
-import { sql } from '../../../runtime/database/sql.ts';
 import {
   LocalLeafletOffers,
   type LocalLeafletOffersRec,
-} from '../../../store/leaflets/LocalLeafletOffers.ts';
+} from '../../../phoneData/leaflets/LocalLeafletOffers.ts';
 import {
   LocalSearchCategory,
   type LocalSearchCategoryRec,
-} from '../../../store/leaflets/LocalSearchCategory.ts';
+} from '../../../phoneData/leaflets/LocalSearchCategory.ts';
+import { sql } from '../../../runtime/database/sql.ts';
 import { readRows } from '../reading.ts';
 
 const mostOffers = 5000;

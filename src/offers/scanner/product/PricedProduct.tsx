@@ -1,8 +1,8 @@
 import { ExpandedContent } from '../../../components/ExpandedContent.tsx';
+import { Icon } from '../../../components/icons/Icon.tsx';
 import { ProductImageWithPriceTag } from '../../../components/priceTag/ProductImageWithPriceTag.tsx';
 import { PriceTagType } from '../../../model/offers/PriceTagType.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Icon } from '../../../theme/icons/Icon.tsx';
 import { Fact } from '../../details/Fact.tsx';
 import { StockList } from '../../stock/StockList.tsx';
 import '../../pages/offerPage.css';

@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals-core';
 import { LocalCustomerActivityType } from '../../../model/events/LocalCustomerActivityType.ts';
+import { AddActivity, SetStepBack } from '../../../phoneData/activity/AddActivity.ts';
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { background } from '../../../runtime/work/run.ts';
-import { AddActivity, SetStepBack } from '../../../store/activity/AddActivity.ts';
 
 /** As the activity log takes records and lists. */
 export const asLogged = (value: object) => JSON.stringify(value).replaceAll('"', "'");

@@ -7,9 +7,9 @@ import { deliver } from '../../../../test/deliver.ts';
 import { phoneSession, startPhone } from '../../../../test/startPhone.ts';
 import { NewCustomerRec } from '../../../model/customer/customerRecords.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
+import { LocalCustomerActivity } from '../../../phoneData/activity/LocalCustomerActivity.ts';
 import { CommunicationException } from '../../../runtime/work/exceptions.ts';
 import { feedbackMessage } from '../../../runtime/work/feedback.ts';
-import { LocalCustomerActivity } from '../../../store/activity/LocalCustomerActivity.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
 import {

@@ -1,9 +1,9 @@
 import { createModel, signal } from '@preact/signals-core';
 import { Language } from '../../../model/configuration/Language.ts';
+import { LocalCardNumber_Get } from '../../../phoneData/customer/cardNumber.ts';
 import { sessionIsOpening } from '../../../runtime/calls/session.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../../runtime/work/feedback.ts';
 import { tolerate } from '../../../runtime/work/run.ts';
-import { LocalCardNumber_Get } from '../../../store/customer/cardNumber.ts';
 import { FieldRule } from '../fields/FieldRule.ts';
 import { type GatheredStores, type StoreEntry, storeEntry } from '../fields/storeEntries.ts';
 import type { Complaint } from './Complaint.ts';

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals';
 import { ZivranaSearch } from '../../../components/forms/ZivranaSearch.tsx';
+import { Popup } from '../../../components/messages/Popup.tsx';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Popup } from '../../../theme/messages/Popup.tsx';
 import { type StoreEntry, searchStores } from './storeEntries.ts';
 
 const t = texts({

@@ -1,6 +1,6 @@
 import { useId } from 'preact/hooks';
+import { Icon } from '../../../components/icons/Icon.tsx';
 import { texts } from '../../../runtime/values/texts.ts';
-import { Icon } from '../../../theme/icons/Icon.tsx';
 import type { StoreEntry } from './storeEntries.ts';
 import '../form.css';
 

@@ -1,5 +1,5 @@
-import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
-import { GetLocalCustomer } from '../../../store/customer/LocalCustomer.ts';
+import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
+import { GetLocalCustomer } from '../../../phoneData/customer/LocalCustomer.ts';
 import { customersStoreId } from '../../../stores/data/customersStoreId.ts';
 import {
   GetNearestStoresForUser2,

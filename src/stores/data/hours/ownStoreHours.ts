@@ -1,9 +1,9 @@
 import { addDays } from '../../../common/calendar.ts';
 import { MapLocationStoreRec } from '../../../model/stores/MapLocationStoreRec.ts';
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
+import { GetLocalCustomer, type LocalCustomerRec } from '../../../phoneData/customer/LocalCustomer.ts';
 import { today } from '../../../runtime/values/dateTime.ts';
 import { turns } from '../../../runtime/work/turns.ts';
-import { GetLocalCustomer, type LocalCustomerRec } from '../../../store/customer/LocalCustomer.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { GetStoreOpeningHoursByStoreId } from '../storeCalls.ts';
 

@@ -1,5 +1,5 @@
+import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { today } from '../../../runtime/values/dateTime.ts';
-import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { GetStoreForClient2 } from '../storeCalls.ts';
 

@@ -1,4 +1,4 @@
-import { LocalMapsStore2 } from '../../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from './storeVariables.ts';
 

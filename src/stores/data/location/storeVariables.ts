@@ -1,4 +1,5 @@
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
+import { LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../../../runtime/values/clientVariables.ts';
 import {
   boolean,
@@ -11,7 +12,6 @@ import {
   text,
 } from '../../../runtime/values/fields.ts';
 import { record } from '../../../runtime/values/record.ts';
-import { LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
 
 const OwnStoreHoursRec = record('OwnStoreHoursRec', {
   StoreId: longInteger(),

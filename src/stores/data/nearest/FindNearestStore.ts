@@ -1,4 +1,4 @@
-import { LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../customersStoreId.ts';
 import { findStore } from '../findStore.ts';
 import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
-import { AddMapStores, LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
-import { changeCustomer } from '../../../store/customer/changeCustomer.ts';
+import { AddMapStores, LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
+import { changeCustomer } from '../../../phoneData/customer/changeCustomer.ts';
 import { ImportStores } from '../../../sync/stores/ImportStores.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { FindNearestStore } from './FindNearestStore.ts';

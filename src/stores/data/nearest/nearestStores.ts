@@ -1,5 +1,5 @@
 import type { GeoLocationRec } from '../../../model/stores/GeoLocationRec.ts';
-import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { CalculateDistance2 } from './CalculateDistance.ts';

@@ -1,4 +1,4 @@
-import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../store/content/LocalMapsStore2.ts';
+import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { GetClosestStores } from './nearestStores.ts';

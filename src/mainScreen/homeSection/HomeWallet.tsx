@@ -1,0 +1,97 @@
+import { useSignal } from '@preact/signals';
+import type { LoyaltyContent } from '../../card/wallet/loyaltyContent.ts';
+import { useLoyaltyWallet } from '../../card/wallet/useLoyaltyWallet.ts';
+import { fetchWallet, missingWallet, walletFetch } from '../../card/wallet/walletFetch.ts';
+import { logPageView } from '../../common/analytics/logTap.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { useFeatureToggle } from '../../common/toggles/useFeatureToggle.ts';
+import { LA_Popup } from '../../components/wallet/LA_Popup.tsx';
+import { LA_Widget } from '../../components/wallet/LA_Widget.tsx';
+import type { LanguageText } from '../../components/wallet/walletAmount.ts';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
+import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
+import { WalletDetailsScreen } from '../../screens/card.ts';
+import './homeSection.css';
+
+/** The customer's loyalty wallet. The page neither gets nor loses it under the shopper's eyes. */
+export function HomeWallet() {
+  const isOn = useFeatureToggle(FeatureToggle.LoayltyAction);
+  if (isOn === false) return null;
+  const fetch = walletFetch();
+  if (fetch === 'awaited') return <AwaitedWallet />;
+  if (fetch === 'missing') return <MissingWallet />;
+  return isOn ? <Wallet /> : null;
+}
+
+const AwaitedWallet = () => (
+  <div class="wallet-container">
+    <span class="wallet-texts">
+      <span class="skeleton" />
+      <span class="skeleton" />
+    </span>
+  </div>
+);
+
+const MissingWallet = () => (
+  <button type="button" class="wallet-container" onClick={fetchWallet}>
+    <span class="wallet-texts">
+      <b class="title-name">{missingWallet.title}</b>
+      <span>{missingWallet.retry}</span>
+    </span>
+  </button>
+);
+
+function Wallet() {
+  const { content, ...shown } = useLoyaltyWallet();
+  const customer = useData(GetLocalCustomer, { isOptional: true });
+  useTimeout(() => {
+    if (content.value)
+      SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletWidgetView' });
+  }, 400);
+  const { value: texts } = content;
+  if (!texts) return content.pending.value ? <AwaitedWallet /> : null;
+  // The greeting comes with the name.
+  if (!customer.settled.value) return <AwaitedWallet />;
+  return <WalletStrip texts={texts} Widget_UserName={customer.value?.Firstname ?? ''} {...shown} />;
+}
+
+interface WalletStripProps {
+  texts: LoyaltyContent;
+  Widget_UserName: string;
+  balances: WalletStrRec;
+  LanguageText: LanguageText;
+}
+
+function WalletStrip({ texts, Widget_UserName, balances, LanguageText }: WalletStripProps) {
+  const { WidgetStr, PopupStr } = texts;
+  const IsFloatVisible = useSignal(false);
+  const ToggleWallet = () => {
+    IsFloatVisible.value = !IsFloatVisible.value;
+    if (IsFloatVisible.value) logPageView('Zivranaloteria');
+  };
+  const { Widget_SecondaryText: Wifget_SecondaryText, ...widget } = WidgetStr;
+  return (
+    <>
+      <LA_Widget
+        WidgetStr={{ ...widget, Wifget_SecondaryText, Widget_UserName }}
+        WalletStr={balances}
+        LanguageText={LanguageText}
+        OnClick={ToggleWallet}
+      />
+      {IsFloatVisible.value && (
+        <LA_Popup
+          PopupStr={PopupStr}
+          WalletStr={balances}
+          LanguageText={LanguageText}
+          CloseWallet={ToggleWallet}
+          DetailsClicked={() => to(WalletDetailsScreen, { BackDestination: 'Home' })}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { logTap } from '../../common/analytics/logTap.ts';
+import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import type { Way } from '../../runtime/work/Way.ts';
+import { OnBoarding } from '../../screens/onboarding.ts';
+import { HomeQuestion } from './HomeQuestion.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Zaloguj się ponownie',
+    logIn: 'Zaloguj się',
+    card: 'Kartę masz tu nadal.',
+    text: 'Nowe okazje pokażemy, gdy potwierdzisz numer telefonu.',
+  },
+  'en-001': {
+    title: 'Please log in again',
+    logIn: 'Log in',
+    card: 'Your card is still here.',
+    text: 'You’ll get new offers once you have confirmed your number.',
+  },
+});
+
+/** Nobody is logged out: the card and all that was begun stay, until it is known who signs in. */
+function LogoutOnClick(): Way {
+  logTap('Force to Relogin');
+  return to(OnBoarding);
+}
+
+/** The back end no longer knows the customer. What the phone has stored stays in reach until they sign in anew. */
+export function ReloginRequest() {
+  const action = (
+    <button type="button" class="btn btn-primary" onClick={LogoutOnClick}>
+      {t.logIn}
+    </button>
+  );
+  return (
+    <div data-has-to-be-seen>
+      <HomeQuestion title={t.title} actions={action}>
+        <p>
+          {cardCopy.CardNumber.value && t.card} {t.text}
+        </p>
+      </HomeQuestion>
+    </div>
+  );
+}

@@ -1,0 +1,89 @@
+import { signal } from '@preact/signals';
+import { useState } from 'preact/hooks';
+import { logTap } from '../../common/analytics/logTap.ts';
+import { changeTobaccoConsent } from '../../menu/account/tobaccoConsent.ts';
+import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
+import { signedInUser } from '../../runtime/calls/session.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
+import { AcceptedLegalAndTerms } from '../../screens/menu.ts';
+import { HomeQuestion } from './HomeQuestion.tsx';
+import { TobaccoPopupAnswer } from './homeCalls.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Oferty wyrobów tytoniowych',
+    text: 'Czy chcesz otrzymywać informacje o wyrobach tytoniowych? Są tylko dla osób pełnoletnich.',
+    accept: 'Tak, zgadzam się',
+    reject: 'Nie, dziękuję',
+    terms: 'Warunki zgody',
+  },
+  'en-001': {
+    title: 'Offers on tobacco products',
+    text: 'Would you like to hear about tobacco products? This is for adults only.',
+    accept: 'Yes, I agree',
+    reject: 'No, thank you',
+    terms: 'About this consent',
+  },
+});
+
+/** The question stays until the back end has the answer. */
+async function answer(Answer: boolean, Message: string): Promise<void> {
+  logTap(Message);
+  await changeTobaccoConsent(Answer, { send: TobaccoPopupAnswer });
+}
+const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept');
+const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');
+
+const TermsConditionsOfTobaccoZone_OnClick = () =>
+  to(AcceptedLegalAndTerms, {
+    IsShownOnly: true,
+    LegalCategoryId: LegalCategory.SegmentationTabacco,
+  });
+
+/** Who wants to answer later. The next start of the app asks again. */
+const isPutOffBy = signal(0);
+
+export const isTobaccoToAsk = () =>
+  Zivrana.Segmentation_Tabacco.value && isPutOffBy.value !== signedInUser.value;
+
+const putOff = () => {
+  isPutOffBy.value = signedInUser.peek();
+};
+
+/** Asks whether the customer wants to hear of tobacco. */
+export function TobaccoQuestion() {
+  // Of the two answers, only the first one counts.
+  const [answering] = useState(() => new OneAtATime());
+  const isAnswered = answering.isRunning.value;
+  const actions = (
+    <>
+      <button
+        type="button"
+        class="btn btn-primary"
+        disabled={isAnswered}
+        onClick={() => answering.run(SegmentationTabaccoAcceptOnClick)}
+      >
+        {t.accept}
+      </button>
+      <button
+        type="button"
+        class="btn"
+        disabled={isAnswered}
+        onClick={() => answering.run(SegmentationTabaccoRejectOnClick)}
+      >
+        {t.reject}
+      </button>
+      <button type="button" class="btn-text" onClick={TermsConditionsOfTobaccoZone_OnClick}>
+        {t.terms}
+      </button>
+    </>
+  );
+  return (
+    <HomeQuestion title={t.title} actions={actions} putOff={putOff}>
+      <p>{t.text}</p>
+    </HomeQuestion>
+  );
+}

@@ -1,0 +1,44 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startPhone } from '../../../test/startPhone.ts';
+import { LocalCustomerEvent } from '../../phoneData/events/LocalCustomerEvent.ts';
+import { storyReports } from './storyReports.ts';
+
+const reported = vi.fn();
+globalThis.simulatedPhone = { facilities: { AnalyticsCollector: { logEvent: reported } } };
+
+const messages = async () => (await LocalCustomerEvent.rows()).map(({ Message }) => Message);
+
+beforeEach(() => startPhone());
+afterEach(() => vi.unstubAllGlobals());
+
+test('what the shopper sees of a story is told in the words that the reports take apart', async () => {
+  storyReports.OnOpenEvent('12', 'Nowy tydzień');
+  storyReports.OnViewStoryEvent('12', 'Nowy tydzień');
+  storyReports.OnNavigateItemEvent('12', '122', 'Nowy tydzień', 'https://shop.example/a');
+  await vi.waitFor(async () =>
+    expect(await messages()).toEqual([
+      'Story 12   Nowy tydzień',
+      'Story 12   Nowy tydzień   1',
+      'Story 12   Nowy tydzień   122',
+    ]),
+  );
+});
+
+test('a tapped link is reported with where it leads, unless that is no page', async () => {
+  storyReports.OnNavigateItemEvent('12', '122', 'Nowy tydzień', 'https://shop.example/a');
+  vi.stubGlobal('navigator', { userAgent: 'Android' });
+  storyReports.OnButtonClick('12', 'Nowy tydzień', 'https://shop.example/a?b=1');
+  storyReports.OnButtonClick('12', 'Nowy tydzień', 'tel:123');
+  await vi.waitFor(async () => expect(await messages()).toContain('Story 12 Nowy tydzień external:tel:123'));
+  expect(reported.mock.calls.filter(([name]) => name === 'stories_selected')).toEqual([
+    [
+      'stories_selected',
+      {
+        url: 'shop.example/a?b=1',
+        stories_id: 'Story12',
+        stories_name: 'https://shop.example/a',
+        stories_section: 'Story 12 Nowy tydzień ',
+      },
+    ],
+  ]);
+});

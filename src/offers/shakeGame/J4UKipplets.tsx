@@ -1,0 +1,63 @@
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
+import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
+import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
+import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
+import { type LocalJ4yRec, ShakedOffer1 } from '../../phoneData/offers/LocalJ4y.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
+import { useData } from '../../runtime/calls/useData.ts';
+import type { Onward } from '../../runtime/work/Way.ts';
+import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
+import { isOver } from '../details/isOver.ts';
+import { TappableCard } from '../strips/TappableCard.tsx';
+import './wonOffer.css';
+
+interface J4UKippletsProps {
+  /** The `OfferIdExt` of the offer that was won. */
+  OfferExtId: string;
+  IsJolterama2: boolean;
+  OfferClick?(LocalJ4y: LocalJ4yRec): Onward;
+  Click?(IsJolterama2: boolean): Onward;
+}
+
+/**
+ * The offer may not be on the phone yet. Its place is kept, so that the button, which leads on all the same, stays
+ * where it is.
+ */
+function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOfferSizes }) {
+  const found = useData(() => ShakedOffer1(props.OfferExtId));
+  const row = found.value?.find((offer) => !isOver(offer));
+  const isToCome = !found.settled.value || Zivrana.IsSynchronizeJ4Y.value;
+  return (
+    <div class="stack" style={{ justifyItems: 'center' }}>
+      <div class={`won-offer ${sizes.Size}`}>
+        <Skeletons_Generic IsShowSkeleton={!row && isToCome} IsJ4Y CardSize={sizes.Size}>
+          {row ? (
+            <TappableCard label={row.Name} onClick={() => props.OfferClick?.(row)}>
+              <PersonalOffer {...sizes} row={row} />
+            </TappableCard>
+          ) : (
+            <ProductCardSkeleton />
+          )}
+        </Skeletons_Generic>
+      </div>
+      <button type="button" class="btn btn-primary" onClick={() => props.Click?.(props.IsJolterama2)}>
+        OK
+      </button>
+    </div>
+  );
+}
+
+const wide = { Size: ProductCard_Size.large, VoucherSizeId: VoucherSize.large };
+const high = {
+  Size: ProductCard_Size.largest,
+  ActionSize: ProductCard_Size.large,
+  VoucherSizeId: VoucherSize.full,
+};
+
+/** The offer that was won in a shake game. */
+export const J4UKipplets = (props: J4UKippletsProps) => (
+  <WonOffer key={props.OfferExtId} {...props} sizes={wide} />
+);
+export const J4UKipplets_v2 = (props: J4UKippletsProps) => (
+  <WonOffer key={props.OfferExtId} {...props} sizes={high} />
+);

@@ -1,0 +1,71 @@
+import { useEffect } from 'preact/hooks';
+import { logPageView, logTap } from '../../common/analytics/logTap.ts';
+import { IsActive } from '../../common/toggles/IsActive.tsx';
+import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
+import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
+import { HomeSection } from '../../model/HomeSection.ts';
+import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
+import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Home2 } from '../../screens/home.ts';
+import { toListedOffer } from '../lists/toListedOffer.ts';
+import { J4UKipplets, J4UKipplets_v2 } from './J4UKipplets.tsx';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Brawo!',
+    text: 'Ta okazja jest Twoja. Znajdziesz ją wśród okazji dla Ciebie.',
+    offer: 'Twoja okazja',
+  },
+  'en-001': {
+    title: 'Well done!',
+    text: 'This offer is yours. You’ll find it among the offers for you.',
+    offer: 'Your offer',
+  },
+});
+
+interface Inputs {
+  OfferExtId: string;
+  IsJolterama2nd: boolean;
+}
+
+const J4UKippletsOfferClick = (LocalJ4y: LocalJ4yRec) =>
+  toListedOffer(LocalJ4y, OfferTypePage.J4y, 'J4U offer check');
+
+/** The offer that a shake game gave. */
+export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
+  useEffect(() => {
+    logPageView('KippletsSuccess');
+  }, []);
+
+  const J4UKippletsClick = (IsJolterama2: boolean) => {
+    logTap(IsJolterama2 ? 'Kipplets2, OK' : 'Kipplets, OK');
+    logPageView('Home');
+    const home = { ShowSectionNumber: HomeSection.Home, IsJ4YResync: !IsJolterama2nd };
+    return to(Home2, home, 'SlideFromLeft');
+  };
+  useBackKey(() => J4UKippletsClick(IsJolterama2nd));
+
+  const offer = {
+    OfferExtId,
+    IsJolterama2: IsJolterama2nd,
+    OfferClick: J4UKippletsOfferClick,
+    Click: J4UKippletsClick,
+  };
+  return (
+    <Layout_Zivrana title={t.title} ExtendedClass="layout-background-yellow">
+      <div class="stack">
+        <p style={{ textAlign: 'center' }}>{t.text}</p>
+        {/* The card's title is of the third rank. */}
+        <h2 class="visually-hidden">{t.offer}</h2>
+        <IsActive
+          FeatureToggleKey={FeatureToggle.OneSizeOfAllCards}
+          Active={<J4UKipplets_v2 {...offer} />}
+          Inactive={<J4UKipplets {...offer} />}
+        />
+      </div>
+    </Layout_Zivrana>
+  );
+}

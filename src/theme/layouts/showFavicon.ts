@@ -1,9 +1,0 @@
-import favicon from '../pictures/favicon.png';
-
-/** The app's sign on the browser's tab. */
-export function showFavicon(): void {
-  const link = document.querySelector<HTMLLinkElement>('link[rel="icon"]') ?? document.createElement('link');
-  link.rel = 'icon';
-  link.href = favicon;
-  document.head.append(link);
-}
