@@ -7,7 +7,7 @@ import {
   Household_RequestNewMemeber,
 } from '../../src/household/householdCalls.ts';
 import { HouseholdMemberType } from '../../src/model/customer/householdRecords.ts';
-import { GetHouseholdMemberById } from '../../src/onboarding/accounts/flows/accountCalls.ts';
+import { GetHouseholdMemberById } from '../../src/onboarding/accounts/flows/signUpCalls.ts';
 import { MainFlow } from '../../src/onboarding/MainFlow.ts';
 import { CalculateNextStep } from '../../src/onboarding/phone/phoneCalls.ts';
 import { Household_GetInvitation2 } from '../../src/sync/household/CheckInvitationManually.ts';

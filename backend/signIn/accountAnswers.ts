@@ -8,7 +8,7 @@ import {
   CreateExistedUserInVuzire,
   CreateNewUserAndAcceptTerms,
   GetHouseholdMemberById,
-} from '../../src/onboarding/accounts/flows/accountCalls.ts';
+} from '../../src/onboarding/accounts/flows/signUpCalls.ts';
 import { locales } from '../../src/runtime/values/texts.ts';
 import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';

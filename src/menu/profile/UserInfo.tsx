@@ -9,7 +9,7 @@ import { Profile } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
-import { StoreField } from './StoreField.tsx';
+import { OwnStoreField } from './OwnStoreField.tsx';
 import { leaveTypedData, saving } from './useTypedData.ts';
 
 const t = texts({
@@ -55,7 +55,7 @@ export function UserInfo() {
           }}
         />
         <PhoneNumberLocalWhitValidation InputPhone={Customer?.PhoneNumber} IsReadOnly />
-        <StoreField />
+        <OwnStoreField />
         <Pdf417Code />
       </div>
     </Page>

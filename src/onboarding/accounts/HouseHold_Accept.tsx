@@ -1,7 +1,7 @@
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { GetHouseholdMemberById } from './flows/accountCalls.ts';
+import { GetHouseholdMemberById } from './flows/signUpCalls.ts';
 
 const t = texts({
   'pl-PL': {

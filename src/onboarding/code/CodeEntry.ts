@@ -1,6 +1,6 @@
 import { createModel, signal } from '@preact/signals-core';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
-import { logCodeStep } from './activities.ts';
+import { logCodeStep } from './logCodeStep.ts';
 import { codeLength } from './typedDigits.ts';
 
 interface CodeEntryEvents {

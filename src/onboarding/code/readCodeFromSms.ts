@@ -1,7 +1,7 @@
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { smsReader } from '../../platform/senses/smsReader.ts';
 import { forShopper } from '../../runtime/work/run.ts';
-import { logCodeStep } from './activities.ts';
+import { logCodeStep } from './logCodeStep.ts';
 
 const step = { Type: 'receivedSMS', Action: 'OnReady', isLate: true } as const;
 

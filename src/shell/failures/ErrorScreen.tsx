@@ -18,7 +18,7 @@ import { FeedbackMessage_Type, say } from '../../runtime/work/feedback.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { VirtualizationCardOffline } from '../../screens/card.ts';
 import { toSection } from '../toSection.ts';
-import { codeOf, markers } from './markers.ts';
+import { codeOf, failureMarkers } from './failureMarkers.ts';
 
 interface Inputs {
   ScreenErrorTypeId: string;
@@ -72,9 +72,9 @@ interface Events {
 function Warning({ ExceptionMessage, ErrorTypeId, ScreenErrorTypeId, ...inputs }: Inputs & Events) {
   const { TryAgainEvent, KXCardEvent } = inputs;
   const ways = { heading: 'h1', TryAgainEvent, KXCardEvent, HideZivmora: !isSignedIn() } as const;
-  if (ExceptionMessage.includes(markers.customerSystem))
+  if (ExceptionMessage.includes(failureMarkers.customerSystem))
     return <Warning_Vuzire ErrorTypeId={ErrorTypeId} ErrorMessageCode={codeOf(ExceptionMessage)} {...ways} />;
-  if (ExceptionMessage.includes(markers.captcha)) return <Warning_ReCaptcha {...ways} />;
+  if (ExceptionMessage.includes(failureMarkers.captcha)) return <Warning_ReCaptcha {...ways} />;
   return (
     <Warning_GeneralBlock
       ErrorTypeId={ErrorTypeId === ErrorType.BlockedUser ? ErrorTypeId : ScreenErrorTypeId || ErrorTypeId}

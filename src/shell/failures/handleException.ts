@@ -18,7 +18,7 @@ import type { Way } from '../../runtime/work/Way.ts';
 import { ErrorScreen } from '../../screens/shell.ts';
 import { toSection } from '../toSection.ts';
 import { Trace_LogError } from '../traceServices.ts';
-import { isMarked } from './markers.ts';
+import { isMarked } from './failureMarkers.ts';
 
 const t = texts({
   'pl-PL': {

@@ -1,9 +1,9 @@
 import { createModel } from '@preact/signals-core';
 import { MainFlow } from '../../MainFlow.ts';
-import { AcceptTerms, AnswerInvitationOfCardHolder, CreateExistedUserInVuzire } from './accountCalls.ts';
 import type { Host } from './accountFlow.ts';
 import { KxExistAccountFlow } from './KxExistAccountFlow.ts';
 import type { SignUpInputs } from './SignUpInputs.ts';
+import { AcceptTerms, AnswerInvitationOfCardHolder, CreateExistedUserInVuzire } from './signUpCalls.ts';
 import { signUpFlow } from './signUpFlow.ts';
 
 const { Terms, ChangeTerms, StoreAssignedAutomaticly, SelectStore, HouseHold } = KxExistAccountFlow;

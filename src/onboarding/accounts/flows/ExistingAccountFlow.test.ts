@@ -7,14 +7,14 @@ import { deliver } from '../../../../test/deliver.ts';
 import { phoneSession, startPhone } from '../../../../test/startPhone.ts';
 import { UserException } from '../../../runtime/work/exceptions.ts';
 import { MainFlow } from '../../MainFlow.ts';
+import { ExistingAccountFlow } from './ExistingAccountFlow.ts';
+import { KxAccountExist } from './KxAccountExist.ts';
 import {
   AcceptTermsOfExistingAccount,
   AnswerInvitationOfExistingAccount,
   CreateExistedUserInVuzire,
   GetHouseholdMemberById,
-} from './accountCalls.ts';
-import { ExistingAccountFlow } from './ExistingAccountFlow.ts';
-import { KxAccountExist } from './KxAccountExist.ts';
+} from './signUpCalls.ts';
 
 const withTerms = '48500000103';
 const invited = '48500000104';

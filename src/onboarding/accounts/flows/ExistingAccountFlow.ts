@@ -1,10 +1,10 @@
 import { createModel } from '@preact/signals-core';
 import { giveConsents } from '../../legal/acceptNewDocuments.ts';
 import { MainFlow } from '../../MainFlow.ts';
-import { AcceptTermsOfExistingAccount, AnswerInvitationOfExistingAccount } from './accountCalls.ts';
 import { accountFlow, type Host } from './accountFlow.ts';
 import { answerBeforeLogin } from './invitationOnTheWayIn.ts';
 import { KxAccountExist } from './KxAccountExist.ts';
+import { AcceptTermsOfExistingAccount, AnswerInvitationOfExistingAccount } from './signUpCalls.ts';
 
 export interface ExistingAccountInputs {
   StepInput: KxAccountExist | 0;

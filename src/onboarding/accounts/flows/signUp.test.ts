@@ -12,14 +12,14 @@ import { CommunicationException } from '../../../runtime/work/exceptions.ts';
 import { feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
+import { CardHolderFlow } from './CardHolderFlow.ts';
+import { NewAccountFlow } from './NewAccountFlow.ts';
 import {
   AcceptTerms,
   AnswerInvitation,
   CreateExistedUserInVuzire,
   CreateNewUserAndAcceptTerms,
-} from './accountCalls.ts';
-import { CardHolderFlow } from './CardHolderFlow.ts';
-import { NewAccountFlow } from './NewAccountFlow.ts';
+} from './signUpCalls.ts';
 
 const newcomer = '48500000101';
 const cardHolder = '48500000102';

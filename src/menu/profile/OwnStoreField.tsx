@@ -13,7 +13,7 @@ const t = texts({
 });
 
 /** Shows the chosen store like the fields beside it, and leads to where it is changed. */
-export function StoreField() {
+export function OwnStoreField() {
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
   const { StoreId = 0, StoreCity: City = '', StoreStreet: Street = '' } = customer ?? {};
   const store = StoreId ? storeName({ City, Street }) : t.choose;
