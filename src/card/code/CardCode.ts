@@ -2,7 +2,7 @@ import { computed, createModel, effect, type ReadonlySignal, signal } from '@pre
 import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { background } from '../../runtime/work/run.ts';
 import type { Payments } from '../payment/payments.ts';
-import { decipher, knownText } from './deciphered.ts';
+import { knownText, readStored } from './deciphered.ts';
 
 interface Sources extends Pick<Payments, 'fetchPayment'> {
   /** Whether the code is to pay as well: the customer wants it, it is on show, and there is a connection. */
@@ -26,7 +26,7 @@ function numberOfTheCard(): ReadonlySignal<string> {
   effect(() => {
     const enciphered = cardCopy.CardNumber.value;
     background('decipher the card number', async () => {
-      const digits = await decipher(enciphered);
+      const digits = await readStored(enciphered);
       // Meanwhile there may be another one.
       if (enciphered === cardCopy.CardNumber.peek()) number.value = digits;
     });

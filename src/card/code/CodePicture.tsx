@@ -4,7 +4,7 @@ import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { OfferAdd } from '../../phoneData/customer/cardNumberCipher.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { background } from '../../runtime/work/run.ts';
-import { decipher, knownText } from './deciphered.ts';
+import { knownText, readStored } from './deciphered.ts';
 import { KeptPicture } from './KeptPicture.tsx';
 
 interface CodePictureProps {
@@ -46,7 +46,7 @@ function useKeptPicture(isKept = false) {
   useSignalEffect(() => {
     const stored = isKept ? Zivrana.QRImage.value : '';
     background('show the kept picture', async () => {
-      const found = await decipher(stored);
+      const found = await readStored(stored);
       if (Zivrana.QRImage.peek() === stored) picture.value = found;
     });
   });

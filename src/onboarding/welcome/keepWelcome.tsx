@@ -2,7 +2,7 @@ import { effect } from '@preact/signals-core';
 import { render, type VNode } from 'preact';
 import { CardFace } from '../../card/CardFace.tsx';
 import { CardNumber } from '../../card/code/CardNumber.tsx';
-import { decipher } from '../../card/code/deciphered.ts';
+import { readStored } from '../../card/code/deciphered.ts';
 import { KeptPicture } from '../../card/code/KeptPicture.tsx';
 import { FirstPageCard } from '../../card/FirstPageCard.tsx';
 import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
@@ -72,7 +72,7 @@ export function keepWelcome(): void {
     const stored = [cardCopy.CardNumber.value, Zivrana.QRImage.value];
     currentLocale.value;
     background('keep the welcome section', async () => {
-      const [digits, picture] = await Promise.all(stored.map(decipher));
+      const [digits, picture] = await Promise.all(stored.map(readStored));
       const page = digits && picture ? await encipher(markupFor({ digits, picture })) : '';
       // Meanwhile it may have become another customer's card.
       if (cardCopy.CardNumber.peek() === stored[0]) keptWelcome.Page.value = page;
