@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Language } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { LocalCustomerRec } from '../src/phoneData/customer/LocalCustomer.ts';
-import { NullDateTime } from '../src/runtime/values/dateTime.ts';
+import { noDateTime } from '../src/runtime/values/dateTime.ts';
 import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
 import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
@@ -24,15 +24,15 @@ import { drawPicture } from './pictures/pictures.ts';
 import { findStore } from './stores/stores.ts';
 
 const settings = () => ServerDataSync_1_CustomerSettings({ Notifications_CallbackList: [], DeviceId: '' });
-const personalOffers = async () => (await ServerDataSync_2_J4y({ J4yCacheRefresh: NullDateTime })).J4y;
+const personalOffers = async () => (await ServerDataSync_2_J4y({ J4yCacheRefresh: noDateTime })).J4y;
 
 /** Everything that a synchronisation brings, in one language. */
 async function everything(LanguageId: Language) {
   const [J4y, qorm, carousel, leaflet, loyalty, wallets, customer] = await Promise.all([
     personalOffers(),
-    ServerDataSync_3_QORM({ QormCacheRefresh: NullDateTime }),
-    ServerDataSync_7_Carousel_new({ CarouselCacheRefresh: NullDateTime, LanguageId }),
-    ServerDataSync_Leaflet({ LeafletCacheRefresh: NullDateTime, LanguageId }),
+    ServerDataSync_3_QORM({ QormCacheRefresh: noDateTime }),
+    ServerDataSync_7_Carousel_new({ CarouselCacheRefresh: noDateTime, LanguageId }),
+    ServerDataSync_Leaflet({ LeafletCacheRefresh: noDateTime, LanguageId }),
     ServerDataSync_6_Loyalty({ LanguageId }),
     ServerDataSync_8_LoyalityWallet(),
     settings(),
@@ -158,7 +158,7 @@ test('remembers the store that was chosen on the phone, if there is one', async 
   expect((await settings()).IsStoreSelected).toBe(false);
   const choose = (StoreId: number) =>
     ServerDataSync_CustomerData({ CustomerData: LocalCustomerRec({ StoreId }) });
-  const { StoreList } = await ServerDataSync_4_Stores({ LastSyncStore: NullDateTime });
+  const { StoreList } = await ServerDataSync_4_Stores({ LastSyncStore: noDateTime });
   expect(StoreList).toHaveLength(300);
   const store = StoreList.find(({ City }) => City === 'Sopot');
   await choose(store?.StoreId ?? 0);

@@ -5,7 +5,7 @@ import { LocalLoyalityWallet } from '../../src/phoneData/content/LocalLoyalityWa
 import { GetLoyaltyText } from '../../src/phoneData/content/LocalLoyaltyAction.ts';
 import { LocalStaticContent, LocalStaticContentRec } from '../../src/phoneData/content/LocalStaticContent.ts';
 import { ShakedOffer1 } from '../../src/phoneData/offers/LocalJ4y.ts';
-import { NullDateTime } from '../../src/runtime/values/dateTime.ts';
+import { noDateTime } from '../../src/runtime/values/dateTime.ts';
 
 /** The offer that the second shake game gave. */
 export const ShakedOffer2 = ShakedOffer1;
@@ -23,7 +23,7 @@ export const CheckActivityStepIsValid = () => activityVariables.ActivityStepIsVa
 
 export async function GetLastSync(SyncUnit: string): Promise<string> {
   const [row] = await LocalLastSync.rows({ where: { SyncUnit }, limit: 1 });
-  return row?.LastSync ?? NullDateTime;
+  return row?.LastSync ?? noDateTime;
 }
 
 export const StaticContentType = {

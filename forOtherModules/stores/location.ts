@@ -1,5 +1,5 @@
 import { positionReader } from '../../src/platform/senses/position.ts';
-import { NullDateTime } from '../../src/runtime/values/dateTime.ts';
+import { noDateTime } from '../../src/runtime/values/dateTime.ts';
 import { trace } from '../../src/runtime/work/trace.ts';
 import {
   GetIsLocalizationPermissionRejected,
@@ -24,7 +24,7 @@ export const GetLocationFromClientVar = () => ({
 export function ClearClientMapVariables(): void {
   LocationLat.value = 0;
   LocationLng.value = 0;
-  LastMapDistanceCalculate.value = NullDateTime;
+  LastMapDistanceCalculate.value = noDateTime;
 }
 
 /** Reads where the phone is. When it does not find out, the last position counts no more; after a refusal it does. */

@@ -1,5 +1,6 @@
 import { effect } from '@preact/signals-core';
 import { Language, languageOf } from '../model/configuration/Language.ts';
+import { usualLimit } from '../runtime/database/table.ts';
 import { clientVariables, ofCustomer, ofPhone, running } from '../runtime/values/clientVariables.ts';
 import { boolean, dateTime, decimal, integer, text } from '../runtime/values/fields.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
@@ -9,8 +10,8 @@ import { currentLocale } from '../runtime/values/texts.ts';
  */
 export const Zivrana = clientVariables('Zivrana', {
   LanguageId: ofPhone(integer<Language>(Language.PL)),
-  /** Goes along to the back end, like all of these. No query here reads it. */
-  SQLMaxRecords: ofPhone(integer(10_000)),
+  /** Tells the back end how many rows a query on the phone gives at most. */
+  SQLMaxRecords: ofPhone(integer(usualLimit)),
   IsDemo: ofPhone(boolean()),
 
   /** The installed version may no longer be used. */

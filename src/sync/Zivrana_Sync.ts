@@ -4,9 +4,6 @@ import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/
 
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
-  /** How many rows one call takes along at most. */
-  SQLMaxRecords: ofPhone(integer(1000)),
-
   // When a unit last brought something, and for how many seconds that counts as fresh.
   LastSyncDateTimeCustomSettings: ofCustomer(dateTime()),
   SyncValidityCustomSettings: ofCustomer(integer()),

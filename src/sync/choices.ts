@@ -4,7 +4,7 @@ import type { CustomerColumns } from '../phoneData/customer/changeCustomer.ts';
 import { SetDefaultLocale } from '../phoneData/customer/customerActions.ts';
 import type { LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { NullDateTime } from '../runtime/values/dateTime.ts';
+import { noDateTime } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import type { LostAnswer } from '../runtime/work/exceptions.ts';
 import { RefreshSyncValidityLanguage } from './queue/refreshValidity.ts';
@@ -50,7 +50,7 @@ export const rowToTell = (customer: LocalCustomerRec): LocalCustomerRec => ({
   ...customer,
   StoreId: 0,
   Locale: '',
-  UpdatedOn: NullDateTime,
+  UpdatedOn: noDateTime,
   ...untoldChoices(customer),
 });
 

@@ -21,7 +21,7 @@ import { LocalQorm } from '../phoneData/offers/LocalQorm.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
 import { signedInUser, userOfSession } from '../runtime/calls/session.ts';
 import type { Table } from '../runtime/database/table.ts';
-import { NullDateTime, now } from '../runtime/values/dateTime.ts';
+import { noDateTime, now } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import { OvertakenAnswer } from '../runtime/work/exceptions.ts';
 import { feedbackMessage } from '../runtime/work/feedback.ts';
@@ -196,7 +196,7 @@ test('a clock that was ahead costs no news of shops', async () => {
   clearJournal();
   await OfflineDataSync_BySyncUnit('Store');
   expect(journal(ServerDataSync_4_Stores)).toMatchObject([
-    { request: { inputs: { LastSyncStore: NullDateTime } } },
+    { request: { inputs: { LastSyncStore: noDateTime } } },
   ]);
   expect(Zivrana_Sync.LastSyncStore.value < now()).toBe(true);
 });

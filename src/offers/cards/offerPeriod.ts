@@ -1,11 +1,11 @@
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
-import { NullDate, toMoment } from '../../runtime/values/dateTime.ts';
+import { noDate, toMoment } from '../../runtime/values/dateTime.ts';
 
 export const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
 
 /** "13.01 - 20.01", below each other on a narrow card, or the only day. Empty when one of the days is not known. */
 export function offerPeriod(start: string, end: string, Size = ''): string {
-  if (start <= NullDate || end <= NullDate) return '';
+  if (start <= noDate || end <= noDate) return '';
   if (start === end) return dayAndMonth(start);
   return dayAndMonth(start) + (Size === ProductCard_Size.medium ? '\r\n' : ' - ') + dayAndMonth(end);
 }

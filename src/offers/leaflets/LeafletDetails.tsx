@@ -8,7 +8,7 @@ import { forNow } from '../../runtime/database/liveQuery.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Home2 } from '../../screens/home.ts';
 import { LeafletSearch } from '../../screens/leaflets.ts';
@@ -44,7 +44,7 @@ async function GetLocalLeafletsByVersionId(VersionId: number) {
 
 /** Whoever is reading it keeps its pages. */
 const isOver = ({ PublicationEndDate }: LocalLeafletRec) =>
-  PublicationEndDate > NullDateTime && PublicationEndDate < currentTime.value;
+  PublicationEndDate > noDateTime && PublicationEndDate < currentTime.value;
 
 const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1 || 0);
 

@@ -1,5 +1,5 @@
 import { Icon } from '../../components/icons/Icon.tsx';
-import { NullDate } from '../../runtime/values/dateTime.ts';
+import { noDate } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { dayAndMonth } from '../cards/offerPeriod.ts';
 
@@ -16,7 +16,7 @@ const t = texts({
 
 /** The first and the last day of an offer, on its page. */
 export const OfferDates = ({ start, end }: { start: string; end: string }) =>
-  start > NullDate && end > NullDate ? (
+  start > noDate && end > noDate ? (
     <p class="row font-bold">
       <Icon name="calendar" />
       <span>

@@ -4,7 +4,7 @@ import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
@@ -30,7 +30,7 @@ interface LeafletMainProps extends StandIns {
 function GetLocalLeaflets() {
   const { PublicationStartDate, PublicationEndDate, TypeOfLeafletId, LeafletStartDate } = LocalLeaflet.column;
   const time = currentTime.value;
-  const isOpen = sql`(${PublicationEndDate} >= ${time} OR ${PublicationEndDate} = ${NullDateTime})`;
+  const isOpen = sql`(${PublicationEndDate} >= ${time} OR ${PublicationEndDate} = ${noDateTime})`;
   return LocalLeaflet.rows({
     where: sql`${PublicationStartDate} <= ${time} AND ${isOpen}`,
     orderBy: sql`${TypeOfLeafletId}, ${LeafletStartDate}`,

@@ -1,5 +1,5 @@
 import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
-import { NullDate, today } from '../../runtime/values/dateTime.ts';
+import { noDate, today } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({
@@ -27,8 +27,8 @@ export const BirthDateField = ({ value, isWrong, change }: BirthDateFieldProps) 
         autocomplete="bday"
         min="1900-01-02"
         max={today()}
-        value={value === NullDate ? '' : value}
-        onInput={({ currentTarget }) => change(currentTarget.value || NullDate)}
+        value={value === noDate ? '' : value}
+        onInput={({ currentTarget }) => change(currentTarget.value || noDate)}
       />
     </CustomAnimatedLabel>
     {isWrong && (

@@ -1,7 +1,7 @@
 import { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActivityType.ts';
 import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
-import { NullDate } from '../../runtime/values/dateTime.ts';
+import { noDate } from '../../runtime/values/dateTime.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
 const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } =
@@ -16,7 +16,7 @@ export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCusto
   });
 
 export function ClearCustomerDataLocalVariable(): void {
-  NewUser_BirthDate.value = NullDate;
+  NewUser_BirthDate.value = noDate;
   for (const variable of [NewUser_Email, NewUser_FirstName, NewUser_LastName]) variable.value = '';
   AddActivity({
     Type: LocalCustomerActivityType.action,

@@ -1,6 +1,6 @@
 import { OfferAdd, OfferReturn } from '../../phoneData/customer/cardNumberCipher.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
-import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { addSeconds, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
 
 /**
@@ -52,7 +52,7 @@ export const acceptedCode = async () => (AcceptedCode.peek() ? OfferReturn(Accep
 /** From here on it takes another code. */
 export function forgetCode(): void {
   CodeSentTo.value = '';
-  CodeSentOn.value = NullDateTime;
+  CodeSentOn.value = noDateTime;
   AcceptedCode.value = '';
 }
 

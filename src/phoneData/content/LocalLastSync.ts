@@ -1,5 +1,5 @@
 import { table } from '../../runtime/database/table.ts';
-import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
@@ -19,7 +19,7 @@ export const LocalLastSync = table('LocalLastSync', {
 /** Stamps the unit with the current time, or takes its stamp back, and gives the stamp. */
 export async function SetLastSync(SyncUnit: string, ClearValue = false): Promise<string> {
   const [row] = await LocalLastSync.rows({ where: { SyncUnit } });
-  const LastSync = ClearValue ? NullDateTime : now();
+  const LastSync = ClearValue ? noDateTime : now();
   await LocalLastSync.createOrUpdate({ Id: row?.Id, SyncUnit, LastSync });
   return LastSync;
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { ownerOfData, userOfSession } from '../../runtime/calls/session.ts';
-import { NullDate } from '../../runtime/values/dateTime.ts';
+import { noDate } from '../../runtime/values/dateTime.ts';
 import { LocalCarousel } from '../offers/LocalCarousel.ts';
 import { LocalJ4y } from '../offers/LocalJ4y.ts';
 import { LocalQorm } from '../offers/LocalQorm.ts';
@@ -37,8 +37,8 @@ test('stores the event as it was at the call, with its time and its user', async
 });
 
 const offer = { SppId: 5, ActionId: 6, OfferIdExt: 'X1', OffersStartDate: '2027-01-01', LeafletId: 3 };
-const byProduct = { OfferIdExt: 'X1', OffersStartDate: '2027-01-01', ActionStartDate: NullDate };
-const byAction = { OfferIdExt: 'X1', OffersStartDate: NullDate, ActionStartDate: '2027-01-01' };
+const byProduct = { OfferIdExt: 'X1', OffersStartDate: '2027-01-01', ActionStartDate: noDate };
+const byAction = { OfferIdExt: 'X1', OffersStartDate: noDate, ActionStartDate: '2027-01-01' };
 
 test.each([
   {

@@ -1,5 +1,5 @@
 import { signedInUser } from '../../runtime/calls/session.ts';
-import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { later } from '../../runtime/work/run.ts';
 import { EventStructRec } from './EventStructRec.ts';
 import { LocalCustomerEvent } from './LocalCustomerEvent.ts';
@@ -11,7 +11,7 @@ import { offerOfEvent } from './offerOfEvent.ts';
  */
 export function AddEvent(event: Partial<EventStructRec>): void {
   const happened = EventStructRec(event);
-  if (happened.EventDateTime === NullDateTime) happened.EventDateTime = now();
+  if (happened.EventDateTime === noDateTime) happened.EventDateTime = now();
   const UserId = signedInUser.peek();
   later('AddEvent', () => SaveEvent(happened, UserId));
 }

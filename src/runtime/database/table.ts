@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-core';
-import { NullDate, NullDateTime } from '../values/dateTime.ts';
+import { noDate, noDateTime } from '../values/dateTime.ts';
 import type { RecordType } from '../values/record.ts';
 import { runStatements, type Statement, type StatementResult } from './database.ts';
 import { noteRead } from './liveQuery.ts';
@@ -7,7 +7,7 @@ import { writeStatements } from './savedVariables.ts';
 import { Column, joinSql, Sql, type SqlValue, sql } from './sql.ts';
 
 /** The limit of a query that names none. */
-const SQLMaxRecords = 10_000;
+export const usualLimit = 10_000;
 
 export interface Query<Row> {
   /** A condition, or a row in part: its fields are compared. */
@@ -26,8 +26,8 @@ interface TableDeclaration<Row extends object> {
 
 const columnTypes = {
   text: ['TEXT', "''"],
-  dateTime: ['TEXT', `'${NullDateTime}'`],
-  date: ['TEXT', `'${NullDate}'`],
+  dateTime: ['TEXT', `'${noDateTime}'`],
+  date: ['TEXT', `'${noDate}'`],
   binary: ['BLOB', "x''"],
   boolean: ['INTEGER', '0'],
   integer: ['INTEGER', '0'],
@@ -175,7 +175,7 @@ export class Table<Row extends object> {
       this.#selectRows,
       where && `WHERE ${where.text}`,
       orderBy && `ORDER BY ${orderBy.text}`,
-      `LIMIT ${Math.trunc(limit || SQLMaxRecords)}`,
+      `LIMIT ${Math.trunc(limit || usualLimit)}`,
     ];
     const values = [...(where?.values ?? []), ...(orderBy?.values ?? [])];
     const [result] = await runStatements([{ text: text.filter(Boolean).join(' '), values }]);

@@ -1,6 +1,6 @@
 /** Date-times are texts in the phone's local time, without a zone: they compare in the order of time. */
-export const NullDateTime = '1900-01-01T00:00:00';
-export const NullDate = '1900-01-01';
+export const noDateTime = '1900-01-01T00:00:00';
+export const noDate = '1900-01-01';
 
 const digits = (number: number, length = 2) => String(number).padStart(length, '0');
 
@@ -18,7 +18,7 @@ export const today = () => toDate(new Date());
 
 /** The moment that a date-time text names; a date counts from its first minute. */
 export function toMoment(text: string): Date {
-  return new Date(text.length === NullDate.length ? `${text}T00:00:00` : text);
+  return new Date(text.length === noDate.length ? `${text}T00:00:00` : text);
 }
 
 /** Moves a date-time, and gives it back as text. */

@@ -1,6 +1,6 @@
 import { type PushMessaging, PushRefused, pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../../runtime/values/clientVariables.ts';
-import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, text } from '../../runtime/values/fields.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 
@@ -59,5 +59,5 @@ export function noteAnswer(token: string, { Success, ErrorMessage, ErrorCode }: 
 /** The phone is to be registered again, unless the customer leaves it. */
 export function forgetToken(): void {
   RegisteredToken.value = '';
-  TokenCheckedOn.value = NullDateTime;
+  TokenCheckedOn.value = noDateTime;
 }

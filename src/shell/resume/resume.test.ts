@@ -8,7 +8,7 @@ import { LocalCustomerActivity } from '../../phoneData/activity/LocalCustomerAct
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { DeviceFacts } from '../../platform/device.ts';
 import { isOnline } from '../../platform/network.ts';
-import { NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { startSynchronisation } from '../../sync/startSynchronisation.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
 import { CheckTechnicalBreak, lookForBreak } from './CheckTechnicalBreak.ts';
@@ -98,7 +98,7 @@ test.each([
   // The newest version could not be installed: nobody is sent after it.
   { LeastVersion: '1.9', RecommendedVersion: '1.11', NeededAndroid: 15, outdated: false, warned: false },
 ])('version 1.10.0 and $LeastVersion, $RecommendedVersion', async ({ outdated, warned, ...named }) => {
-  const { confirmedAt = NullDateTime, NeededAndroid = 14, ...own } = named;
+  const { confirmedAt = noDateTime, NeededAndroid = 14, ...own } = named;
   appVersions.value = { ...appVersions.value, ...own, NeededAndroid };
   Zivrana.OutendentApplicationWarningConfirmAt.value = confirmedAt;
   await CheckOutendet();

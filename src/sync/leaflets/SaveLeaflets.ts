@@ -1,7 +1,7 @@
 import { type LeafleatStructRec, LocalLeaflet } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import { LocalLeafletGallery } from '../../phoneData/leaflets/LocalLeafletGallery.ts';
 import { RemoveLocalLeaflet } from '../../phoneData/leaflets/leafletActions.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { turns } from '../../runtime/work/turns.ts';
 
 const inTurn = turns();
@@ -22,7 +22,7 @@ async function bringLeafletsTo(LeafleatList: readonly LeafleatStructRec[]): Prom
 }
 
 async function addLeaflet({ Leafleat, Pictures }: LeafleatStructRec): Promise<void> {
-  const state = { Id: 0, IsReady: false, IsError: false, LastChange: NullDateTime };
+  const state = { Id: 0, IsReady: false, IsError: false, LastChange: noDateTime };
   const LocalLeafletId = await LocalLeaflet.create({ ...Leafleat, ...state });
   await LocalLeafletGallery.createOrUpdateAll(
     Pictures.map(({ Index, MainUrl, ThumbUrl }) => ({ LocalLeafletId, Index, MainUrl, ThumbUrl })),

@@ -1,7 +1,7 @@
 import { isOnline } from '../../platform/network.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import type { Table } from '../../runtime/database/table.ts';
-import { NullDateTime } from '../../runtime/values/dateTime.ts';
+import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { timed } from './timed.ts';
 import { type ValidityName, validities } from './validities.ts';
@@ -11,7 +11,10 @@ import { writing } from './writing.ts';
  * For a list's `CacheRefresh`, the moment from which on it is wanted: the phone takes it whole, since changes alone
  * would not say which rows have gone.
  */
-export const everything = NullDateTime;
+export const everything = noDateTime;
+
+/** How many of the phone's rows one call takes along at most. The others go with the next one. */
+export const mostSentRows = 1000;
 
 /** One kind of data: what is asked of the back end, and where the answer goes. */
 interface SyncUnit<Answer extends object, Result, Input> {

@@ -1,7 +1,7 @@
 import { type Signal, signal } from '@preact/signals-core';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
-import { addSeconds, isWithin, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { addSeconds, isWithin, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 /** Until when what a unit has brought counts as fresh. */
@@ -24,7 +24,7 @@ class Validity {
 
   /** The phone has had it once. */
   get hasCome(): boolean {
-    return this.#lastRun.value !== NullDateTime;
+    return this.#lastRun.value !== noDateTime;
   }
 
   /** It tells what there is today. Offers go by days: those of an earlier day may all be over. */
@@ -61,7 +61,7 @@ class Validity {
   /** The phone has nothing of it any more. */
   forget(): void {
     this.reset();
-    this.#lastRun.value = NullDateTime;
+    this.#lastRun.value = noDateTime;
   }
 }
 

@@ -8,12 +8,12 @@ import {
   updateNotifications,
 } from '../../phoneData/content/LocalNotification.ts';
 import { joinSql, sql } from '../../runtime/database/sql.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { mostSentRows } from '../queue/syncUnit.ts';
 
 /** What was read on this phone, as far as the back end does not know of it. */
 export async function readReceipts(): Promise<Notification_Sync_CallbackRec[]> {
   const where = { IsRead: true, IsSyncedToServer: false };
-  const rows = await LocalNotification.rows({ where, limit: Zivrana_Sync.SQLMaxRecords.peek() });
+  const rows = await LocalNotification.rows({ where, limit: mostSentRows });
   return rows.map((row) => Notification_Sync_CallbackRec(row));
 }
 

@@ -4,7 +4,7 @@ import {
   LocalMapsStore2,
   LocalMapsStore2Rec,
 } from '../../phoneData/content/LocalMapsStore2.ts';
-import { NullDate } from '../../runtime/values/dateTime.ts';
+import { noDate } from '../../runtime/values/dateTime.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { storeVariables } from '../../stores/data/location/storeVariables.ts';
 
@@ -21,7 +21,7 @@ export async function ImportStores(Stores: readonly MobileSyncStoreStructRec[]):
   // They come without today's hours. Those that the phone has stay.
   await LocalMapsStore2.changeEach(Stores);
   await AddMapStores(added.map((store) => LocalMapsStore2Rec(store)));
-  if (added.length) OpeningHoursAskedOn.value = NullDate;
+  if (added.length) OpeningHoursAskedOn.value = noDate;
   // Some may have opened or closed around the customer's own one.
   DefaultStoreNearestStores.value = [];
 }

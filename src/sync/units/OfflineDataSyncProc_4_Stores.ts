@@ -2,7 +2,7 @@ import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { addSeconds, NullDateTime, now } from '../../runtime/values/dateTime.ts';
+import { addSeconds, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, text } from '../../runtime/values/fields.ts';
 import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
 import {
@@ -39,7 +39,7 @@ const OfflineDataSync_4_Stores = syncUnit({
     const last = Zivrana_Sync.LastSyncStore.peek();
     // One that lies ahead comes from a clock that was wrong: nobody knows what has changed since the true one.
     const isKnown = last <= nextLastSync && (await hasActiveStore());
-    const LastSyncStore = isKnown ? last : NullDateTime;
+    const LastSyncStore = isKnown ? last : noDateTime;
     return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
   },
   async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {

@@ -10,8 +10,7 @@ import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
-import { syncUnit } from '../queue/syncUnit.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { mostSentRows, syncUnit } from '../queue/syncUnit.ts';
 
 export const CustomerEventSyncRec = record('CustomerEventSyncRec', {
   /** The events were not taken, and come again. */
@@ -31,8 +30,7 @@ export const ServerDataSync_5_CustomerEvents = serverCall(
 const OfflineDataSync_5_CustomerEvents = syncUnit({
   async ask() {
     const orderBy = sql`${LocalCustomerEvent.column.Id}`;
-    const limit = Zivrana_Sync.SQLMaxRecords.peek();
-    const CustomerEvents = await LocalCustomerEvent.rows({ orderBy, limit });
+    const CustomerEvents = await LocalCustomerEvent.rows({ orderBy, limit: mostSentRows });
     if (!CustomerEvents.length) return undefined;
     return { ...(await ServerDataSync_5_CustomerEvents({ CustomerEvents })), CustomerEvents };
   },

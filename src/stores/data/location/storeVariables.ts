@@ -37,8 +37,6 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   OpeningHoursDate: ofPhone(date()),
   /** When they were asked for last. Nothing, when a store has come without them since. */
   OpeningHoursAskedOn: ofPhone(date()),
-  /** How many rows a query of the stores gives that names no limit; without a limit from 0 down. */
-  SQLMaxRecords: ofPhone(integer(10_000)),
 
   // What the back end delivers with the stores.
   DomainAddress: ofPhone(text()),

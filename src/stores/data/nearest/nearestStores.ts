@@ -4,14 +4,12 @@ import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from '../location/storeVariables.ts';
 import { CalculateDistance2 } from './CalculateDistance.ts';
 
-const { DefaultLat, DefaultLong, LocationLat, LocationLng, SQLMaxRecords } = storeVariables;
+const { DefaultLat, DefaultLong, LocationLat, LocationLng } = storeVariables;
 
 /** The active stores of a region of level 4 or 6; for any other level, all of them. */
 export function GetStoresByLevel(L_level = 0, L_value = 0): Promise<LocalMapsStore2Rec[]> {
   const region = L_level === 4 ? { L4: L_value } : L_level === 6 ? { L6: L_value } : {};
-  // The table knows no limit as -1.
-  const limit = Math.max(SQLMaxRecords.peek(), 0) || -1;
-  return LocalMapsStore2.rows({ where: { IsActive: true, ...region }, limit });
+  return LocalMapsStore2.rows({ where: { IsActive: true, ...region } });
 }
 
 export const isKnown = ({ Latitude, Longitude }: GeoLocationRec) => Latitude !== 0 && Longitude !== 0;
