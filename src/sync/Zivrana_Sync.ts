@@ -2,25 +2,31 @@ import type { LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
 import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 
+/**
+ * For each unit with a validity, what the back end's answer calls the seconds for which it counts as fresh, and the
+ * variable that keeps when it came.
+ */
+export const lastRuns = {
+  SyncValidityCustomSettings: 'LastSyncDateTimeCustomSettings',
+  SyncValidityJ4y: 'LastSyncDateTimeJ4y',
+  SyncValidityQorm: 'LastSyncDateTimeQORM',
+  SyncValidityLeaflet: 'LastSyncDateTimeLeaflet',
+  SyncValidityCarousel: 'LastSyncDateTimeCarousel',
+  SyncValidity_Loyality: 'LastSyncDateTime_Loyality',
+  SyncValidity_LoyalityWallet: 'LastSyncDateTime_LoyalityWallet',
+  SyncValidityMainPageOrder: 'LastSyncDateTimeMainPageOrder',
+} as const;
+
+export type ValidityName = keyof typeof lastRuns;
+export const validityNames = Object.keys(lastRuns) as ValidityName[];
+
+export const byName = <Name extends string, Value>(names: readonly Name[], make: (name: Name) => Value) =>
+  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, Value>;
+
 /** What the synchronisation keeps on the phone. */
 export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
-  // When a unit last brought something, and for how many seconds that counts as fresh.
-  LastSyncDateTimeCustomSettings: ofCustomer(dateTime()),
-  SyncValidityCustomSettings: ofCustomer(integer()),
-  LastSyncDateTimeJ4y: ofCustomer(dateTime()),
-  SyncValidityJ4y: ofCustomer(integer()),
-  LastSyncDateTimeQORM: ofCustomer(dateTime()),
-  SyncValidityQorm: ofCustomer(integer()),
-  LastSyncDateTimeLeaflet: ofCustomer(dateTime()),
-  SyncValidityLeaflet: ofCustomer(integer()),
-  LastSyncDateTimeCarousel: ofCustomer(dateTime()),
-  SyncValidityCarousel: ofCustomer(integer()),
-  LastSyncDateTime_Loyality: ofCustomer(dateTime()),
-  SyncValidity_Loyality: ofCustomer(integer()),
-  LastSyncDateTime_LoyalityWallet: ofCustomer(dateTime()),
-  SyncValidity_LoyalityWallet: ofCustomer(integer()),
-  LastSyncDateTimeMainPageOrder: ofCustomer(dateTime()),
-  SyncValidityMainPageOrder: ofCustomer(integer()),
+  ...byName(validityNames, () => ofCustomer(integer())),
+  ...byName(Object.values(lastRuns), () => ofCustomer(dateTime())),
 
   /** The columns of the customer's row that the shopper has changed, as long as the back end has not confirmed them. */
   UntoldColumns: ofCustomer(list(text<keyof LocalCustomerRec>())),

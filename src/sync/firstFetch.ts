@@ -2,7 +2,8 @@ import { GetLocalFeatureToggleValue } from '../common/toggles/GetLocalFeatureTog
 import { FeatureToggle } from '../model/configuration/FeatureToggle.ts';
 import type { OfferTypePage } from '../model/offers/OfferTypePage.ts';
 import { isOnline } from '../platform/network.ts';
-import { type ValidityName, validities } from './queue/validities.ts';
+import { validities } from './queue/validities.ts';
+import type { ValidityName } from './Zivrana_Sync.ts';
 
 /** On its way, or missing after a try. Undefined when there is nothing to wait for. */
 export type Fetch = 'awaited' | 'missing' | undefined;

@@ -30,32 +30,26 @@ export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
     OfflineDataSync_ChangeLanguage,
   );
 
-/** Whether the start of the app queues a unit. One that nobody has decided on would never run. */
-const isQueuedAtStart: Record<MainSyncUnit, boolean> = {
-  QORM: true,
-  Store: true,
-  CustomerEvents: true,
-  Loyality: true,
-  Carousel: true,
-  LoyalityWallet: true,
+/** The start of the app queues all units but these. */
+const notQueuedAtStart: readonly MainSyncUnit[] = [
   // The home section has waited for them.
-  CustomerSettings: false,
-  J4Y: false,
-  ChangeLanguage: false,
+  'CustomerSettings',
+  'J4Y',
+  'ChangeLanguage',
   // They come along with the settings and the carousels.
-  InApp: false,
-  MainPageOrder: false,
-  // After a sign-in.
-  NearestStores: false,
-  // When there is something to tell.
-  CustomerData: false,
-};
+  'InApp',
+  'MainPageOrder',
+  // Is queued after a sign-in.
+  'NearestStores',
+  // Is queued when there is something to tell.
+  'CustomerData',
+];
 
 /** The rest of the first synchronisation, for which nobody waits. */
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
   if (!isSignedIn()) return;
   if (isRowUntold()) queue('CustomerData');
-  queue(...Object.values(MainSyncUnit).filter((unit) => isQueuedAtStart[unit]));
+  queue(...Object.values(MainSyncUnit).filter((unit) => !notQueuedAtStart.includes(unit)));
 }
 
 export async function OfflineDataSycn_InitialOnReady(): Promise<void> {

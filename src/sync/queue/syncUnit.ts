@@ -3,8 +3,9 @@ import { signedInUser } from '../../runtime/calls/session.ts';
 import type { Table } from '../../runtime/database/table.ts';
 import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
+import type { ValidityName } from '../Zivrana_Sync.ts';
 import { timed } from './timed.ts';
-import { type ValidityName, validities } from './validities.ts';
+import { validities } from './validities.ts';
 import { writing } from './writing.ts';
 
 /**

@@ -2,7 +2,7 @@ import { type Signal, signal } from '@preact/signals-core';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { addSeconds, isWithin, noDateTime, now } from '../../runtime/values/dateTime.ts';
-import { Zivrana_Sync } from '../Zivrana_Sync.ts';
+import { byName, lastRuns, type ValidityName, validityNames, Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 /** Until when what a unit has brought counts as fresh. */
 class Validity {
@@ -65,33 +65,14 @@ class Validity {
   }
 }
 
-const stamps = Zivrana_Sync;
-
 /** By the names that the seconds have in the back end's answers. */
-export const validities = {
-  SyncValidityCustomSettings: new Validity(
-    stamps.LastSyncDateTimeCustomSettings,
-    stamps.SyncValidityCustomSettings,
-  ),
-  SyncValidityJ4y: new Validity(stamps.LastSyncDateTimeJ4y, stamps.SyncValidityJ4y),
-  SyncValidityQorm: new Validity(stamps.LastSyncDateTimeQORM, stamps.SyncValidityQorm),
-  SyncValidityLeaflet: new Validity(stamps.LastSyncDateTimeLeaflet, stamps.SyncValidityLeaflet),
-  SyncValidityCarousel: new Validity(stamps.LastSyncDateTimeCarousel, stamps.SyncValidityCarousel),
-  SyncValidity_Loyality: new Validity(stamps.LastSyncDateTime_Loyality, stamps.SyncValidity_Loyality),
-  SyncValidity_LoyalityWallet: new Validity(
-    stamps.LastSyncDateTime_LoyalityWallet,
-    stamps.SyncValidity_LoyalityWallet,
-  ),
-  SyncValidityMainPageOrder: new Validity(
-    stamps.LastSyncDateTimeMainPageOrder,
-    stamps.SyncValidityMainPageOrder,
-  ),
-};
-
-export type ValidityName = keyof typeof validities;
+export const validities = byName(
+  validityNames,
+  (name) => new Validity(Zivrana_Sync[lastRuns[name]], Zivrana_Sync[name]),
+);
 
 export function resetValidity(...names: ValidityName[]): void {
   for (const name of names) validities[name].reset();
 }
 
-export const resetEveryValidity = () => resetValidity(...(Object.keys(validities) as ValidityName[]));
+export const resetEveryValidity = () => resetValidity(...validityNames);
