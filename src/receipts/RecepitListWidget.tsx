@@ -25,7 +25,7 @@ const t = texts({ 'pl-PL': { title: 'Paragony' }, 'en-001': { title: 'Receipts' 
 interface RecepitListWidgetProps {
   /** Where the header's back control leads. */
   BackDestination?: 'Home' | 'Help' | '';
-  OnClickBottomItem?(SelectedSection: HomeSection, ShowCard: boolean): Onward;
+  OnClickBottomItem?(SelectedSection: HomeSection): Onward;
   SectionLoaded?(): unknown;
 }
 
@@ -52,7 +52,7 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
   const EventHeaderLeft = () => {
     const isFromHelp = BackDestination === 'Help';
     logPageView(isFromHelp ? 'More' : 'Home');
-    return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home, false);
+    return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home);
   };
   const receipt = opened.receipt.value;
   // An old failure says nothing about now.

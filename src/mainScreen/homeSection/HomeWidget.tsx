@@ -29,7 +29,7 @@ import { UpdateAdvice } from './UpdateAdvice.tsx';
 interface HomeWidgetProps {
   Type: string;
   IsJ4YResync: boolean;
-  OnClickBottomItem(ItemNuber: HomeSection, ShowCard: boolean): Onward;
+  OnClickBottomItem(ItemNuber: HomeSection): Onward;
 }
 
 /** The home section: the customer's store, stories, wallet and offers. */
