@@ -6,5 +6,5 @@ const t = texts({
   'en-001': { lost: 'Your unsent message to customer service will then be lost.' },
 });
 
-/** Tells whoever thinks of leaving that the phone forgets what they have begun to write. */
+/** Warns a customer who is about to log out, or to give the card up, that an unsent message will be lost. */
 export const UnsentNote = () => Drafts.value.some(isBegun) && <p>{t.lost}</p>;

@@ -8,23 +8,23 @@ import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
 import { isEmpty, submission, TicketsRec } from './ticketRecords.ts';
 
-/** The card's number lies on the phone only enciphered. */
+/** The phone stores the card's number only enciphered, in `CardNumber`. */
 const withoutCard: Field<TicketsRec> = {
   ...TicketsRec,
   toJson: (ticket) => TicketsRec.toJson({ ...ticket, KXcardNumber: '' }),
 };
 
-/** Something that was sent. As long as its answer is not there, it may have arrived or not. */
+/** One attempt to send a draft. Until an answer comes, nobody knows whether it has arrived. */
 const AttemptRec = record('AttemptRec', {
   Version: integer(),
   ImagesIds: list(longInteger()),
-  /** The last message that was known then. */
+  /** The `Id` of the conversation's newest message at that time. */
   AfterMessage: longInteger(),
 });
 
-/** What somebody has written and not sent yet. */
+/** A complaint or a reply that has not been sent yet. */
 export const DraftRec = record('DraftRec', {
-  /** Of the screen on which it is written. */
+  /** The address of the screen on which it is written. */
   Address: text(),
   /** Only what the customer has entered. */
   Ticket: withoutCard,
@@ -33,9 +33,9 @@ export const DraftRec = record('DraftRec', {
   /** Where the ticket's store is. */
   StoreText: text(),
   Photos: list(TextBinaryDataLongIntegerLongIntegerRecord),
-  /** The photos that were picked last have not all been added, or not yet. */
+  /** Some of the photos that were picked last have failed, or are still being uploaded. */
   ArePhotosMissing: boolean(),
-  /** The fields that the customer has filled in or emptied: nothing else fills them in again. */
+  /** The fields that the customer has filled in or emptied: the app suggests nothing for them. */
   Touched: list(text()),
   Attempts: list(AttemptRec),
 });
@@ -46,7 +46,7 @@ export const { Drafts } = clientVariables('VQM_BOK_MCW', {
   Drafts: ofCustomer(list(DraftRec)),
 });
 
-/** Whoever takes back all that they have entered has written nothing. */
+/** A draft whose fields have all been emptied again does not count. */
 export const isBegun = ({ Ticket, Photos }: DraftRec) =>
   Photos.length > 0 ||
   (Object.keys(Ticket) as (keyof TicketsRec)[]).some(
@@ -70,7 +70,7 @@ function makeDraft(Address: string) {
   };
 
   return {
-    /** Empty again once it has arrived or was given up. */
+    /** An empty draft again once it was sent or given up. */
     written,
     sending: new OneAtATime(),
     isUploading: signal(false),
@@ -91,11 +91,11 @@ function makeDraft(Address: string) {
     async keepCardNumber() {
       const { KXcardNumber } = written.peek().Ticket;
       const CardNumber = await OfferAdd(KXcardNumber);
-      // Somebody may have typed on.
+      // Meanwhile the customer may have typed another one.
       if (written.peek().Ticket.KXcardNumber === KXcardNumber) keep({ CardNumber });
     },
 
-    /** After a restart, the ticket is without it. */
+    /** The ticket is stored without its card number, so it lacks it after a restart. */
     async restoreCardNumber() {
       const { CardNumber, Ticket } = written.peek();
       if (!CardNumber || Ticket.KXcardNumber) return;
@@ -103,7 +103,7 @@ function makeDraft(Address: string) {
       keep({ Ticket: { ...written.peek().Ticket, KXcardNumber } });
     },
 
-    /** Notes that it is about to be sent as it is. */
+    /** Called before each attempt: notes which version and which photos it sends. */
     beginAttempt(AfterMessage = 0) {
       const { Ticket, Photos, Attempts } = written.peek();
       const ImagesIds = Photos.map(({ Id }) => Id);
@@ -112,7 +112,7 @@ function makeDraft(Address: string) {
       return attempt;
     },
 
-    /** Customer service has this version. What is written here now is something new, with its own photos. */
+    /** Customer service has this version. Later changes become a new message, with the photos that were added since. */
     separateFrom(arrivedVersion: number) {
       const { Ticket, Photos, Attempts } = written.peek();
       const arrived = Attempts.find(({ Version }) => Version === arrivedVersion)?.ImagesIds ?? [];
@@ -132,11 +132,11 @@ export type Draft = ReturnType<typeof makeDraft>;
 const drafts = new Map<string, Draft>();
 
 /**
- * What is written on the screen with this address. Each visit gets the same one: so what was begun on an earlier
- * one, such as a photo that is still being added, ends where the customer looks now.
+ * The draft of the screen with this address. Every visit gets the same object: so a photo whose upload began on an
+ * earlier visit appears on this one.
  */
 export function draftAt(Address: string): Draft {
-  // The next customer does not wait for the photos of the one before.
+  // Another customer who signs in does not wait for the first one's uploads.
   const key = `${signedInUser.peek()} ${Address}`;
   const draft = drafts.get(key) ?? makeDraft(Address);
   drafts.set(key, draft);

@@ -17,13 +17,13 @@ const t = texts({
 });
 
 /**
- * Sends what a model's screen has to send: never twice, and without calling back whoever has gone on. It needs no
- * `change`: the draft stays, and customer service tells which versions of it have arrived (`noteArrived`).
+ * Sends a draft for a model, one attempt at a time. A customer who has left the screen is told the outcome in a
+ * message. It needs no `change`: the draft stays until the back end lists it among what has arrived (`noteArrived`).
  */
 export function sender({ sending }: Draft) {
   const left = untilGone();
 
-  /** Gives whether the message was taken, and the screen still stands. */
+  /** Answers `true` when the back end took the message and its screen is still open. */
   const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
       const isTaken = await send();
@@ -41,13 +41,13 @@ export function sender({ sending }: Draft) {
 }
 
 /**
- * Hears what customer service has. A draft of which it has all is over: only the answer to its sending got lost.
- * What was changed since is something new, so that nobody changes a message that stands there already.
+ * Compares the drafts with what customer service has received. A draft that has arrived as it is gets dropped: only the
+ * answer to its sending was lost. Changes that were made later become a new message.
  */
 export function noteArrived(arrived: readonly Pick<TicketsRec, 'SubmissionId' | 'Version'>[]): void {
   for (const { Address, Ticket } of Drafts.peek()) {
     const found = arrived.find(({ SubmissionId }) => SubmissionId === Ticket.SubmissionId);
-    // Without a version, nobody knows whether it has changed since.
+    // Without a version, one cannot tell whether the draft has changed since.
     if (!found?.Version) continue;
     const draft = draftAt(Address);
     if (draft.sending.isRunning.peek()) continue;
@@ -55,7 +55,7 @@ export function noteArrived(arrived: readonly Pick<TicketsRec, 'SubmissionId' | 
     else {
       draft.drop();
       takeBackNews(t.notSent);
-      // It takes the place of the failure that was told.
+      // Replaces the message that said it had failed.
       showFeedback(t.sent, FeedbackMessage_Type.Success);
     }
   }

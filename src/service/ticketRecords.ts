@@ -5,10 +5,10 @@ export const PreferredFormContact = { Email: 1, Phone: 2 } as const;
 export type PreferredFormContact = (typeof PreferredFormContact)[keyof typeof PreferredFormContact];
 
 /**
- * Made on the phone, for whatever is sent again because its answer got lost. All that comes with the same
- * `SubmissionId` is one complaint or message, which holds what came with the highest `Version`: the text may have
- * changed between two attempts, and the later one may arrive first. Once it is answered it stays as it is, and a
- * higher `Version` is something new. Empty for what was not written on a phone.
+ * Made on the phone, so that the back end recognises what is sent again after a lost answer. Everything with the same
+ * `SubmissionId` is one complaint or message, and its highest `Version` counts: the text may change between two
+ * attempts, and the later one may arrive first. Once it was answered, a higher `Version` becomes a new message. Both
+ * are empty for what was not written on a phone.
  */
 export const submission = { SubmissionId: text(), Version: integer() };
 

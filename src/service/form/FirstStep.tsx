@@ -25,14 +25,14 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
   const ticket = complaint.ComplaintForm.value;
   const { photos, areMissing, isUploading, events } = complaint.attached;
   const isFixed = complaint.isFixed.value;
-  const DalejOnClick = () => {
-    const isRight = checks.DalejOnClick();
+  const goOn = () => {
+    const isRight = checks.checkFirst();
     if (isRight) ways.EventGoNext();
     return isRight;
   };
   return (
     <>
-      <StepForm submit={DalejOnClick}>
+      <StepForm submit={goOn}>
         <TopicNote complaint={complaint} sources={sources} />
         <fieldset class="stack" disabled={isFixed}>
           {sources.FormItemsVisibility.value?.StoreName.IsVisible && (

@@ -41,7 +41,7 @@ interface FormProps {
   GoToPreviousStep(): Onward;
   EventCancel(): Onward;
   GoToPrivacySettings(): Onward;
-  /** The customer service has the complaint. */
+  /** Called when the customer service has received the complaint. */
   EventSaveForm(): Way;
 }
 
@@ -68,7 +68,7 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
       {isRestored.value && (
         <div class="card row">
           <span class="grow">{isFixed.value ? t.sending : t.kept}</span>
-          {/* A photo that is still being added would join the new one. */}
+          {/* A photo that is still being uploaded would end up in the new complaint. */}
           {!isFixed.value && !attached.isUploading.value && (
             <GiveUp label={t.anew} look="btn-text" giveUp={startAnew} />
           )}

@@ -35,7 +35,7 @@ export function FormScreen(inputs: Inputs) {
     return undefined;
   };
   const EventSaveForm = () => {
-    // Somebody may have been told to wait.
+    // The message that asks to wait may still be on show.
     forgetFeedback(feedbackMessage.peek());
     return to(FormSaved);
   };

@@ -44,7 +44,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
     if (!checks.checkSecond()) return false;
     return (await complaint.send()) ? events.EventSaveForm() : true;
   };
-  const AnulujOnClick = () => {
+  const cancel = () => {
     complaint.giveUp();
     return events.EventCancel();
   };
@@ -85,7 +85,7 @@ export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
       <button type="button" class="btn" disabled={isFixed} onClick={() => events.GoToFirstStepEvent()}>
         {t.back}
       </button>
-      <GiveUp label={t.cancel} look="btn-text" isDisabled={isFixed} giveUp={AnulujOnClick} />
+      <GiveUp label={t.cancel} look="btn-text" isDisabled={isFixed} giveUp={cancel} />
     </StepForm>
   );
 }

@@ -3,14 +3,14 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { Way } from '../../runtime/work/Way.ts';
 
 interface StepFormProps {
-  /** Goes on, unless it answers that something is wrong. */
+  /** Answers `false` when a field is missing or wrong. */
   submit(): boolean | Promise<boolean | Way>;
   children: ComponentChildren;
 }
 
 const firstProblem = 'button.not-valid, .not-valid :is(input, textarea), [aria-invalid="true"]';
 
-/** One step of the form. It begins at its top, and leads to the first field that keeps it from going on. */
+/** One step of the form. It opens at its top, and focuses the first wrong field when the customer cannot go on. */
 export function StepForm({ submit, children }: StepFormProps) {
   const form = useRef<HTMLFormElement>(null);
   useEffect(() => {

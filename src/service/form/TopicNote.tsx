@@ -4,10 +4,10 @@ import { Language } from '../../model/configuration/Language.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { FormModels } from './useForm.ts';
 
-/** What the complaint is about, and what may help before it is sent. */
+/** The complaint's topic, with the advice and the link that the topic has. */
 export function TopicNote({ complaint, sources }: Pick<FormModels, 'complaint' | 'sources'>) {
   const { WhyamIcontactingBOK, Reporttype } = complaint.ComplaintForm.value;
-  const { IsVisible, Label_PL, Label_EN, URL } = sources.DirectLink.value;
+  const { IsVisible, Label_PL, Label_EN, URL } = sources.directLink.value;
   return (
     <div class="service-topic">
       <p class="hint">{[WhyamIcontactingBOK, Reporttype].filter(Boolean).join(' › ')}</p>

@@ -10,14 +10,14 @@ import { FormSources } from './complaint/FormSources.ts';
 import type { FormVariables } from './complaint/formCalls.ts';
 import { gatherStores } from './fields/storeEntries.ts';
 
-/** All that stands behind the form: what is written, what is asked for, and whether it will do. */
+/** The form's models: the complaint, what the form loads, and its checks. */
 export function useForm(about: FormVariables) {
   const { ItemId, IsStep1 } = about;
   const complaint = useModel(() => new Complaint(complaintDraft(about), ItemId));
   const sources = useModel(() => new FormSources(about, complaint));
   const checks = useModel(() => new FormChecks(complaint, sources));
   useData(() => untracked(sources.start));
-  // Again when the settings bring the customer's store, as they do soon after a sign-in.
+  // Runs again when the customer's store arrives, which may be a moment after the sign-in.
   const gathering = useData(async () => sources.takeStores(await gatherStores()), { isOptional: true });
   const isStoreOnItsWay = useComputed(() => gathering.pending.value || isStoreToCome());
   const wasStep1 = useRef(IsStep1);

@@ -25,12 +25,12 @@ async function pick(count: number) {
   const host = attachedPhotos(draftAt('form'));
   const strip = new AttachmentStrip(host.photos, host.events);
   const add = async (files: number) => {
-    strip.OnStartFileUploading();
+    strip.startUploading();
     for (let file = 1; file <= files; file++) {
       expect(host.isUploading.value).toBe(true);
       await strip.UploadFile(`${file}.jpg`, 6, picture);
     }
-    strip.OnEndFileUploading();
+    strip.endUploading();
   };
   await add(count);
   return { host, strip, add };
@@ -55,7 +55,7 @@ test('a photo that is still being added when the customer leaves is there when t
   expect([later.photos.value.length, later.isUploading.value]).toEqual([2, false]);
 });
 
-test('a photo that was not saved leaves nothing behind but a word', async () => {
+test('a photo that was not saved leaves only a message', async () => {
   const { host, add } = await pick(1);
   for (const failing of [{ status: 500 }, { answer: { outputs: {} } }]) {
     switchCall(SaveImageFileByDataURL, failing);
@@ -67,29 +67,29 @@ test('a photo that was not saved leaves nothing behind but a word', async () => 
   expect(host.isUploading.value).toBe(false);
 });
 
-test('a photo that fails behind somebody who has gone on is only told beside the text', async () => {
+test('a photo that fails after the customer has left is only reported beside the text', async () => {
   const { host, strip } = await pick(2);
   switchCall(SaveImageFileByDataURL, { status: 500 });
-  strip.OnStartFileUploading();
+  strip.startUploading();
   const adding = strip.UploadFile('3.jpg', 6, picture);
   strip[Symbol.dispose]();
   await adding;
-  strip.OnEndFileUploading();
+  strip.endUploading();
   expect([host.areMissing.value, feedbackMessage.value]).toEqual([true, undefined]);
   await new AttachmentStrip(host.photos, host.events).ClearAllOnClick();
   expect(host.areMissing.value).toBe(false);
 });
 
-test('a photo under which the session has ended is told as missing', async () => {
+test('a photo counts as missing when the session ended during its upload', async () => {
   const { host, strip } = await pick(0);
   switchCall(SaveImageFileByDataURL, { status: 401 });
-  strip.OnStartFileUploading();
+  strip.startUploading();
   await expect(strip.UploadFile('1.jpg', 6, picture)).rejects.toThrow();
-  strip.OnEndFileUploading();
+  strip.endUploading();
   expect(host.areMissing.value).toBe(true);
 });
 
-test('photos go when the back end has deleted them, and make room for others', async () => {
+test('photos disappear when the back end has deleted them, and make room for others', async () => {
   const { host, strip, add } = await pick(3);
   const GenericResponse = GenericResponseRec({ HasError: true });
   deliver(DeleteImageFile, { GenericResponse });

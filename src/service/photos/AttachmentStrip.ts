@@ -23,25 +23,25 @@ const t = texts({
 export const mostFiles = 3;
 
 /**
- * Up to three photos that go with a text. Each is saved on the back end as soon as it was picked. The host keeps
- * the list, and hears what happens to it, also after the strip has gone.
+ * Up to three photos that go with a text. Each is saved at the back end as soon as it was picked. The host keeps the
+ * list, and gets the events also after the strip has closed.
  */
 export const AttachmentStrip = createModel(
   (UploadedFilesList: ReadonlySignal<readonly UploadedFile[]>, events: StripEvents) => {
     const left = untilGone();
-    const OnStartFileUploading = () => events.IsNextButtonAvailable?.(false);
-    const OnEndFileUploading = () => events.IsNextButtonAvailable?.(true);
+    const startUploading = () => events.IsNextButtonAvailable?.(false);
+    const endUploading = () => events.IsNextButtonAvailable?.(true);
 
     const OnFileUploadError = (FileName: string, FileSize: number, GenericErrorMessage: string) => {
-      // Whoever has gone on reads it with their text, where they can do something about it.
+      // A customer who has left the screen reads it beside the text when they come back.
       if (!left.aborted) showFeedback(GenericErrorMessage, FeedbackMessage_Type.Error);
       events.OnUploadError?.(FileName, FileSize, GenericErrorMessage);
     };
 
-    /** Gives the reason when the file was not taken. */
+    /** Answers why the file was not taken, or an empty text. */
     const save = async (FileName: string, FileSize: number, DataURL: string) => {
       if (UploadedFilesList.peek().length >= mostFiles) return t.limit;
-      // Made before: once the answer is there, nobody else can have signed in.
+      // Made before the call: if it took time after it, another customer could sign in and get the photo.
       const Binary = await preview(DataURL);
       const { FileId, GenericResponse } = await SaveImageFileByDataURL({ DataURL, FileName, FileSize });
       if (GenericResponse.HasError || !FileId) return GenericResponse.ErrorMessage || t.notSaved;
@@ -57,15 +57,15 @@ export const AttachmentStrip = createModel(
       } catch (failure) {
         if (failure instanceof CommunicationException)
           return OnFileUploadError(FileName, FileSize, t.notSaved);
-        // Also whoever has to sign in again reads later that it is missing.
+        // A customer whose session has ended also reads later that a photo is missing.
         events.OnUploadError?.(FileName, FileSize, t.notSaved);
         throw failure;
       }
     };
 
     return {
-      OnStartFileUploading,
-      OnEndFileUploading,
+      startUploading,
+      endUploading,
       UploadFile,
       OnFileUploadError,
       ...fileRemoval(UploadedFilesList, events),

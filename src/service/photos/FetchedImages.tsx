@@ -10,11 +10,11 @@ const t = texts({
 
 interface FetchedImagesProps {
   GetImages(): Promise<Uint8Array[]>;
-  /** Whose photos they are: for another message they are asked for anew. */
+  /** What `GetImages` depends on: the photos are loaded again when it changes. */
   inputs: readonly unknown[];
 }
 
-/** The photos of a message, or a place to ask for them again. */
+/** The photos of a message, or a button that loads them again after a failure. */
 export function FetchedImages({ GetImages, inputs }: FetchedImagesProps) {
   const images = useData(GetImages, { isOptional: true, inputs });
   if (images.value) return <ImagesList images={images.value} />;

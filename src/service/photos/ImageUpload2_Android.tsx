@@ -4,7 +4,7 @@ import type { Limits } from './preparePhoto.ts';
 
 interface ImageUpload2_AndroidProps extends Limits, PickerEvents {
   IsEnabled: boolean;
-  /** So many files can be picked at once. */
+  /** How many files can be picked at once. */
   MaxNumberOfFiles: number;
 }
 

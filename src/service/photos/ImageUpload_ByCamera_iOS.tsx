@@ -8,7 +8,7 @@ interface ImageUpload_ByCamera_iOSProps extends PickerEvents {
   MaxFileSize?: number;
 }
 
-/** Every picture from the library has the same name: the time tells more. */
+/** An iPhone gives all pictures the same name, so each is called by the time. */
 const named = (picture: File) =>
   new File([picture], `${now().slice(11).replaceAll(':', '-')}.jpg`, { type: picture.type });
 

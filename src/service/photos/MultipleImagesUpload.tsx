@@ -34,10 +34,10 @@ interface MultipleImagesUploadProps extends StripEvents {
   /** In bytes. */
   MaxFileSize?: number;
   IsEnabled?: boolean;
-  /** What the host has kept of the events. */
+  /** The photos that the host keeps. */
   UploadedFilesList2?: ReadonlySignal<readonly UploadedFile[]>;
   ShowLoading?: boolean;
-  /** The last pick has not brought all its photos. */
+  /** Some of the photos that were picked last have not been added. */
   areMissing?: boolean;
 }
 
@@ -62,10 +62,10 @@ export function MultipleImagesUpload(props: MultipleImagesUploadProps) {
         MaxFileSize={MaxFileSize}
         MaxNumberOfFiles={MaxNumberOfFiles}
         IsEnabled={IsEnabled && !ShowLoading}
-        OnUploadStart={strip.OnStartFileUploading}
+        OnUploadStart={strip.startUploading}
         OnFileUpload={strip.UploadFile}
         OnFileUploadError={strip.OnFileUploadError}
-        OnUploadEnd={strip.OnEndFileUploading}
+        OnUploadEnd={strip.endUploading}
       />
       {props.areMissing && <p>{t.missing}</p>}
       <Spoken>{files.length > 0 && t.added(files.length)}</Spoken>

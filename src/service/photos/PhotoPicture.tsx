@@ -4,11 +4,11 @@ import { usePictureAddress } from '../../components/pictures/usePictureAddress.t
 
 interface PhotoPictureProps {
   content: Uint8Array;
-  /** What it tells, where no text beside it does. */
+  /** For screen readers, unless a text beside it names the photo. */
   label?: string;
 }
 
-/** A picture from the back end, or a sign for a file that is none. */
+/** A photo, or an icon when the file is no picture. */
 export function PhotoPicture({ content, label }: PhotoPictureProps) {
   const address = usePictureAddress(content);
   const [broken, setBroken] = useState('');

@@ -9,17 +9,17 @@ const t = texts({
   'en-001': { notDeleted: 'The photo could not be removed. Please try again.' },
 });
 
-/** The photos of a text that is being written, and how they follow what happens in the strip. */
+/** The photos of a draft, and the event handlers with which the strip changes them. */
 export function attachedPhotos({ written, change, notePhotos, isUploading }: Draft) {
   const photos = computed(() => written.value.Photos);
   const areMissing = computed(() => written.value.ArePhotosMissing && !isUploading.value);
   let hasFailed = false;
   const forget = (ids: readonly number[]) => {
     const Photos = photos.peek().filter(({ Id }) => !ids.includes(Id));
-    // The text may have been sent meanwhile, and its photos with it.
+    // The draft may have been sent meanwhile, with its photos.
     if (Photos.length === photos.peek().length) return;
     change({ Photos });
-    // Whoever has taken all of them out begins anew.
+    // Once the customer has removed all photos, none counts as missing any more.
     if (!Photos.length) notePhotos(false);
   };
   const events = {
@@ -28,7 +28,7 @@ export function attachedPhotos({ written, change, notePhotos, isUploading }: Dra
     OnFilesListDelete: forget,
     IsNextButtonAvailable: (IsAvailable) => {
       if (!IsAvailable) hasFailed = false;
-      // Noted from the start: the app may be closed before the end.
+      // They count as missing from the start of the upload, because the app may be closed before its end.
       if (!hasFailed) notePhotos(!IsAvailable);
       isUploading.value = !IsAvailable;
     },

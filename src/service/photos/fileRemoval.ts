@@ -7,7 +7,7 @@ import type { StripEvents } from './StripEvents.ts';
 
 type Answer = { GenericResponse: GenericResponseRec };
 
-/** Takes files out of a strip. The back end deletes those that were never sent: a message may hold the others. */
+/** Takes files out of a strip. The back end deletes only those that no message can contain. */
 export function fileRemoval(UploadedFilesList: ReadonlySignal<readonly UploadedFile[]>, events: StripEvents) {
   const inTurn = turns();
   const idsThere = () => UploadedFilesList.peek().map(({ Id }) => Id);
@@ -23,7 +23,7 @@ export function fileRemoval(UploadedFilesList: ReadonlySignal<readonly UploadedF
       const removed = idsThere().filter((Id) => wanted.includes(Id));
       if (!removed.length) return undefined;
       let isRefused = false;
-      // Without an answer, a file may be gone as well: still on show, it would be missing from what is sent.
+      // When the answer is lost, the file may be deleted all the same, so it leaves the strip too.
       await tolerate('fileRemoval', async () => {
         isRefused = (await ask(removed.filter(isUnsent)))?.GenericResponse.HasError ?? false;
       });

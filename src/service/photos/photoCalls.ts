@@ -14,7 +14,7 @@ export const SaveImageFileByDataURL = serverCall(
   },
 );
 
-/** One that is already gone counts as deleted: the answer to an earlier attempt may have got lost. */
+/** Succeeds also when the file is gone already: the answer to an earlier attempt may have got lost. */
 export const DeleteImageFile = serverCall(`${flow}/MultipleImagesUpload/ServiceAPIDeleteImageFile`, {
   version: 'm-inY0UJfmPgrqk3OdkcBg',
   inputs: { Id: longInteger() },

@@ -1,7 +1,7 @@
 import { binary, boolean, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
-/** How the back end's file services fared. Their refusal is data: the call itself succeeds. */
+/** The result of a file service. A call that it refuses still succeeds, and says so here. */
 export const GenericResponseRec = record('GenericResponseRec', { HasError: boolean(), ErrorMessage: text() });
 export type GenericResponseRec = RecordOf<typeof GenericResponseRec>;
 
@@ -27,7 +27,7 @@ export const TextBinaryDataLongIntegerLongIntegerRecord = record(
   {
     Name: text(),
     Binary: binary(),
-    /** Under which the back end has it. */
+    /** The back end's id for it. */
     Id: longInteger(),
     Size: longInteger(),
   },

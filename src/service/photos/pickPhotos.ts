@@ -5,11 +5,11 @@ export interface PickerEvents {
   OnUploadStart(): unknown;
   OnFileUpload(FileName: string, FileSize: number, DataURL: string): Promise<void>;
   OnFileUploadError(FileName: string, FileSize: number, GenericErrorMessage: string): unknown;
-  /** The pick is over, whatever has become of its files. */
+  /** Comes after the last file, also when files have failed. */
   OnUploadEnd(): unknown;
 }
 
-/** Hands picked files on, one after the other. */
+/** Prepares the picked files and uploads them, one after the other. */
 export async function pickPhotos(
   files: readonly File[],
   limits: Limits,
@@ -24,7 +24,7 @@ export async function pickPhotos(
 }
 
 async function pickPhoto(file: File, limits: Limits, events: PickerEvents): Promise<void> {
-  // A photo leaves as a JPEG, whatever it was.
+  // Every photo is sent as a JPEG.
   const FileName = file.name.replace(/(\.\w+)?$/, '.jpg');
   try {
     const { FileSize, DataURL } = await preparePhoto(file, limits);

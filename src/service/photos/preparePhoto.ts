@@ -45,7 +45,7 @@ async function shrink(file: Blob): Promise<Blob> {
   }
 }
 
-/** Makes a picked photo small, so that it is sent quickly also from the middle of a store. */
+/** Makes a picked photo small, so that it is sent quickly also over a weak connection. */
 export async function preparePhoto(file: Blob, { Accept, MaxFileSize }: Limits): Promise<Photo> {
   if (!Accept.split(',').includes(file.type)) throw new UnfitPhoto(t.wrongType);
   const photo = await shrink(file);

@@ -2,10 +2,10 @@ import { pictureShrinker } from '../../platform/files/shrinkPicture.ts';
 import { binary } from '../../runtime/values/fields.ts';
 import { trace } from '../../runtime/work/trace.ts';
 
-/** Enough for a tile on a fine display, and little enough to be kept with what is not sent yet. */
+/** In pixels: sharp on a tile, and small enough to be stored with the draft. */
 const side = 240;
 
-/** A small copy of a photo. Without one, its tile shows a sign. */
+/** A small copy of a photo. When none can be made, it is empty, and the tile shows an icon. */
 export async function preview(DataURL: string): Promise<Uint8Array> {
   const photo = binary().parse(DataURL.slice(DataURL.indexOf(',') + 1));
   const shrinkPicture = await pictureShrinker();

@@ -35,7 +35,7 @@ async function openTicket() {
 const texts = (conversation: Awaited<ReturnType<typeof openTicket>>) =>
   conversation.messages.value.map(({ Message }) => Message);
 
-test('a reply joins the conversation once, and somebody answers it after a while', async () => {
+test('a reply joins the conversation once, and customer service answers it after a while', async () => {
   const conversation = await openTicket();
   const before = texts(conversation);
   conversation.write('Dziękuję! ');
@@ -108,7 +108,7 @@ test('what is added after a lost answer belongs to the same message', async () =
   expect(await photosOf(conversation.messages.value.at(-1))).toBe(1);
 });
 
-test('a reply that is on show keeps its text and its photos, whatever is written next', async () => {
+test('a reply in the conversation keeps its text and its photos when another one is written', async () => {
   const conversation = await openTicket();
   const before = texts(conversation);
   const { photos, events } = conversation.attached;
@@ -142,7 +142,7 @@ test('an answered message stays as it was answered', async () => {
   expect(texts(conversation).slice(-3)).toEqual(['Oto', expect.any(String), 'Halo?']);
 });
 
-test('a back end that knows no attempts gets a reply once too', async () => {
+test('a back end without `SubmissionId` gets a reply once, too', async () => {
   const conversation = await openTicket();
   conversation.write('Halo?');
   switchCall(CreateCustomerTicketMessage, { status: 500 });

@@ -22,7 +22,7 @@ export const Conversation = createModel((Ticket_ID: number) => {
   const attached = attachedPhotos(draft);
   const { isSending, sendOnce } = sender(draft);
 
-  /** A back end that tells nothing of its sending has the reply in a new message with the same text. */
+  /** A back end that returns no `SubmissionId` has received the reply if a newer message has the same text. */
   const recognise = (message: TicketCommentsRec): TicketCommentsRec => {
     const { Ticket: reply, Attempts } = draft.written.peek();
     const { SubmissionId, Version, Content } = reply;
@@ -38,7 +38,7 @@ export const Conversation = createModel((Ticket_ID: number) => {
     noteArrived(messages.peek());
   };
 
-  /** Only the answer to its sending got lost. */
+  /** The reply is among the messages already: only the answer to its sending was lost. */
   const hasArrived = () => {
     const reply = draft.written.peek().Ticket;
     return messages
@@ -48,13 +48,13 @@ export const Conversation = createModel((Ticket_ID: number) => {
 
   const GetTicket = async () => {
     const { Response } = await DataActionGetTicket({ Ticket_ID });
-    // Nobody should write before the phone can keep it.
+    // The reply can be written only when the phone can store it.
     await sessionIsOpening();
     await GetMessages();
     ticket.value = Response;
   };
 
-  const CreateMessage = (CCIG_TicketID: string) => {
+  const sendReply = (CCIG_TicketID: string) => {
     const { ImagesIds } = draft.beginAttempt(Math.max(0, ...messages.peek().map(({ Id }) => Id)));
     const { Content: Message, SubmissionId, Version } = draft.written.peek().Ticket;
     return CreateCustomerTicketMessage({
@@ -67,13 +67,13 @@ export const Conversation = createModel((Ticket_ID: number) => {
     });
   };
 
-  /** Gives whether the customer can go on. */
+  /** Answers `true` when the reply was sent and the conversation is still open. */
   const SaveMessageOnClick = async (): Promise<boolean> => {
     const CCIG_TicketID = ticket.peek()?.CCIG_ID;
     if (CCIG_TicketID === undefined) return false;
     return sendOnce(async () => {
       if (draft.written.peek().Attempts.length) await GetMessages();
-      if (!hasArrived()) await CreateMessage(CCIG_TicketID);
+      if (!hasArrived()) await sendReply(CCIG_TicketID);
       draft.drop();
       return true;
     });

@@ -2,26 +2,26 @@ import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import './conversation.css';
 
-/** How far from the end somebody may be who still reads the latest message, in pixels. */
+/** Up to this distance from the end, in pixels, the customer still counts as reading the latest message. */
 const near = 40;
 
-/** Keeps the end of a conversation in view while it grows, unless somebody has scrolled up to read. */
+/** Keeps the end of a conversation in view while it grows, unless the customer has scrolled up. */
 export function NewestInView({ children }: { children: ComponentChildren }) {
   const conversation = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const scroller = conversation.current?.closest('.layout');
     if (!conversation.current || !scroller) return;
     let isAtEnd = true;
-    /** Where the end was when the sizes were last looked at. A photo may have come since, and nobody has scrolled. */
+    /** The end before the latest growth: a photo that loads moves it, though the customer has not scrolled. */
     let end = 0;
     const notice = () => {
       isAtEnd = scroller.scrollTop > end - near;
     };
-    // Whoever opens the form above the messages wants to read it.
+    // A customer who opens the sent form, above the messages, wants to read it.
     const stay = ({ target }: Event) => {
       if ((target as Element).closest('summary')) isAtEnd = false;
     };
-    // Photos come later than their messages, and the keyboard takes half of the screen.
+    // Photos load later than their messages, and the keyboard covers half of the screen.
     const sizes = new ResizeObserver(() => {
       end = scroller.scrollHeight - scroller.clientHeight;
       if (isAtEnd) scroller.scrollTop = end;

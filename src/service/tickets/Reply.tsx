@@ -14,7 +14,7 @@ interface ReplyProps {
   RedirectAfterSaving(): Onward;
 }
 
-/** Where the customer goes on writing. */
+/** The field for the customer's next message, with its photos. */
 export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
   const { MessageContent, attached, isSending } = conversation;
   const { photos, areMissing, isUploading, events } = attached;

@@ -8,7 +8,7 @@ const t = texts({
   'en-001': { form: 'Your form' },
 });
 
-/** The form as it was sent, for whoever wants to look it up: only then is it asked for. */
+/** The form as it was sent. It is loaded when the customer opens it. */
 export function SubmittedForm({ ticket }: { ticket: TicketsRec }) {
   const wasOpened = useSignal(false);
   return (

@@ -24,7 +24,7 @@ const t = texts({
 
 interface TicketProps {
   Ticket_ID: number;
-  /** A reply has arrived. */
+  /** Called when a reply was sent. */
   RedirectAfterSaving(): Onward;
 }
 
@@ -32,7 +32,7 @@ interface TicketProps {
 export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
   const conversation = useModel(() => new Conversation(Ticket_ID));
   useData(async () => {
-    // An answer that arrives while somebody looks appears within a minute, and a reply as soon as it is sent.
+    // Loads the conversation each minute while the app is in front, and after each reply.
     if (isInFront.value && currentTime.value && !conversation.isSending.value)
       await untracked(conversation.GetTicket);
     return true;

@@ -8,7 +8,7 @@ const t = texts({
   'en-001': { failed: 'The form could not be loaded.' },
 });
 
-/** A form as it was sent. The conversation around it stays when it cannot be fetched. */
+/** A form as it was sent. When it cannot be loaded, the conversation around it stays. */
 export function TicketFormDisabled({ ItemId, Ticket_ID }: SentForm) {
   const fields = useData(() => readSubmittedForm({ ItemId, Ticket_ID }), {
     isOptional: true,

@@ -25,7 +25,7 @@ interface TicketsListProps {
 /** Everything that the customer has written to the customer service. */
 export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
   const GetCompaintList = async () => {
-    // What was still on its way when the list was opened has arrived.
+    // Loads the list again when a draft changes, since that one may just have been sent.
     Drafts.value;
     const { Response } = await DataActionGetCompaintList({ LanguageId });
     noteArrived(Response);

@@ -19,16 +19,18 @@ export interface SentForm {
   Ticket_ID: string;
 }
 
-/** What the topic belongs to, the widest first. The ticket itself has these names only as they were when it was sent. */
+/**
+ * The topics above the form's own, the widest first. The ticket has their names only in the language of its sending.
+ */
 async function topicsAbove(form: SentForm, levels = 4): Promise<ItemsRec[]> {
   if (!levels) return [];
   const { Response: parent } = await GetSubmittedParentItem(form);
-  // A back end that goes by the ticket names the same one again, whichever topic it is asked about.
+  // A back end that looks only at `Ticket_ID` answers with the same topic again and again.
   if (!parent.Id || parent.Id === form.ItemId) return [];
   return [...(await topicsAbove({ ...form, ItemId: parent.Id }, levels - 1)), parent];
 }
 
-/** All that a sent form tells, in the language of the app. */
+/** The filled-in fields of a sent form, in the language of the app. */
 export async function readSubmittedForm(form: SentForm): Promise<SubmittedField[]> {
   const isPolish = Zivrana.LanguageId.value === Language.PL;
   LocalMapsStore2.follow();

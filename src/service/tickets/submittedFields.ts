@@ -9,7 +9,7 @@ export interface SubmittedField {
   text: string;
 }
 
-/** What was told in the conversation, chosen or agreed to is not in the copy. */
+/** The copy leaves out the text, which the conversation begins with, the choice of contact and the consents. */
 const isTyped = ({ kind }: FormInput) => !['area', 'contact', 'consent'].includes(kind);
 
 function textOf({ name, kind }: FormInput, ticket: TicketsRec): string {
@@ -19,7 +19,7 @@ function textOf({ name, kind }: FormInput, ticket: TicketsRec): string {
   return kind === 'dateTime' ? momentText(value) : value;
 }
 
-/** No topic asks for these: they are shown when there is something to show. */
+/** Topics have no settings for these: they are shown when they are filled in. */
 const others: readonly FormInput[] = [
   { name: 'TransactionNumber', kind: 'text' },
   { name: 'EmailAddress', kind: 'email' },

@@ -28,7 +28,7 @@ async function read(ItemsId: number, sent: Partial<TicketsRec>) {
   return fields.map(({ label, text }) => `${label}: ${text}`);
 }
 
-test('a sent form shows what its topic asks for, in the language of today', async () => {
+test('a sent form shows the fields of its topic, in the present language', async () => {
   Zivrana.LanguageId.value = Language.EN;
   const sent = { StoreCode: '1001', WhyamIcontactingBOK: 'Produkty', Batchnumber: 'L2417B', Finenumber: '7' };
   const fields = await read(122, { ...sent, Date: '2026-06-28', EmailAddress: 'anna@poczta.pl' });
@@ -42,7 +42,7 @@ test('a form about a first topic, without a store, begins with what was entered'
   expect(await read(5, { CustomerName: 'Anna' })).toEqual(['Imię: Anna']);
 });
 
-test('a back end that names one topic, whatever it is asked, is not asked for ever', async () => {
+test('a topic that the back end names again and again is shown once', async () => {
   deliver(GetSubmittedParentItem, { Response: ItemsRec({ Id: 12, Name_PL: 'Produkty pakowane' }) });
   expect((await read(5, {})).filter((field) => field.endsWith('pakowane'))).toHaveLength(1);
 });

@@ -19,7 +19,7 @@ export const GetSubmittedFields = serverCall(`${block}/DataActionGetFormFieldsVi
   outputs: { Response: required(list(ItemFormFileldsRec)), hasVisibleFields: boolean() },
 });
 
-/** What the ticket's topic belongs to. */
+/** The topic above this one. */
 export const GetSubmittedParentItem = serverCall(`${block}/DataActionGetFormParentItem`, {
   version: 'S8PhIGdqTNNAS4xNGP0t2A',
   variables,

@@ -28,7 +28,7 @@ const t = texts({
   },
 });
 
-/** Something new, or what was written before. */
+/** Customer service's menu: a new submission, or the earlier ones. */
 export function BOKMenu({ BackDestination }: { BackDestination: string }) {
   const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), {
     isOptional: true,

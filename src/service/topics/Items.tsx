@@ -17,20 +17,20 @@ interface ItemsProps {
   Language: Language;
   EventGoToTopicList(ItemsId_In: number, ItemDeepnessId: number): Onward;
   /**
-   * What the screen offers below the topics, and also without them. It waits for their answer: so nothing moves
-   * under a finger.
+   * Shown below the topics, and also when they cannot be loaded. It waits for their answer, so that nothing moves under
+   * a finger.
    */
   children?: ComponentChildren;
 }
 
 /** One level of the topics. */
 export function Items({ ParentItemsId, Language: language, EventGoToTopicList, children }: ItemsProps) {
-  const GetItems = async () => ({
+  const getItems = async () => ({
     items: (await DataActionGetItems({ ParentItemsId, Language: language })).Response,
-    // Asked with them: the names stay in one language until the new ones are there.
-    IsPolish: language === Language.PL,
+    // Kept with the answer, so that the names change their language only when the new topics are there.
+    isPolish: language === Language.PL,
   });
-  const answer = useData(GetItems, {
+  const answer = useData(getItems, {
     inputs: [ParentItemsId, language],
     isOptional: Boolean(children),
     keep: 'topics',
@@ -45,14 +45,14 @@ export function Items({ ParentItemsId, Language: language, EventGoToTopicList, c
         </>
       )
     );
-  const { items, IsPolish } = answer.value;
+  const { items, isPolish } = answer.value;
   return (
     <>
       <ul class="list">
         {items.map(({ Id, ItemDeepnessId, Name_PL, Name_EN }) => (
           <li key={Id}>
             <button type="button" onClick={() => EventGoToTopicList(Id, ItemDeepnessId)}>
-              {IsPolish ? Name_PL : Name_EN}
+              {isPolish ? Name_PL : Name_EN}
             </button>
           </li>
         ))}

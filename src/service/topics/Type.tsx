@@ -24,7 +24,7 @@ const t = texts({
   'en-001': { title: 'New submission', topic: 'What is it about?', talk: 'Would you rather talk to us?' },
 });
 
-/** The topics that one can write about, and the ways to talk to somebody. */
+/** The topics that one can write about, and the numbers of customer service. */
 export function Type({ BackDestination, BackDestination2 }: Inputs) {
   useEffect(() => {
     AddAnalyticsLog('contact_form', { contact_form: 'True' });

@@ -16,7 +16,7 @@ const t = texts({
   'en-001': { unsent: 'Not sent yet' },
 });
 
-/** The way back to what was begun and not sent. */
+/** Links to the complaints that were begun and not sent. */
 export const UnsentComplaints = () =>
   Drafts.value.filter(isBegun).map((draft) => {
     const { screen, inputs } = readAddress(draft.Address) ?? {};
@@ -25,7 +25,7 @@ export const UnsentComplaints = () =>
     return <UnsentComplaint key={draft.Address} draft={draft} ItemId={ItemId} />;
   });
 
-/** The back end names a topic only among those beside it. */
+/** The back end has no call for one topic, only for all topics below another one. */
 async function findTopic(ItemId: number) {
   const { Response: parent } = await GetSubmittedParentItem({ ItemId, Ticket_ID: '' });
   const { Response } = await DataActionGetItems({ ParentItemsId: parent.Id, Language: Language.PL });
@@ -40,7 +40,7 @@ function UnsentComplaint({ draft: { Address, Ticket }, ItemId }: { draft: DraftR
       <Icon name="edit" />
       <span class="grow">
         <b>{t.unsent}</b>
-        {/* The line keeps its place for the name. */}
+        {/* Keeps the line's height until the name is there. */}
         <small>{name ?? '\u00a0'}</small>
         <small class="hint">{Ticket.Content || Ticket.Exactnameoftheproduct}</small>
       </span>

@@ -28,7 +28,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
   const begunBefore = isBegun(written.peek()) ? written.peek().Ticket.SubmissionId : undefined;
   const known = signal<Partial<TicketsRec>>({ ItemsId });
   const suggestedStore = signal<StoreEntry>();
-  /** What was sent or given up stays on show until the next screen stands. */
+  /** The ticket as it was sent or given up: the form shows it until the next screen opens. */
   const last = signal<TicketsRec>();
   const { isSending, sendOnce } = sender(draft);
 
@@ -56,7 +56,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     drop();
   };
 
-  /** Gives whether the customer can go on. */
+  /** Answers `true` when the complaint was accepted and the form is still open. */
   const send = () =>
     sendOnce(async () => {
       const { ImagesIds } = draft.beginAttempt();
@@ -73,7 +73,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     ComplaintForm,
     StoreDropdownItem,
     attached: attachedPhotos(draft),
-    /** It is on its way or over: nobody can write into it. */
+    /** It is being sent, has been sent or was given up: its fields are disabled. */
     isFixed: computed(() => isSending.value || last.value !== undefined),
     /** Takes what the customer has entered. */
     change: (Ticket: Partial<TicketsRec>) => {
@@ -84,7 +84,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     suggest,
     chooseStore: ({ Value: StoreCode, Text: StoreText }: StoreEntry) =>
       draft.change({ Ticket: { StoreCode }, StoreText }),
-    /** It may be a poor guess: a receipt that can be read later knows better. */
+    /** Not stored in the draft, since a receipt that loads later may name another store. */
     suggestStore: (store: StoreEntry) => {
       suggestedStore.value = store;
     },

@@ -14,7 +14,7 @@ const t = texts({
 /** What each step of the form asks for, and whether it can be left. */
 export const FormChecks = createModel(
   (complaint: InstanceType<typeof Complaint>, sources: InstanceType<typeof FormSources>) => {
-    /** The last check found no store where one is needed. It says so until a check finds one. */
+    /** The last check found no store where one is mandatory. Only the next check can change that. */
     const StoreIsNotValid = signal(false);
     const isFirstChecked = signal(false);
     const isSecondChecked = signal(false);
@@ -28,8 +28,8 @@ export const FormChecks = createModel(
     const isRight = (inputs: typeof first) =>
       inputs.peek().every((input) => !problemOf(input, complaint.ComplaintForm.peek()));
 
-    /** Gives whether the customer may go on to the second step. */
-    const DalejOnClick = (): boolean => {
+    /** Answers whether the customer may go on to the second step. */
+    const checkFirst = (): boolean => {
       isFirstChecked.value = true;
       const store = sources.FormItemsVisibility.peek()?.StoreName;
       if (store?.IsVisible && store.IsMandatory && !complaint.ComplaintForm.peek().StoreCode) {
@@ -42,11 +42,11 @@ export const FormChecks = createModel(
       return true;
     };
 
-    /** Gives whether the complaint can be sent. */
+    /** Answers whether the complaint can be sent. */
     const checkSecond = (): boolean => {
       isSecondChecked.value = true;
       return isRight(second);
     };
-    return { StoreIsNotValid, isFirstChecked, isSecondChecked, first, second, DalejOnClick, checkSecond };
+    return { StoreIsNotValid, isFirstChecked, isSecondChecked, first, second, checkFirst, checkSecond };
   },
 );

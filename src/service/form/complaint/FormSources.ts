@@ -18,20 +18,20 @@ import {
 import { DirectLinkFormRec, type FormItemsVisibilityRec } from './formRecords.ts';
 import { customerFacts, receiptFacts } from './knownFacts.ts';
 
-/** What the form asks for, and what the app fills in by itself. */
+/** What the form loads: its fields, and what the app can fill in by itself. */
 export const FormSources = createModel((about: FormVariables, complaint: InstanceType<typeof Complaint>) => {
   const FormItemsVisibility = signal<FormItemsVisibilityRec>();
-  const DirectLink = signal(DirectLinkFormRec());
+  const directLink = signal(DirectLinkFormRec());
   const description = signal('');
   const stores = signal<readonly StoreEntry[]>([]);
-  /** Those on the receipt, for whoever complains about one of them. */
+  /** The names of the products on the receipt, offered for the field of the product's name. */
   const products = signal<readonly string[]>([]);
   const isPolish = about.LanguageId === Language.PL;
   const hasReceipt = about.ReceiptsId !== '0';
 
   const GetFormFieldsVisibility = async () => {
     const { Response } = await DataActionGetFormFieldsVisibility(about);
-    // Nobody should write before the phone can keep it.
+    // The fields open only when the phone can store what is written in them.
     await sessionIsOpening();
     await complaint.restoreCardNumber();
     FormItemsVisibility.value = FieldRule(Response);
@@ -47,7 +47,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
   };
 
   const GetDirectLinks = async () => {
-    DirectLink.value = (await DataActionGetDirectLinks(about)).Response;
+    directLink.value = (await DataActionGetDirectLinks(about)).Response;
   };
 
   const GetReceiptProducts = async () => {
@@ -66,13 +66,13 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
     complaint.suggest({ KXcardNumber: (await LocalCardNumber_Get()).CustomerCardNumber });
   };
 
-  /** A receipt is of the store that it names, and the customer's own one is no guess. */
+  /** Suggests the customer's own store, unless there is a receipt, which names its store itself. */
   const takeStores = ({ own, offered }: GatheredStores) => {
     stores.value = offered;
     if (own && !hasReceipt) complaint.suggestStore(own);
   };
 
-  /** Without its fields there is no form. Everything else only helps to fill it in. */
+  /** Only a failure of the fields is a failure of the form: everything else just helps to fill it in. */
   const start = async () => {
     if (hasReceipt) complaint.suggest({ TransactionNumber: about.ReceiptsId });
     await Promise.all([
@@ -84,7 +84,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
     ]);
   };
 
-  /** Back on the first step. What cannot be asked for now stays as it was. */
+  /** Runs when the customer comes back to the first step. What cannot be loaded now stays as it was. */
   const OnParametersChanged = async () => {
     await tolerate('GetFormFieldsVisibility', GetFormFieldsVisibility);
     await tolerate('GetFormParentItem', GetFormParentItem);
@@ -94,7 +94,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
 
   return {
     FormItemsVisibility,
-    DirectLink,
+    directLink,
     description,
     stores,
     products,

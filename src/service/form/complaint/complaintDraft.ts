@@ -5,6 +5,6 @@ import type { FormVariables } from './formCalls.ts';
 
 type About = Pick<FormVariables, 'ItemId' | 'ReceiptsId' | 'IsArchive'>;
 
-/** What is being written about a topic, or about a receipt. */
+/** The draft of a complaint about this topic, and about this receipt if there is one. */
 export const complaintDraft = ({ ItemId, ReceiptsId, IsArchive }: About) =>
   draftAt(addressOf(Form, { ItemId, ReceiptsId, IsArchive }));

@@ -71,7 +71,7 @@ test('asks what the topic wants to know, in its order, and fills in what is know
   });
 });
 
-test('what was written outlives the app, and no answer overwrites it', async () => {
+test('a draft survives a restart, and no answer overwrites it', async () => {
   const { complaint } = await openForm();
   complaint.change({ Content: 'Mleko było kwaśne', CustomerName: '', KXcardNumber: '2990111122223' });
   complaint.chooseStore(elsewhere);
@@ -101,7 +101,7 @@ test.each([true, false])('a store that must be chosen, and is on the form: %s', 
   const store = ItemFormFileldsRec({ Name: 'StoreName', IsMandatory: true, IsVisible });
   deliver(DataActionGetFormFieldsVisibility, { Response: [store] });
   const { complaint, sources } = await openForm();
-  expect(new FormChecks(complaint, sources).DalejOnClick()).toBe(!IsVisible);
+  expect(new FormChecks(complaint, sources).checkFirst()).toBe(!IsVisible);
 });
 
 test('a store is found as in the list of stores, though not every word is in its address', async () => {
@@ -139,7 +139,7 @@ test('a draft keeps the store that was picked, and follows the language and the 
   });
 });
 
-test('a complaint is filed once, however often it takes, and as it was sent last', async () => {
+test('a complaint that is sent several times is filed once, as it was sent last', async () => {
   const before = (await submissions()).length;
   const { complaint } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
@@ -165,7 +165,7 @@ test('a complaint is filed once, however often it takes, and as it was sent last
   expect((await openForm(praise)).ticket.value.Content).toBe('');
 });
 
-test('a complaint that has arrived waits no longer, though its answer got lost', async () => {
+test('a complaint that has arrived is no draft any more, though its answer got lost', async () => {
   const { complaint, ticket } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
   switchCall(Customer_SaveTicketForm, { isLost: true });
@@ -181,7 +181,7 @@ test('a complaint that has arrived waits no longer, though its answer got lost',
   expect(ticket.value.Content).toBe('');
 });
 
-test('whoever goes on to another screen while it is sent hears of it there', async () => {
+test('a customer who leaves the form while it is being sent is told the outcome on the next screen', async () => {
   const { complaint } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
   switchCall(Customer_SaveTicketForm, { delay: 300 });

@@ -41,7 +41,7 @@ export const DataActionGetFormFieldsVisibility = serverCall(`${block}/DataAction
   outputs: { Response: required(list(ItemFormFileldsRec)), hasVisibleFields: boolean() },
 });
 
-/** The names of what the topic belongs to, and what it says about itself, as markup. */
+/** The names of the topics above this one, and its own description as markup. */
 export const DataActionGetFormParentItem = serverCall(`${block}/DataActionGetFormParentItem`, {
   version: 'PPFOXCo3a0eB-T8tI1oojw',
   variables,
@@ -61,7 +61,7 @@ export const DataActionGetReceiptProducts = serverCall(`${block}/DataActionGetRe
   outputs: { ReceiptDetailsDTO: ReceiptDetailsDTORec, Store: StoreDTORec, ErrorMessage: text() },
 });
 
-/** Whoever is signed in, in a list of one. */
+/** The signed-in customer, in a list of one. */
 export const ScreenDataSetGetCustomerByIGUID = serverCall(`${block}/ScreenDataSetGetCustomerByIGUID`, {
   version: 'iuK5OzIpwSLpBExfVxya-w',
   variables,
@@ -69,10 +69,10 @@ export const ScreenDataSetGetCustomerByIGUID = serverCall(`${block}/ScreenDataSe
   outputs: { List: list(wrapper('Customer', CustomerRec)) },
 });
 
-/** Files a complaint, or changes the one that has come with the same `SubmissionId`: its photos too. */
+/** Files a complaint, or replaces the one with the same `SubmissionId`, including its photos. */
 export const Customer_SaveTicketForm = serverCall(`${block}/ActionCustomer_SaveTicketForm`, {
   version: 'egfqXCvVSzhZ2wwJq1oT_g',
   inputs: { ComplaintForm: TicketsRec, ImagesIds: list(longInteger()) },
-  // An answer that does not say that all is well leaves the complaint unsent.
+  // An answer without `IsWarning` must not count as success.
   outputs: { WarningMessage: text(), IsWarning: required(boolean()) },
 });

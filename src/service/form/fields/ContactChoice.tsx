@@ -14,7 +14,7 @@ interface ContactChoiceProps {
   enter(chosen: PreferredFormContact): void;
 }
 
-/** By which way the customer wants to hear from the customer service. */
+/** Whether the customer service replies by email or by phone. */
 export function ContactChoice({ label, chosen, describedBy, enter }: ContactChoiceProps) {
   const name = useId();
   return (

@@ -38,13 +38,13 @@ const missing: Partial<Record<FormInput['kind'], 'notChosen' | 'notGiven'>> = {
 interface InputFieldProps {
   input: FormInput;
   ticket: TicketsRec;
-  /** Somebody wanted to go on: now it also tells what is missing. */
+  /** The customer has tried to go on: from then on, empty mandatory fields are marked too. */
   isChecked?: boolean;
   suggestions?: readonly string[];
   change?(columns: Partial<TicketsRec>): void;
 }
 
-/** A field of the form, which says itself what is wrong with it. */
+/** A field of the form, with a message below it when its value is wrong. */
 export function InputField({ input, ticket, isChecked, suggestions, change }: InputFieldProps) {
   const { name, kind, isMandatory, isFixed } = input;
   const id = useId();

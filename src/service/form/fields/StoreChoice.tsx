@@ -19,19 +19,19 @@ const t = texts({
 });
 
 interface StoreChoiceProps {
-  /** What is offered before anybody searches. */
+  /** Offered until the customer searches. */
   stores: readonly StoreEntry[];
   chosen: StoreEntry | undefined;
   onChoose(store: StoreEntry): unknown;
   onClose(): unknown;
 }
 
-/** The customer's own store and those around; every other one is found by its address. */
+/** Offers the customer's own store and those near by, and finds all others by their address. */
 export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoiceProps) {
   const SearchStoreText = useSignal('');
   const found = useData(() => searchStores(SearchStoreText.value)).value;
   const isChosen = (store: StoreEntry) => store.Value === chosen?.Value;
-  // One that was found by its address is still there when the shopper looks again.
+  // A store that was chosen from a search stays in the list when it opens again.
   const atFirst = chosen?.Value && !stores.some(isChosen) ? [chosen, ...stores] : stores;
   return (
     <Popup title={t.title} onClose={onClose}>
@@ -41,7 +41,7 @@ export function StoreChoice({ stores, chosen, onChoose, onClose }: StoreChoicePr
           SearchStoreText.value = SearchString;
         }}
       />
-      {/* It stands above the list's empty place, where the keyboard leaves it in view. */}
+      {/* Above the list, where the keyboard does not cover it. */}
       {found?.length === 0 && <p role="status">{t.nothing}</p>}
       <ul class="list store-choice">
         {(found ?? atFirst).map((store) => (

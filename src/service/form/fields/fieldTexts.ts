@@ -3,7 +3,7 @@ import type { FormInput } from './formInputs.ts';
 
 type Labels = Record<FormInput['name'], string>;
 
-/** What the fields are called, in the form and in the copy of a sent one. */
+/** The labels of the fields, in the form and in the copy of a sent one. */
 export const fieldTexts = texts({
   'pl-PL': {
     TransactionNumber: 'Numer transakcji',

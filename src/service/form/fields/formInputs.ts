@@ -5,13 +5,13 @@ export interface FormInput {
   /** The field of the ticket. */
   name: Exclude<FormFieldName, 'StoreName'> | FreeInput;
   kind: 'text' | 'digits' | 'area' | 'date' | 'dateTime' | 'email' | 'phone' | 'contact' | 'consent';
-  /** Of a day or a moment that lies behind the customer. */
+  /** The date or time must not lie in the future. */
   isPast?: boolean;
   isMandatory?: boolean;
   isFixed?: boolean;
 }
 
-/** No topic switches these on or off. */
+/** Fields that topics have no settings for. */
 type FreeInput = 'TransactionNumber' | 'EmailAddress' | 'PhoneNumber' | 'CustommerApp' | 'KnowsPrivacyPolicy';
 
 /** What a topic may ask about its case, in the usual order. The store has a picker of its own. */
@@ -31,7 +31,7 @@ export const caseInputs: readonly FormInput[] = [
   { name: 'Content', kind: 'area' },
 ];
 
-/** What it may ask about the customer. */
+/** What a topic may ask about the customer. */
 export const customerInputs: readonly FormInput[] = [
   { name: 'CustomerName', kind: 'text' },
   { name: 'KXcardNumber', kind: 'digits' },
@@ -54,7 +54,7 @@ export function firstStep(visibility: FormItemsVisibilityRec, ticket: TicketsRec
   return [...(ticket.TransactionNumber ? [receipt] : []), ...switchedOn(caseInputs, visibility)];
 }
 
-/** What the second step asks for. An answer needs a way to the customer: the chosen one must be known. */
+/** What the second step asks for. The address or number that the customer wants the answer at is mandatory. */
 export function secondStep(visibility: FormItemsVisibilityRec, ticket: TicketsRec): FormInput[] {
   const { PreferredFormContactId: way, CustommerApp } = ticket;
   const named = switchedOn(customerInputs, visibility);

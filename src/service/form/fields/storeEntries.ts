@@ -36,7 +36,7 @@ export interface GatheredStores {
   offered: StoreEntry[];
 }
 
-/** What the form knows of stores. In a computation it is a live query. */
+/** The stores that the form offers. `useData` asks again when the customer or the stores change. */
 export async function gatherStores(): Promise<GatheredStores> {
   const [customer, around] = await Promise.all([GetLocalCustomer(), GetNearestStoresForUser2(mostFound)]);
   const own = customer?.StoreCode
@@ -47,7 +47,7 @@ export async function gatherStores(): Promise<GatheredStores> {
   return { own, offered: [...(own ? [own] : []), ...nearest.filter((entry) => !isOwn(entry))] };
 }
 
-/** What the list of stores would find as well; undefined as long as the text is too short for a search. */
+/** Finds the same stores as the list of stores; undefined while the text is too short for a search. */
 export async function searchStores(SearchStoreText: string): Promise<StoreEntry[] | undefined> {
   if (!isSearch(SearchStoreText)) return undefined;
   const last = lastPlace();
