@@ -5,7 +5,7 @@ import './card.css';
 
 const t = texts({ 'pl-PL': { caption: 'Karta Zivmora' }, 'en-001': { caption: 'Zivmora card' } });
 
-/** The card as it would lie in a purse. What the till needs stands on its white field. */
+/** The drawing of the plastic card. Its white field holds the code and the number. */
 export const CardFace = ({ children }: { children: ComponentChildren }) => (
   <section class="card-face">
     <h1 tabIndex={-1}>

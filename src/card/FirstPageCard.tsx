@@ -16,7 +16,7 @@ interface FirstPageCardProps {
   children: ComponentChildren;
 }
 
-/** The card on the app's first page. A tap brings the card itself, in full light. */
+/** The card on the app's first page. A tap opens the card's section, where the display is at its brightest. */
 export const FirstPageCard = ({ digits, onClick, children }: FirstPageCardProps) => (
   <button type="button" class="card-face" onClick={() => onClick()}>
     <span class="visually-hidden">{t.show}</span>

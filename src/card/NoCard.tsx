@@ -32,7 +32,7 @@ async function fetchCard(): Promise<void> {
   if (!cardCopy.CardNumber.peek()) throw new CommunicationException('the card has not come');
 }
 
-/** In place of the card, on a phone that does not know its number. */
+/** Shown in place of the card while the phone does not have its number. */
 export function NoCard() {
   const isCustomer = isSignedIn();
   const goOn = () => (isCustomer ? fetchCard() : toSection(HomeSection.Welcome));

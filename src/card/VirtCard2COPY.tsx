@@ -9,11 +9,11 @@ import { PhonePayment } from './payment/PhonePayment.tsx';
 import { cardPayments, type Payments } from './payment/payments.ts';
 
 export interface VirtCardProps {
-  /** Asks nobody: the code is the card's number alone. */
+  /** Makes no calls: the code holds only the card's number, and does not pay. */
   IsOffline?: boolean;
-  /** Its host sees to the display's light. */
+  /** The host sets the display's brightness. */
   IsFromSplash?: boolean;
-  /** Its host may hide it, and keep it for later. */
+  /** `false` while the host keeps the card hidden. */
   isShown?: boolean;
   payments?: Payments;
 }

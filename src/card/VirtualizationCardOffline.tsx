@@ -7,7 +7,7 @@ import { ChosenCard } from './ChosenCard.tsx';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
 
-/** The card alone, for whenever something is wrong with the app or its connection. */
+/** The card without anything around it, for failures of the app or its connection. */
 export function VirtualizationCardOffline({ EnableCloseButton }: { EnableCloseButton: boolean }) {
   useLayoutEffect(holdDisplay, []);
   return (

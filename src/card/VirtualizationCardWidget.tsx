@@ -5,12 +5,12 @@ import { ZivranaCustomLayout_close } from '../shell/bars/ZivranaCustomLayout_clo
 import { ChosenCard } from './ChosenCard.tsx';
 
 interface VirtualizationCardWidgetProps {
-  /** The main screen keeps the section when it shows another one. */
+  /** `false` while the main screen shows another section. */
   isShown: ReadonlySignal<boolean>;
   OnClickBottomItem(ItemNuber: HomeSection): Onward;
 }
 
-/** The card as a section of the main screen, which also sees to the display's light. */
+/** The card as a section of the main screen, which also sets the display's brightness. */
 export const VirtualizationCardWidget = ({ isShown, OnClickBottomItem }: VirtualizationCardWidgetProps) => (
   <ZivranaCustomLayout_close OnClickBottomItem={OnClickBottomItem}>
     <ChosenCard isShown={isShown.value} IsFromSplash />

@@ -23,7 +23,7 @@ const getTimeStamp = (block: string, version: string) =>
     outputs: { TimeStamp: text() },
   });
 
-/** What the card at the till asks the back end for a code that also pays. */
+/** With these the card asks the back end for a code that also pays. */
 export const cardCalls = {
   GetCustomerData: getCustomerData('VirtCard2COPY', 'Rm5uYk0cT8oSx2eBq7LwIg'),
   GetTimeStamp: getTimeStamp('VirtCard2COPY', 'Hd3zNf9vP1iWj6aMy4KrUQ'),

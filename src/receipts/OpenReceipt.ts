@@ -26,7 +26,7 @@ export const OpenReceipt = createModel(() => {
   const receipt = signal<ReceiptKey>();
   const IsDetailsError = signal(false);
 
-  /** Also anew, after a failure: what went wrong before says nothing about this time. */
+  /** Opens a receipt, or tries again after a failure. */
   const open = (chosen: ReceiptKey) => {
     IsDetailsError.value = false;
     receipt.value = chosen;

@@ -12,13 +12,13 @@ const t = texts({
 });
 
 interface ReceiptPopupProps {
-  /** Without it there is nothing to download. */
+  /** Left out when the receipt could not be loaded: then there is no button for it. */
   onDownload?: (() => unknown) | undefined;
   onClose(): unknown;
   children: ComponentChildren;
 }
 
-/** A receipt above the list, which waits behind it as it was. */
+/** A receipt in a popup above the list. */
 export function ReceiptPopup({ onDownload, onClose, children }: ReceiptPopupProps) {
   const heading = useId();
   const back = (

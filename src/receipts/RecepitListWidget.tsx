@@ -55,7 +55,7 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
     return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home);
   };
   const receipt = opened.receipt.value;
-  // An old failure says nothing about now.
+  // Tries again when the customer comes back to a receipt that had failed.
   useComingBack(() => receipt && opened.IsDetailsError.peek() && opened.open(receipt));
   return (
     <ZivranaCustomLayout_pollit
@@ -80,7 +80,7 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
               {...receipt}
               ErrorHandler={opened.ReceiptDetailsErrorHandler}
               EventCustomerSupport={(ReceiptsId, _receipt, ItemId) => {
-                // The form cannot open without one, and the receipt would have gone for nothing.
+                // Without a connection the form cannot open, so the receipt stays.
                 requireConnection();
                 return to(Form, { ItemId, ReceiptsId, IsArchive: receipt.IsArchive });
               }}

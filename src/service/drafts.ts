@@ -14,7 +14,7 @@ const withoutCard: Field<TicketsRec> = {
   toJson: (ticket) => TicketsRec.toJson({ ...ticket, KXcardNumber: '' }),
 };
 
-/** One attempt to send a draft. Until an answer comes, nobody knows whether it has arrived. */
+/** One attempt to send a draft. Until an answer comes, it may have arrived or not. */
 const AttemptRec = record('AttemptRec', {
   Version: integer(),
   ImagesIds: list(longInteger()),

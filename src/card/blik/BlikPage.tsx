@@ -17,15 +17,15 @@ interface Action {
   label: string;
   act(): Onward;
   isDisabled?: boolean;
-  /** Nobody should be drawn to it. */
+  /** Never drawn as the page's main button. */
   isQuiet?: boolean;
 }
 
 interface BlikPageProps {
   title?: string;
-  /** Under this title, the reports count a visit. */
+  /** The page's name in the analytics. */
   page_title: string;
-  /** What the arrow in the header does, and the phone's back key, unless it has a way of its own. */
+  /** For the header's arrow, and for the phone's back key unless `backKey` is there. */
   back?(): Onward;
   backKey?(): Onward;
   icon: IconName;

@@ -13,14 +13,14 @@ interface SetUpDoneProps {
   heading: string;
   /** How the shopper pays from now on. */
   text: string;
-  /** What is left to do there while payments are off on the card. Without it, the page only says that they are. */
+  /** What is left to do on the card while it does not pay yet. Without it, the page then tells how payments stand. */
   firstOnTheCard?: string;
-  /** The shopper has read it. */
+  /** Called when the shopper taps "Done". */
   confirmed?(): void;
   back?(): Onward;
 }
 
-/** Ends a set-up. Nothing is switched on here: whoever comes back to it finds payments as they are now. */
+/** Ends a set-up. It switches nothing on, so a shopper who comes back to it later sees how payments stand now. */
 export function SetUpDone(props: SetUpDoneProps) {
   const { page_title, firstOnTheCard, confirmed, back = GoToStartingPoint } = props;
   if (!cardCopy.IsBlikFullSetUp.value) return <BlikMenu />;

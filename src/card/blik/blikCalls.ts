@@ -44,7 +44,7 @@ export const Customer_SetPaymentsSettings = serverCall(
   },
 );
 
-/** Payments are off only when the answer says how the service fared. */
+/** Without a `ServiceResponse` in the answer, payments must not count as switched off. */
 export const DezactivateOneClick_Blik = serverCall(`${flow}/BlikDesactivate/ActionDezactivateOneClick_Blik`, {
   version: 'Qt4jBs7Wn9fIz5yRe2MhOg',
   outputs: { Outcome: text(), ServiceResponse: required(ServiceResponseRec) },

@@ -13,7 +13,7 @@ import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { OfflineDataSync_CustomerData } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
-// What the shopper reads who has been told that it failed.
+// For a shopper who was told that the change had failed, when it turns out to have been made.
 const t = texts({
   'pl-PL': { on: 'Płatności BLIK są jednak włączone.', off: 'Płatności BLIK są jednak wyłączone.' },
   'en-001': { on: 'BLIK payments are on after all.', off: 'BLIK payments are off after all.' },
@@ -21,15 +21,15 @@ const t = texts({
 
 type Payments = Pick<LocalCustomerRec, 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 
-/** Undefined for whoever has signed out meanwhile. The row of somebody who is there may still be on its way. */
+/** Undefined when the customer has signed out meanwhile. On a new phone, it waits for the customer's row. */
 async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
   if (isSignedIn() && !(await GetLocalCustomer())) await bringNews();
   return GetLocalCustomer();
 }
 
 /**
- * The time tells the back end that the phone knows better when the two next compare their data. It is later than all
- * that the phone has heard, also when the phone's clock is behind.
+ * `UpdatedOn` is later than the back end's, also when the phone's clock is behind: so the phone's data count when the
+ * two are compared next.
  */
 async function storePayments(payments: (customer: LocalCustomerRec) => Payments): Promise<void> {
   if (!(await presentCustomer())) return;
@@ -39,35 +39,35 @@ async function storePayments(payments: (customer: LocalCustomerRec) => Payments)
   });
 }
 
-/** What depends on the starting point waits until it is stored: on a new phone, the row may come only now. */
+/** `setUp` reads the starting point, so it waits until that is stored. */
 const inTurn = turns();
 
-/** No news for the back end: whoever only looks at the set-up must not overrule what it has heard meanwhile. */
+/** Leaves `UpdatedOn` as it is: opening the set-up must not overrule what the back end has learnt meanwhile. */
 export const storeStartingPoint = (BlikStartingPoint: boolean) =>
   inTurn(async () => {
     if (await presentCustomer()) await changeCustomer(() => ({ BlikStartingPoint }));
   });
 
-/** Who began at the card pays with it at once; from the menu, payments are set up and stay off. */
+/** When the set-up began at the card, payments are on at once; from the menu, they are set up and stay off. */
 const setUp = ({ BlikStartingPoint }: LocalCustomerRec): Payments => ({
   IsBlikFullSetUp: true,
   IsBlikPaymentOn: !BlikStartingPoint,
 });
 
-/** The back end hears of it next. Where that fails, the card sees to it as soon as it is to pay. */
+/** Tells the back end next. If that fails, the card does it when it asks for a payment. */
 export async function storeSetUp(): Promise<void> {
   await inTurn(() => storePayments(setUp));
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
-/** The back end tells with the customer's data. */
+/** Whether the back end has stored these payments, by the customer's data that it sends. */
 async function areHeld({ IsBlikFullSetUp, IsBlikPaymentOn }: Payments): Promise<boolean> {
   await OfflineDataSync_CustomerData();
   const held = await GetLocalCustomer();
   return held?.IsBlikFullSetUp === IsBlikFullSetUp && held.IsBlikPaymentOn === IsBlikPaymentOn;
 }
 
-/** The back end hears of it first: the card asks it for a payment as soon as the phone knows. */
+/** Tells the back end first, because the card asks it for a payment as soon as the phone has stored the change. */
 async function settle(
   payments: Payments,
   make: () => Promise<unknown> = () => Customer_SetPaymentsSettings(payments),
@@ -87,9 +87,9 @@ export async function storeActivated(): Promise<void> {
   if (customer) await settle(setUp(customer));
 }
 
-/** Lets the card pay, for somebody whose payments are set up. */
+/** Lets the card pay, when payments are set up but off. */
 export const switchOnAtTheCard = () => settle({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
 
-/** Payments end at the service that handles them, which tells the back end. */
+/** `end` ends payments at the service that handles them, which tells the back end. */
 export const switchOff = (end: () => Promise<void>) =>
   settle({ IsBlikFullSetUp: false, IsBlikPaymentOn: false }, end);

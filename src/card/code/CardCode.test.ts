@@ -29,7 +29,7 @@ test('the code follows the customer’s card', async () => {
   await expectText('');
 });
 
-test('a payment is renewed every ten minutes, and only while it is wanted', async () => {
+test('a payment is renewed every ten minutes while payments are on', async () => {
   const { code, isPaying, fetchPayment, expectText } = openCode();
   await expectText('123');
   expect(fetchPayment).not.toHaveBeenCalled();
@@ -47,7 +47,7 @@ test('a payment is renewed every ten minutes, and only while it is wanted', asyn
   expect(fetchPayment).toHaveBeenCalledTimes(3);
 });
 
-test('a payment that fails leaves the card’s number, and whoever tries again hears how it goes', async () => {
+test('after a failed payment the code holds the card’s number, and another try reports its failure', async () => {
   const fetchPayment = vi.fn().mockRejectedValue(new Error('down'));
   const { code, isPaying } = openCode(fetchPayment);
   isPaying.value = true;

@@ -5,18 +5,18 @@ import type { Payments } from '../payment/payments.ts';
 import { knownText, readStored } from './deciphered.ts';
 
 interface Sources extends Pick<Payments, 'fetchPayment'> {
-  /** Whether the code is to pay as well: the customer wants it, it is on show, and there is a connection. */
+  /** Whether the code should also pay: payments are on, the card is on show, and there is a connection. */
   isPaying: ReadonlySignal<boolean>;
 }
 
-/** For how long the bank takes a payment's text, in milliseconds. */
+/** For how long the bank accepts a payment's text, in milliseconds. */
 const validity = 600_000;
 
-/** What the till's scanner reads: the card's number, and with payments by phone also what pays. */
+/** What the till's scanner reads: the card's number, followed by the payment's text if payments are on. */
 export const CardCode = createModel((sources: Sources) => {
   const CustomerCardNumber = numberOfTheCard();
   const { payment, text, askAgain } = paymentWith(CustomerCardNumber, sources);
-  // Whatever becomes of the payment, the card's number works.
+  // Without a payment, the code holds the card's number.
   const QrCodeData = computed(() => text.value || CustomerCardNumber.value);
   return { CustomerCardNumber, QrCodeData, payment, askAgain };
 });
@@ -27,7 +27,7 @@ function numberOfTheCard(): ReadonlySignal<string> {
     const enciphered = cardCopy.CardNumber.value;
     background('decipher the card number', async () => {
       const digits = await readStored(enciphered);
-      // Meanwhile there may be another one.
+      // Meanwhile another customer may have signed in.
       if (enciphered === cardCopy.CardNumber.peek()) number.value = digits;
     });
   });
@@ -36,12 +36,12 @@ function numberOfTheCard(): ReadonlySignal<string> {
 
 export type Payment = 'none' | 'asked for' | 'ready' | 'missing';
 
-/** A payment lives only as long as the code is on show, and gives way to a new one when it runs out. */
+/** Asks for a payment while the code is on show, and for a new one when it expires. */
 function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }: Sources) {
   const payment = signal<Payment>('none');
   const text = signal('');
   let end = 0;
-  /** The answer that counts: the last one that was asked for, as long as the code is on show. */
+  /** The latest question's answer. Earlier answers are ignored, as are all once the code is hidden. */
   let awaited: Promise<string> | undefined;
 
   const show = (state: Payment, found = '') => {
@@ -66,7 +66,7 @@ function paymentWith(number: ReadonlySignal<string>, { isPaying, fetchPayment }:
   effect(() => {
     if (!number.value || !isPaying.value) return;
     renew();
-    // It goes by the clock: while the phone sleeps, timers rest.
+    // Checked each second by the clock, because timers stop while the phone sleeps.
     const timer = setInterval(() => Date.now() >= end && renew(), 1000);
     return () => {
       clearInterval(timer);

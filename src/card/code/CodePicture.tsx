@@ -9,35 +9,35 @@ import { KeptPicture } from './KeptPicture.tsx';
 
 interface CodePictureProps {
   text: string;
-  /** Its picture stands in for it at the next start. */
+  /** Stores the picture, and shows it at the next start until the code is drawn. */
   isKept?: boolean;
 }
 
-/** The card's code. Until it is drawn, the picture that was kept of it the last time stands in its place. */
+/** The card's code. Until it is drawn, the picture that was stored the last time is shown. */
 export function CodePicture({ text, isKept }: CodePictureProps) {
   const isDrawn = useSignal(false);
   const kept = useKeptPicture(isKept);
-  const GeneratePdf417CodeOnEndingGenerate = (WidgetId: string) => {
+  const onDrawn = (WidgetId: string) => {
     isDrawn.value = true;
-    // A code that also pays is another one each time.
+    // Only a code without a payment is stored: with one, it differs each time.
     if (isKept && text === knownText(cardCopy.CardNumber.peek()))
       background('keep the picture', () => keepPicture(WidgetId));
   };
   return (
     <div class="card-code">
       {!isDrawn.value && kept.value && <KeptPicture picture={kept.value} />}
-      <GeneratePdf417Code Expression={text} OnEndingGenerate={GeneratePdf417CodeOnEndingGenerate} />
+      <GeneratePdf417Code Expression={text} OnEndingGenerate={onDrawn} />
     </div>
   );
 }
 
-/** It shows the number as well as the digits do, so it is stored no more openly than they are. */
+/** The picture reveals the card's number, so it is stored enciphered as well. */
 async function keepPicture(WidgetId: string): Promise<void> {
   const code = document.getElementById(WidgetId)?.querySelector('canvas');
   if (!code || (Zivrana.QRImage.peek() && !hasOtherSize(code))) return;
   const number = cardCopy.CardNumber.peek();
   const picture = await OfferAdd(pictureOf(code));
-  // Meanwhile it may have become another customer's card.
+  // Meanwhile another customer may have signed in.
   if (cardCopy.CardNumber.peek() === number) Zivrana.QRImage.value = picture;
 }
 
@@ -53,10 +53,10 @@ function useKeptPicture(isKept = false) {
   return picture;
 }
 
-/** Small enough to be kept as text. Without any loss, WebP takes a fifth of PNG, which others give instead. */
+/** WebP without loss takes a fifth of PNG. Browsers that cannot write it answer with PNG. */
 const pictureOf = (code: HTMLCanvasElement): string => code.toDataURL('image/webp', 1).split(',')[1] ?? '';
 
-/** Whether the picture that has stood in for the code was drawn for another room, such as that of an older version. */
+/** Whether the stored picture has another size than the code has now, such as one from an older version of the app. */
 function hasOtherSize(code: HTMLCanvasElement): boolean {
   const picture = code.closest('.card-code')?.querySelector('img');
   return !!picture && Math.abs(picture.naturalWidth - code.width / devicePixelRatio) > 1;

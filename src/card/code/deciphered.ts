@@ -4,7 +4,7 @@ import { Zivrana } from '../../phoneData/Zivrana.ts';
 
 const known = new Map<string, string>();
 
-/** What a stored text says, if it was read before: then nobody waits for the cipher again. */
+/** The deciphered text, if `readStored` has read it before; else an empty one. */
 export const knownText = (stored: string) => known.get(stored) ?? '';
 
 export async function readStored(stored: string): Promise<string> {
@@ -13,6 +13,6 @@ export async function readStored(stored: string): Promise<string> {
   return text;
 }
 
-/** Reads the card before its first screen is drawn: there it must not be missing for a moment. */
+/** Called before the first screen is drawn, so that the card is on it from the start. */
 export const readCard = () =>
   Promise.all([cardCopy.CardNumber.peek(), Zivrana.QRImage.peek()].map(readStored));

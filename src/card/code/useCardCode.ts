@@ -4,7 +4,7 @@ import { isOnline } from '../../platform/network.ts';
 import { cardPayments, type Payments } from '../payment/payments.ts';
 import { CardCode } from './CardCode.ts';
 
-/** The code of a card that may ask the back end for payments now, or must do without them. */
+/** The model of a card's code. It asks the back end for payments only while `mayAsk` is `true`. */
 export function useCardCode(mayAsk: boolean, { isOn, fetchPayment }: Payments = cardPayments) {
   const isAsking = useSignal(mayAsk);
   useEffect(() => {

@@ -27,7 +27,7 @@ afterEach(() => {
   isInFront.value = true;
 });
 
-test('what comes after another code restores what was before both', async () => {
+test('after two codes in a row, the brightness from before both is restored', async () => {
   const [first, second] = [new DisplayLight(), new DisplayLight()];
   first.BrightnessON();
   first.BrightnessON();
@@ -38,7 +38,7 @@ test('what comes after another code restores what was before both', async () => 
   await expectDisplay(0.4, false);
 });
 
-test('the light goes while the shopper is in another app', async () => {
+test('the brightness is restored while the shopper is in another app', async () => {
   const light = new DisplayLight();
   light.BrightnessON();
   await expectDisplay(1, true);
@@ -50,7 +50,7 @@ test('the light goes while the shopper is in another app', async () => {
   await expectDisplay(0.4, false);
 });
 
-test('what the shopper has set is left alone, before and after the light', async () => {
+test('the brightness that the shopper has set stays, before and after the code', async () => {
   const light = new DisplayLight();
   const expectLeftAlone = async () => {
     brightness = 0.7;

@@ -5,18 +5,18 @@ import { keepAwake } from '../../platform/display/keepAwake.ts';
 import { background } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
 
-/** One after the other for the whole app: who raises the light has to read what the one before has restored. */
+/** One queue for the whole app: a second code on show must read the brightness after the first has restored it. */
 const inTurn = turns();
 
-/** Light enough for a till's scanner, and a display that stays on, while a code is on show. */
+/** Keeps the display bright and switched on while a code is on show, so that a till's scanner can read it. */
 export class DisplayLight {
-  /** How bright the display was before. */
-  #Brightnes: number | undefined;
+  /** The display's brightness before. */
+  #before: number | undefined;
   #isOn = false;
   #following: (() => void) | undefined;
 
   BrightnessON = (): void => {
-    // Some phones keep what an app has set when the shopper leaves it for another one.
+    // Restored while the shopper is in another app, because some phones keep the brightness that this one has set.
     this.#following ??= effect(() => (isInFront.value ? this.#raise() : this.#restore()));
   };
 
@@ -28,11 +28,11 @@ export class DisplayLight {
 
   #raise(): void {
     this.#change('BrightnessON', async () => {
-      // What is read while the light is on would be the light itself.
+      // A second reading would give the full brightness in place of the shopper's own.
       if (this.#isOn) return;
       this.#isOn = true;
       const display = await brightness();
-      this.#Brightnes = await display?.get();
+      this.#before = await display?.get();
       await display?.set(1);
       await (await keepAwake())?.set(true);
     });
@@ -40,10 +40,10 @@ export class DisplayLight {
 
   #restore(): void {
     this.#change('BrightnessOFF', async () => {
-      // Afterwards the shopper may have set another one.
+      // Restored once: afterwards the shopper may have set another brightness.
       if (!this.#isOn) return;
       this.#isOn = false;
-      if (this.#Brightnes !== undefined) await (await brightness())?.set(this.#Brightnes);
+      if (this.#before !== undefined) await (await brightness())?.set(this.#before);
       await (await keepAwake())?.set(false);
     });
   }

@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { DisplayLight } from './DisplayLight.ts';
 
-/** Full light as long as the component wants it, and never longer than it is there. */
+/** Keeps the display at full brightness while `isWanted` is `true` and the component is there. */
 export function useDisplayLight(isWanted: boolean): void {
   useEffect(() => {
     if (!isWanted) return;

@@ -27,12 +27,12 @@ const t = texts({
 
 interface PhonePaymentProps {
   payment: Payment;
-  /** Tries once more to get a code that pays. */
+  /** Asks the back end again for a code that pays. */
   askAgain(): Promise<void>;
   isShown: boolean;
 }
 
-/** Below the code: whether it also pays, and the way there. */
+/** Tells below the code whether it also pays, with a button that switches payments on. */
 export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) {
   const standing = paymentStanding();
   if (standing === 'under way') return <StartedActivation isShown={isShown} />;
@@ -58,7 +58,7 @@ export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) 
   );
 }
 
-/** The two codes look alike. */
+/** Tells the shopper, because codes with and without a payment look alike. */
 const CodeNotice = ({ isPaying }: { isPaying: boolean }) =>
   isPaying ? <Notice icon="check" text={t.pays} /> : <Notice icon="clock" text={t.soon} />;
 

@@ -21,8 +21,8 @@ const t = texts({
 });
 
 /**
- * Below the card, while the bank is asked to switch payments on. When it agrees the card begins to pay; whatever
- * else it says, the shopper reads on the activation's own screen.
+ * Shown below the card while the bank has not decided about an activation. When it agrees, the card begins to pay; all
+ * other outcomes are told on the activation's own screen.
  */
 export function StartedActivation({ isShown }: { isShown: boolean }) {
   const isWatched = isShown && isOnline.value;

@@ -6,21 +6,21 @@ import { cardCalls, profileCalls, virtCardCalls } from '../cardCalls.ts';
 import { noteBackEnd } from './standing.ts';
 
 export interface Payments {
-  /** As the phone knows the customer. */
+  /** Whether payments are on, by the customer's data on the phone. */
   isOn(): boolean;
-  /** Gives the text that pays with this card, or an empty one when the back end knows of no payments. */
+  /** Answers the text that pays with this card, or an empty one when payments are not set up at the back end. */
   fetchPayment(CustomerCardNumber: string): Promise<string>;
 }
 
 const paymentText = (...parts: string[]) => ['1', ...parts].join(',');
 
-/** Of the card that is shown to the till. */
+/** For the card that is shown at the till. */
 const paymentsAtTheTill = (calls: typeof cardCalls): Payments => ({
   isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
   fetchPayment: async (CustomerCardNumber) => {
     let { IsBlikFullSetUp } = await calls.GetCustomerData();
     if (!IsBlikFullSetUp && isRowUntold()) {
-      // Only this phone knows of the set-up yet.
+      // The set-up has not reached the back end yet.
       await OfflineDataSync_OnCustomerSync();
       ({ IsBlikFullSetUp } = await calls.GetCustomerData());
     }
@@ -35,7 +35,7 @@ const paymentsAtTheTill = (calls: typeof cardCalls): Payments => ({
 export const cardPayments = paymentsAtTheTill(cardCalls);
 export const virtCardPayments = paymentsAtTheTill(virtCardCalls);
 
-/** Of the code on the profile. It has no time stamp of the back end's. */
+/** For the code on the profile. Its time stamp is the phone's. */
 export const profilePayments: Payments = {
   isOn: () => cardCopy.IsBlikPaymentOn.value,
   fetchPayment: async (CustomerCardNumber) => {

@@ -4,7 +4,7 @@ import { clientVariables, ofCustomer } from '../../runtime/values/clientVariable
 import { boolean } from '../../runtime/values/fields.ts';
 
 const { IsUnknownToBackEnd } = clientVariables('Payments', {
-  /** The back end has said so, whatever the phone has stored. It is asked again with every look at the card. */
+  /** Payments are on by the phone's data, but not set up at the back end. The card asks again each time it is shown. */
   IsUnknownToBackEnd: ofCustomer(boolean()),
 });
 
@@ -12,7 +12,7 @@ export const noteBackEnd = (IsBlikFullSetUp: boolean) => {
   IsUnknownToBackEnd.value = !IsBlikFullSetUp;
 };
 
-/** How payments by phone stand. Card and menu tell the same. */
+/** How payments by phone stand, for the card and the menu alike. */
 export function paymentStanding(): 'under way' | 'not set up' | 'refused' | 'off' | 'on' {
   if (Zivrana.IsStartBlikActivation.value) return 'under way';
   if (!cardCopy.IsBlikFullSetUp.value) return 'not set up';

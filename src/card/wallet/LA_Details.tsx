@@ -14,7 +14,7 @@ interface LA_DetailsProps {
   LanguageText: LanguageText;
 }
 
-/** The page as the back office has written it. */
+/** The loyalty action's page, with the texts and pictures of the back office. */
 export const LA_Details = ({ PageStr: page, WalletStr, LanguageText }: LA_DetailsProps) => (
   <article class="stack">
     {page.Page_Headline && <h2>{page.Page_Headline}</h2>}

@@ -6,9 +6,9 @@ import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({ 'pl-PL': { video: 'Obejrzyj film' }, 'en-001': { video: 'Watch the video' } });
 
-const YTB_VideoOnClick = () => logTap('WalletPageMovie');
+const logFilm = () => logTap('WalletPageMovie');
 
-/** The film plays in the page. An address that leads to a page of its own opens outside. */
+/** Plays the film in the page. When the address is no film but a web page, a button opens it outside the app. */
 export function LoyaltyFilm({ address }: { address: string }) {
   const isNoFilm = useSignal(false);
   if (!isNoFilm.value)
@@ -21,14 +21,14 @@ export function LoyaltyFilm({ address }: { address: string }) {
         controls
         playsInline
         preload="metadata"
-        onPlay={YTB_VideoOnClick}
+        onPlay={logFilm}
         onError={() => {
           isNoFilm.value = true;
         }}
       />
     );
   const openOutside = () => {
-    YTB_VideoOnClick();
+    logFilm();
     return openExternal(address);
   };
   return (

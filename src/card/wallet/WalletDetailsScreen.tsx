@@ -29,23 +29,20 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: stri
     SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletPageView' });
   }, []);
 
-  const Layout_ZivranaEventHeaderLeft = () => {
+  const goBack = () => {
     const section = BackDestination === 'More' ? 'More' : 'Home';
     logPageView(section);
     return toSection(HomeSection[section], 'SlideFromLeft');
   };
-  useBackKey(Layout_ZivranaEventHeaderLeft);
-  // Nobody can say that there is none before the settings have come.
+  useBackKey(goBack);
+  // Before the settings have come, it is not known whether there is a loyalty action.
   const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');
   useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
   const page = fetch ? undefined : content.value?.PageStr;
   const isAwaited = fetch === 'awaited' || !content.settled.value;
   const isEmpty = !fetch && !isAwaited && !page;
   return (
-    <Layout_Zivrana
-      title={!isAwaited && (page?.Page_Title || t.wallet)}
-      EventHeaderLeft={Layout_ZivranaEventHeaderLeft}
-    >
+    <Layout_Zivrana title={!isAwaited && (page?.Page_Title || t.wallet)} EventHeaderLeft={goBack}>
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
       {fetch === 'missing' && (

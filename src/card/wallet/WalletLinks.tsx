@@ -20,7 +20,7 @@ const RegulationsOnClick = () => {
   return to(AcceptedLegalAndTerms, { IsShownOnly: true });
 };
 
-/** Where one reads more about the loyalty action, as far as the back office has something. */
+/** Links to the loyalty action's questions and terms, if the back office has switched them on. */
 export const WalletLinks = ({ page }: { page: PageStrRec }) => (
   <ul class="list">
     {page.Page_showFAQ && (

@@ -10,7 +10,7 @@ import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { Field, Fields } from '../../runtime/values/fields.ts';
 import type { RecordType } from '../../runtime/values/record.ts';
 
-/** Gives each field the text of its name. One that is missing, or is no value of its kind, takes its default. */
+/** Fills each field from the text with its name. A missing or unreadable text leaves the field's default. */
 function fill<T>({ fields }: RecordType<T>, texts: Map<string, string>): T {
   const values = Object.entries(fields as Fields).map(([name, field]) => [
     name,
@@ -19,11 +19,11 @@ function fill<T>({ fields }: RecordType<T>, texts: Map<string, string>): T {
   return Object.fromEntries(values);
 }
 
-/** The words of the loyalty action, and which wallets belong to it. Undefined when there is no action. */
+/** The texts of the loyalty action, and the ids of its wallets. Undefined when there is no action. */
 export async function readLoyaltyContent() {
   const rows = await LocalLocayaltyActionContent.rows({ limit: 100 });
   if (!rows.length) return undefined;
-  // The first text of a field counts.
+  // Reversed, because the first text of a field counts.
   const texts = new Map(rows.toReversed().map(({ FieldType, Value }) => [FieldType, Value]));
   return {
     WidgetStr: fill(WidgetStrRec, texts),
@@ -35,7 +35,7 @@ export async function readLoyaltyContent() {
 
 export type LoyaltyContent = NonNullable<Awaited<ReturnType<typeof readLoyaltyContent>>>;
 
-/** Keeps what the customer has in each of these wallets. One that the phone does not know is empty. */
+/** Stores the balances of these wallets; 0 for a wallet that the phone does not have. */
 export async function GetWalletValue({ First, Second }: WalletStrRec): Promise<void> {
   const wallets = await LocalLoyalityWallet.rows({ limit: 50 });
   const balanceOf = (id: string) => wallets.find(({ WalletId }) => WalletId === id)?.Balance ?? 0;

@@ -6,7 +6,7 @@ import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { GetWalletValue, readLoyaltyContent } from './loyaltyContent.ts';
 
-/** The words come with the balances that stand between them: nobody is told first that they have nothing. */
+/** Reads texts and balances together, so that no customer first reads a balance of 0. */
 async function readWallet() {
   LocalLoyalityWallet.follow();
   const content = await readLoyaltyContent();
@@ -14,7 +14,7 @@ async function readWallet() {
   return content;
 }
 
-/** The loyalty action's words, and the balances as its blocks take them. Both follow the synchronisation. */
+/** The loyalty action's texts, and the balances as its blocks take them. Both follow the synchronisation. */
 export function useLoyaltyWallet() {
   const content = useData(readWallet);
   const balances = WalletStrRec({

@@ -8,21 +8,21 @@ import { OfflineDataSyncProc_8_LoyalityWallet } from '../../sync/units/OfflineDa
 
 const { LoayltyAction } = FeatureToggle;
 
-/** For whoever has no wallet yet because it did not come. */
+/** For a customer whose wallet could not be loaded yet. */
 export const missingWallet = texts({
   'pl-PL': { title: 'Nie udało się pobrać Portmonetki', retry: 'Spróbuj ponownie' },
   'en-001': { title: 'Your wallet could not be loaded', retry: 'Try again' },
 });
 
-/** How the wallet is doing on a phone that has never had it: it needs the loyalty action's words and the balances. */
+/** The state of the wallet's first download. The wallet needs the loyalty action's texts and the balances. */
 export const walletFetch = () =>
   firstFetch('SyncValidity_Loyality', LoayltyAction) ??
   firstFetch('SyncValidity_LoyalityWallet', LoayltyAction);
 
-/** The shopper wants another try. */
+/** Loads the wallet again after a failure. */
 export async function fetchWallet(): Promise<void> {
   requireConnection();
-  // They say whether there is a wallet at all.
+  // The settings say whether there is a wallet at all.
   await OfflineDataSyncProc_1_CustomerSettings(false);
   await OfflineDataSyncProc_6_Loyality();
   await OfflineDataSyncProc_8_LoyalityWallet();

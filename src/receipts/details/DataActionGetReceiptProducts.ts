@@ -4,7 +4,7 @@ import { ServiceResponseRec } from '../../model/ServiceResponseRec.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, text } from '../../runtime/values/fields.ts';
 
-/** What the back end knows a receipt by, as the list gives it. */
+/** What identifies a receipt at the back end. The list delivers it. */
 export const receiptKey = { ReceiptsId: text(), IsArchive: boolean(), FiscalDateFromMainLIst: text() };
 
 export const DataActionGetReceiptProducts = serverCall(

@@ -62,13 +62,13 @@ export function ReceiptDetails({ EventCustomerSupport, ...props }: ReceiptDetail
       </div>
       {ReceiptDetailsDTO ? (
         <>
-          {/* The strip brings its own distance to the products. */}
+          {/* In an element of their own, because the strip has its own distance to the products. */}
           <div>
             <Savings Discount={ReceiptDetailsDTO.Discount} />
             <ReceiptProducts items={ReceiptDetailsDTO.PositionItems} />
           </div>
           <ReceiptSums {...ReceiptDetailsDTO} />
-          {/* Below a placeholder, these would move under the finger. */}
+          {/* These come with the products: below a placeholder, they would move when it gives way. */}
           <button
             type="button"
             class="btn"

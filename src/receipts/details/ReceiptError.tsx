@@ -19,7 +19,7 @@ interface ReceiptErrorProps {
   Back?(): unknown;
 }
 
-/** Stands for a receipt that cannot be shown. */
+/** Shown in place of a receipt that could not be loaded. */
 export const ReceiptError = ({ Again, Back }: ReceiptErrorProps) => (
   <BlankSlate
     icon="error"

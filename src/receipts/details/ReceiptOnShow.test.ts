@@ -45,7 +45,7 @@ test('a receipt adds up, to the grosz', async () => {
   expect(Loading.mock.calls).toEqual([[false]]);
 });
 
-test('the receipt that was opened last is the one on show, whichever answer comes first', async () => {
+test('the receipt that was opened last is shown, whichever answer comes first', async () => {
   const receipt = new ReceiptOnShow({ Loading, ErrorHandler });
   switchCall(DataActionGetReceiptProducts, { delay: 50, status: 500 });
   const late = receipt.show(one);
@@ -57,7 +57,7 @@ test('the receipt that was opened last is the one on show, whichever answer come
   expect(journal(DataActionGetCustomerSupportLink)).toHaveLength(1);
 });
 
-test('a receipt that does not come is the host’s matter, whether its service says so or nobody answers', async () => {
+test('the host is told when the receipt service fails or does not answer', async () => {
   const receipt = new ReceiptOnShow({ Loading, ErrorHandler });
   const ServiceResponse = ServiceResponseRec({ IsCircuitBreakerOpen: true });
   deliver(DataActionGetReceiptProducts, { ServiceResponse });
@@ -72,7 +72,7 @@ test('a receipt that does not come is the host’s matter, whether its service s
   expect(ErrorHandler).toHaveBeenCalledTimes(3);
 });
 
-test('a complaint topic that did not come can be asked for again', async () => {
+test('the complaint’s topic can be loaded again after a failure', async () => {
   switchCall(DataActionGetCustomerSupportLink, { status: 500 });
   const receipt = new ReceiptOnShow({ Loading, ErrorHandler });
   await receipt.show(one);

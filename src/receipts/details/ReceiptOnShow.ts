@@ -13,16 +13,16 @@ type Details = Awaited<ReturnType<typeof DataActionGetReceiptProducts>>;
 
 export interface ReceiptOnShowEvents {
   Loading?(IsLoading: boolean): unknown;
-  /** The receipt service says that it failed, or does not answer. */
+  /** The receipt service has reported a failure, or has not answered. */
   ErrorHandler?(ServiceResponse: ServiceResponseRec): unknown;
 }
 
 /** One receipt with its products, and the topic for a complaint about it. */
 export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnShowEvents) => {
   const details = signal<Details>();
-  /** Without a topic there is no complaint: its form would be about nothing. */
+  /** The topic of a complaint about a receipt. While it is 0, no complaint can be started. */
   const supportLink = signal({ ItemId: 0, ItemType: 0 });
-  /** The question about it has come to nothing. */
+  /** The back end has not told the topic. */
   const isTopicMissing = signal(false);
   let latest: ReceiptKey | undefined;
   untilGone().addEventListener('abort', () => {
@@ -44,10 +44,10 @@ export const ReceiptOnShow = createModel(({ Loading, ErrorHandler }: ReceiptOnSh
       if (serviceHasFailed(answer.ServiceResponse)) ErrorHandler?.(answer.ServiceResponse);
       else details.value = answer;
     } catch (failure) {
-      // Nobody looks at that receipt any more.
+      // The shopper has opened another receipt.
       if (receipt !== latest) return;
       ErrorHandler?.(ServiceResponseRec());
-      // The host says that nobody answered, but not what the back end has refused, or that the session has ended.
+      // The host tells the shopper of a failed connection. All other failures go on to the runtime.
       if (!(failure instanceof CommunicationException)) throw failure;
       report(failure, 'receipt');
     } finally {

@@ -8,7 +8,7 @@ const t = texts({
   'en-001': { saved: 'Saved thanks to discounts' },
 });
 
-/** What the discounts were worth. A receipt without any does not mention them. */
+/** The sum of the discounts. It is left out when there were none. */
 export function Savings({ Discount }: { Discount: number }) {
   if (Discount === 0) return null;
   return (

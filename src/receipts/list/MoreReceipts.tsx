@@ -20,7 +20,7 @@ interface MoreReceiptsProps {
   SeeMoreOnClick(): unknown;
 }
 
-/** Leads on from the last receipt on show. */
+/** The button below the last receipt that loads older ones. */
 export const MoreReceipts = ({ IsDataLoading, hasFailed, SeeMoreOnClick }: MoreReceiptsProps) => (
   <div class="stack">
     <p role="status">

@@ -16,7 +16,7 @@ const t = texts({
   },
 });
 
-/** Stands for a list without receipts. Until the archive has been looked into, it does not speak for that. */
+/** Shown when the list is empty. Until the archive has been loaded, it speaks of new receipts only. */
 export const ReceiptListEmpty = ({ isComplete }: { isComplete: boolean }) => (
   <BlankSlate icon="receipts" title={isComplete ? t.none : t.noNew}>
     <p>{isComplete ? t.how : t.old}</p>

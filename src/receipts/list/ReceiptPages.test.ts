@@ -45,7 +45,7 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('scrolling brings the current period and the first page of the archive, asking brings the rest', async () => {
+test('scrolling loads the current period and the first page of the archive, the button loads the rest', async () => {
   const pages = await openList();
   expect(pages.IsDataLoading.value).toBe(false);
   for (let scrolls = 0; scrolls < 6; scrolls++) await pages.OnScrollEnding();
@@ -57,7 +57,7 @@ test('scrolling brings the current period and the first page of the archive, ask
   expect(idsIn(pages)).toEqual(bought());
 });
 
-test('whoever comes back finds what was there, whatever the back end says', async () => {
+test('a customer who comes back finds the receipts of before, also when the back end fails', async () => {
   const before = await openList();
   for (let taps = 0; taps < 4; taps++) await before.NextPage();
   switchCall(DataActionGetReciptsList, { status: 500 });
@@ -82,7 +82,7 @@ test('months stand newest first, with what was saved in them', async () => {
   });
 });
 
-test('whoever has no new receipts still gets to the old ones', async () => {
+test('a customer without new receipts can still load the old ones', async () => {
   const pages = await openList('Tomek');
   expect(pages.ReceiptsList.value).toEqual([]);
   await pages.NextPage();
@@ -117,7 +117,7 @@ test('the archive reaches from its last day back to its first, but not before th
   expect(await windowFrom('2023-01-01')).toMatchObject(asking('2023-01-01'));
 });
 
-test('a page that did not come is asked for again, and what was there stays', async () => {
+test('a page that failed can be loaded again, and the receipts before it stay', async () => {
   const pages = await openList();
   const first = idsIn(pages);
   switchCall(DataActionGetReciptsList, { status: 500 });
@@ -125,7 +125,7 @@ test('a page that did not come is asked for again, and what was there stays', as
   expect(pages.hasFailed.value).toBe(true);
   expect(idsIn(pages)).toEqual(first);
   expect(pages.IsDataLoading.value).toBe(false);
-  // Scrolling does not hammer on a back end that is out of reach.
+  // After a failure, scrolling does not ask again by itself.
   await pages.OnScrollEnding();
   expect(asked()).toEqual(['1', '2']);
   deliver(DataActionGetReciptsList, { ServiceResponse: ServiceResponseRec({ HttpCode: '503' }) });
@@ -138,7 +138,7 @@ test('a page that did not come is asked for again, and what was there stays', as
   expect(idsIn(pages)).toEqual(bought().slice(0, idsIn(pages)?.length));
 });
 
-test('a first page that does not come is a failure of the screen', async () => {
+test('a first page that cannot be loaded is a failure of the screen', async () => {
   switchCall(DataActionGetReciptsList, { status: 500 });
   await expect(openList()).rejects.toThrow(CommunicationException);
 });
@@ -154,7 +154,7 @@ test('a failure of the receipt service goes to the host', async () => {
   expect(pages.ReceiptsList.value).toBeUndefined();
 });
 
-test('two taps at once bring two pages, and a list that has gone hears of neither', async () => {
+test('two taps at once load two pages, and a list that has closed takes neither', async () => {
   const pages = await openList();
   await Promise.all([pages.NextPage(), pages.NextPage()]);
   expect(idsIn(pages)).toEqual(bought().slice(0, idsIn(pages)?.length));
@@ -163,7 +163,7 @@ test('two taps at once bring two pages, and a list that has gone hears of neithe
   await expect(late).rejects.toThrow('gone');
 });
 
-test('what was just bought joins the list, which goes on where it was', async () => {
+test('a new purchase joins the list, and the next older page still follows', async () => {
   const pages = await openList();
   await pages.NextPage();
   const before = idsIn(pages) ?? [];
@@ -175,7 +175,7 @@ test('what was just bought joins the list, which goes on where it was', async ()
   expect(asked()).toEqual(['1', '2', '1', 'a1']);
 });
 
-test('after so much shopping that receipts may be missing in between, the list begins anew', async () => {
+test('the list begins anew when there are so many new purchases that some may be missing in between', async () => {
   const pages = await openList();
   for (let times = 0; times < 16; times++) shop(customerOf(phoneSession()));
   await pages.refresh();

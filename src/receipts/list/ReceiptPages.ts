@@ -12,7 +12,7 @@ import type { DateIntegerIntegerIntegerRecord, ReceiptItemRec } from './receiptL
 
 type Answer = Awaited<ReturnType<typeof DataActionGetReciptsList>>;
 
-/** The receipt service says that it failed. Leads to where somebody reads it who has no receipts to look at. */
+/** Leads to the error screen when the receipt service has failed and there are no receipts to show. */
 type ErrorHandler = (ServiceResponse: ServiceResponseRec) => Way;
 
 /** The back end has answered, but the service behind it has not. */
@@ -25,27 +25,29 @@ class ReceiptServiceFailure extends CommunicationException {
   }
 }
 
-/** What has arrived, and where the list goes on. */
+/** The receipts that have been loaded, and the page that was loaded last. */
 export interface ReceiptsSoFar {
   receipts: ReadonlyMap<string, ReceiptItemRec>;
   paging: Paging;
   archive: DateIntegerIntegerIntegerRecord;
 }
 
-/** The customer's receipts, page by page. Whoever comes back finds in `list` what had arrived. */
+/**
+ * The customer's receipts, page by page. `list` keeps those that were loaded while the customer is on another screen.
+ */
 export const ReceiptPages = createModel(
   (ErrorHandler: ErrorHandler, list: Signal<ReceiptsSoFar | undefined>) => {
     const IsDataLoading = signal(true);
     /** The next page did not come. The shopper can ask for it again. */
     const hasFailed = signal(false);
-    /** Pages come one after the other: of two that fail side by side, one would be left out of the list. */
+    /** Pages are loaded one after the other, so that none is left out when one fails. */
     const inTurn = turns();
     const left = untilGone();
 
     /** Undefined until the first page is there. */
     const ReceiptsList = computed(() => list.value && groupByMonth(list.value.receipts.values()));
     const paging = computed(() => list.value?.paging ?? firstPage());
-    /** Nothing older is left. */
+    /** The oldest receipt has been loaded. */
     const isComplete = computed(() => paging.value.IsArchiveDate && isLastPage(paging.value));
 
     const SetLoading = (LoadingStatus: boolean) => {
@@ -60,10 +62,10 @@ export const ReceiptPages = createModel(
       return answer;
     };
 
-    /** Adds the page that was asked for to those `before`. The list goes on after `reached`. */
+    /** Adds the page `asked` to the receipts `before`. The next page to load is the one after `reached`. */
     const add = (asked: Paging, answer: Answer, reached = asked, before = list.peek()?.receipts) => {
       const { Receipts, NumberOfPages } = answer.ReceiptsListRsult;
-      // Pages move on with every new purchase: then the next one repeats a receipt.
+      // Each new purchase moves the pages on by one, so a page may repeat a receipt: the map keeps it once.
       const arrived = Receipts.map((receipt) => [receipt.Id, receipt] as const);
       list.value = {
         receipts: new Map([...(before ?? []), ...arrived]),
@@ -103,7 +105,7 @@ export const ReceiptPages = createModel(
       const answer = await ask(newest);
       const { Receipts, NumberOfPages } = answer.ReceiptsListRsult;
       const isKnown = ({ Id }: ReceiptItemRec) => list.peek()?.receipts.has(Id);
-      // So much is new that a page may be missing in between: the list begins anew.
+      // If all receipts on this page are new, there may be more new ones on the next: the list begins anew.
       const hasGap = NumberOfPages > 1 && !Receipts.some(isKnown);
       if (hasGap) add(newest, answer, newest, new Map());
       else add(newest, answer, paging.peek());
@@ -123,7 +125,7 @@ export const ReceiptPages = createModel(
         })
         .finally(() => SetLoading(false));
 
-    /** Brings what has been bought since. Whoever has scrolled on stays where they are. */
+    /** Adds the latest purchases. The pages that were loaded by scrolling stay. */
     const refresh = () => (list.peek() ? inTurn(bringNews) : start());
 
     return { IsDataLoading, hasFailed, ReceiptsList, isComplete, start, refresh, OnScrollEnding, NextPage };

@@ -1,4 +1,4 @@
-/** Stands for the receipts until the first of them are there. */
+/** Placeholders for the list until the first page is there. */
 export const ReceiptsSkeleton = () => (
   <div class="receipt-list" aria-hidden>
     {Array.from({ length: 8 }, (_, at) => (

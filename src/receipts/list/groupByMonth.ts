@@ -4,7 +4,7 @@ import { ItemReceiptRec, type ReceiptItemRec, ReceiptMonthGroupRec } from './rec
 const newestFirst = (one: ReceiptItemRec, other: ReceiptItemRec) =>
   one.FiscalDate < other.FiscalDate ? 1 : -1;
 
-/** The receipts under their months. Months and receipts stand newest first, however their pages arrived. */
+/** Groups the receipts by month. Months and receipts are sorted, the newest first. */
 export function groupByMonth(receipts: Iterable<ReceiptItemRec>): ReceiptMonthGroupRec[] {
   const months = Map.groupBy([...receipts].sort(newestFirst), ({ FiscalDate }) => FiscalDate.slice(0, 7));
   return Array.from(months, ([month, ofMonth]) =>

@@ -2,7 +2,7 @@ import { addDays, addYears } from '../../common/calendar.ts';
 import { today } from '../../runtime/values/dateTime.ts';
 import { DateDateIntegerIntegerRecord, type DateIntegerIntegerIntegerRecord } from './receiptListRecords.ts';
 
-/** Names one page of the list: first come those of the current period, then those of the archive. */
+/** Identifies one page of the list: first come the pages of the current period, then those of the archive. */
 export interface Paging {
   IsArchiveDate: boolean;
   CurrentPageNavigator: DateDateIntegerIntegerRecord;
@@ -18,13 +18,13 @@ export const firstPage = (): Paging => ({
 const navigatorOf = ({ IsArchiveDate }: Paging) =>
   IsArchiveDate ? 'OldPageNavigator' : 'CurrentPageNavigator';
 
-/** The last page of its period. As long as no answer has told the number of pages, none is. */
+/** Whether this is the last page of its period; `false` until an answer has told the number of pages. */
 export function isLastPage(paging: Paging): boolean {
   const { CurrentPage, PageCount } = paging[navigatorOf(paging)];
   return PageCount > 0 && CurrentPage >= PageCount;
 }
 
-/** Notes how many pages the period has for which `asked` was. Also without any receipt it has one. */
+/** Notes how many pages the period of `asked` has. A period without receipts counts as one page. */
 export function withPageCount(paging: Paging, asked: Paging, count: number): Paging {
   const name = navigatorOf(asked);
   return { ...paging, [name]: { ...paging[name], PageCount: Math.max(1, count) } };

@@ -25,7 +25,7 @@ export type ReceiptItemRec = RecordOf<typeof ReceiptItemRec>;
 /** A receipt as the list shows it. */
 export const ItemReceiptRec = record('ItemReceiptRec', {
   ...row,
-  /** As the back end wrote it, which knows the receipt by it. */
+  /** Unchanged, since the back end identifies the receipt by it. */
   DateTimeText: text(),
 });
 export type ItemReceiptRec = RecordOf<typeof ItemReceiptRec>;
@@ -58,7 +58,7 @@ export type DateDateIntegerIntegerRecord = RecordOf<typeof DateDateIntegerIntege
 
 /** Where the archive lies. The numbers are added as they come: they are negative. */
 export const DateIntegerIntegerIntegerRecord = record('DateIntegerIntegerIntegerRecord', {
-  /** There is nothing from before. */
+  /** The archive has no receipts from before this day. */
   InitialDate: date(),
   /** From today to the archive's end. */
   ArchiveDays: integer(),

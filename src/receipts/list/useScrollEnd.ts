@@ -3,10 +3,10 @@ import { useContext, useEffect } from 'preact/hooks';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { forPlace } from '../../runtime/work/run.ts';
 
-/** How far ahead, in heights of the screen, so that the next page is there before the finger is. */
+/** How far before the end, in heights of the screen, so that the next page is there in time. */
 const ahead = 0.5;
 
-/** Tells when the shopper scrolls near the end of a list, again and again. `end` is what follows the list. */
+/** Calls `OnScrollEnding` at each scrolling near the end of a list. `end` is the element that follows the list. */
 export function useScrollEnd(end: RefObject<HTMLElement | null>, OnScrollEnding: () => unknown): void {
   const at = useContext(OwnPlace);
   useEffect(() => {
@@ -16,7 +16,7 @@ export function useScrollEnd(end: RefObject<HTMLElement | null>, OnScrollEnding:
       if (isOwn && place.getBoundingClientRect().top < innerHeight * (1 + ahead))
         void forPlace(at, OnScrollEnding);
     };
-    // Scrolling does not bubble: it is heard on its way down to whatever scrolls.
+    // Scroll events do not bubble, so the document listens to them in the capture phase.
     const settings = { capture: true, passive: true };
     document.addEventListener('scroll', check, settings);
     return () => document.removeEventListener('scroll', check, settings);

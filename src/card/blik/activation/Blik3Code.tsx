@@ -28,7 +28,7 @@ export function Blik3Code() {
   const BlikCode = useSignal('');
   const ConfirmCodeOnClick = () => {
     if (!BlikCode.peek()) return undefined;
-    // A code counts once: it stays here until it can be sent.
+    // A code can be used only once, so it stays in the field until there is a connection.
     requireConnection();
     handOverCode(BlikCode.peek());
     return to(Blik4VerifyCode);

@@ -11,7 +11,7 @@ import { Blik3Code as codeEntry } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
 import { Blik3Code } from './Blik3Code.tsx';
-import { CancelActivation, StartBlikActivation, watchActivation } from './blikActivation.ts';
+import { cancelActivation, StartBlikActivation, watchActivation } from './blikActivation.ts';
 import { CountDown } from './CountDown.tsx';
 import { toOutcome } from './toOutcome.ts';
 import { takeCode } from './typedCode.ts';
@@ -33,7 +33,7 @@ const t = texts({
   },
 });
 
-/** Another code is typed where this one was, so that nothing piles up. Why it was refused is told there. */
+/** Leads back to the field for the code, and tells there why the last one was refused. */
 function toNewCode(refusal: unknown): Way {
   const way = upTo(codeEntry);
   way.hear();
@@ -43,7 +43,7 @@ function toNewCode(refusal: unknown): Way {
   });
 }
 
-/** Waits for the bank. With nothing to wait for, it asks for a code. */
+/** Waits for the bank's decision. If no activation is under way, it asks for a code. */
 export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   const at = useContext(OwnPlace);
   const [ValidationCode] = useState(() => (OnlyWaiting ? '' : takeCode()));
@@ -56,9 +56,9 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
       try {
         await watchActivation(left.signal);
       } catch (failure) {
-        // Whoever is cancelling reads that it is cancelled, and no more.
+        // While the shopper is cancelling, only the outcome of that is told.
         if (cancelling.isRunning.peek()) return undefined;
-        // Nothing is under way when the code was refused.
+        // Without an activation under way, the failure is that the code was refused.
         if (left.signal.aborted || Zivrana.IsStartBlikActivation.peek()) throw failure;
         return toNewCode(failure);
       }
@@ -75,7 +75,7 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
   };
   const cancel = () =>
     cancelling.run(async () => {
-      await CancelActivation();
+      await cancelActivation();
       return toOutcome();
     });
   return (

@@ -15,7 +15,7 @@ const codeLength = 6;
 const boxes = Array.from({ length: codeLength }, (_, at) => at);
 
 interface CodeFieldProps {
-  /** Comes with every change: the code when it is whole, else an empty text. */
+  /** Called at every change, with the code when it is complete, else with an empty text. */
   PinCodeTyped(PinCode: string): void;
   /** Enter was pressed. */
   confirm(): Onward;
@@ -36,12 +36,12 @@ export function CodeField({ PinCodeTyped, confirm }: CodeFieldProps) {
     Code.value = value.replace(/\s/g, '');
     PinCodeTyped(Code.peek().length === codeLength ? Code.peek() : '');
   };
-  const PastCodeOnClick = async () => {
+  const pasteCode = async () => {
     const pasted = await readClipboard();
     if (pasted !== undefined) change(pasted);
   };
   const takeInput = (field: HTMLInputElement, typed: string | null) => {
-    // One key too many, as against a text that is something else.
+    // A seventh digit is ignored. A longer text that was pasted is shown, with a message.
     if (typed?.length !== 1 || field.value.length <= codeLength) change(field.value);
     field.value = Code.peek();
   };
@@ -79,14 +79,14 @@ export function CodeField({ PinCodeTyped, confirm }: CodeFieldProps) {
       <p class="text-error" role="alert">
         {isTooLong && t.wrong}
       </p>
-      <button type="button" class="btn-text" onClick={PastCodeOnClick}>
+      <button type="button" class="btn-text" onClick={pasteCode}>
         {t.paste}
       </button>
     </form>
   );
 }
 
-/** Undefined when the phone or its owner refuses it: then the shopper types. */
+/** Undefined when the phone or the shopper does not allow it: then the code has to be typed. */
 async function readClipboard(): Promise<string | undefined> {
   try {
     return await (await clipboard())?.readText();

@@ -6,7 +6,10 @@ import './countDown.css';
 
 const seconds = 45;
 
-/** Shows how long a bank mostly takes. It goes by the clock: in the banking app, this one's timers rest. */
+/**
+ * Counts down the time that a bank usually takes. It goes by the clock, because timers stop while the shopper is in the
+ * banking app.
+ */
 export function CountDown({ TimeExpired }: { TimeExpired(): void }) {
   const Timer = useSignal(seconds);
   const end = useRef(Date.now() + seconds * 1000);

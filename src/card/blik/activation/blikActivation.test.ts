@@ -14,20 +14,20 @@ import {
   ManualyCancelBlikStatus,
   StartBlikActivationProcessing,
 } from '../blikCalls.ts';
-import { CancelActivation, StartBlikActivation, watchActivation } from './blikActivation.ts';
+import { cancelActivation, StartBlikActivation, watchActivation } from './blikActivation.ts';
 import { toOutcome } from './toOutcome.ts';
 
 const isUnderWay = () => Zivrana.IsStartBlikActivation.value;
 /** Moves the clock, and lets the answers come in. */
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
-/** Goes a way, and gives the name of the screen that it leads to. */
+/** Takes a way, and answers the name of the screen that it leads to. */
 function follow(way: Way): string | undefined {
   const { address } = way.aim as { address?: string };
   return address ? readAddress(address)?.screen.name : follow(way.take() as Way);
 }
 
-/** The screen that sends a code, or only waits. It ends where the bank's decision leads. */
+/** Stands for the screen that sends a code, or only waits, and answers where the bank's decision leads. */
 function openScreen(code = '') {
   const left = new AbortController();
   if (code) StartBlikActivation(code);
@@ -84,7 +84,7 @@ interface Order {
   order: string;
   /** How the back end answers the code. */
   setting?: Switch;
-  /** Lets the answer come, and gives the screen on which the shopper is then. */
+  /** Lets the answer come, and answers the screen on which the shopper is then. */
   happens(screen: ReturnType<typeof openScreen>, answer: () => void): Promise<typeof screen>;
 }
 
@@ -120,7 +120,7 @@ test.each<Order>([
     happens: async (screen, answer) => {
       switchCall(ManualyCancelBlikStatus, { status: 500 });
       answer();
-      await expect(CancelActivation()).rejects.toThrow();
+      await expect(cancelActivation()).rejects.toThrow();
       return screen;
     },
   },
@@ -130,7 +130,7 @@ test.each<Order>([
       const store = holdCall(Customer_SetPaymentsSettings);
       answer();
       await wait(5000);
-      const cancelled = CancelActivation();
+      const cancelled = cancelActivation();
       store();
       await cancelled;
       expect(journal(ManualyCancelBlikStatus)).toEqual([]);
@@ -148,11 +148,11 @@ test.each<Order>([
   expect((await GetLocalCustomer())?.IsBlikPaymentOn).toBe(true);
 });
 
-test('a code that is cancelled on its way is cancelled after it has arrived', async () => {
+test('a code that is cancelled while it is being sent is cancelled after it has arrived', async () => {
   clearJournal();
   const answer = holdCall(StartBlikActivationProcessing);
   const { end } = openScreen('123450');
-  const cancelled = CancelActivation();
+  const cancelled = cancelActivation();
   await wait(1000);
   answer();
   await cancelled;
@@ -177,7 +177,7 @@ test.each([{ refusal: '6 cyfr' }, { status: 500 }])(
   },
 );
 
-test('after three questions in vain it stops asking, and the card asks again later', async () => {
+test('it stops asking after three failures, and the card asks again later', async () => {
   switchCall(CheckBlikActivationReady, { status: 500 });
   const { end } = openScreen('123450');
   await wait(60_000);

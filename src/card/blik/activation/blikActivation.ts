@@ -15,14 +15,14 @@ import {
 import { storeActivated } from '../customerPayments.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
-// Switching payments on at the bank. The phone has one activation, whichever screens watch it. It is begun, asked about
-// and cancelled in turn: so every answer is about the last code, and nothing is cancelled that is just being stored. It is no
-// `change`, since the bank may take minutes to decide: until then the card asks again and again, also after a restart.
+// Switching payments on at the bank. The phone has one activation, and several screens may watch it. Sending, asking
+// and cancelling take turns: so every answer is about the last code, and nothing is cancelled while it is being stored.
+// It is no `change`, since the bank may take minutes to decide: until then the card asks again, also after a restart.
 
 const inTurn = turns();
 const { IsStartBlikActivation } = Zivrana;
 
-/** Before the first question about a code, and between the others. */
+/** The pause before each question to the back end. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 5000));
 const pollsInVain = 3;
 
@@ -31,12 +31,12 @@ export type Decision = Awaited<ReturnType<typeof CheckBlikActivationReady>>;
 /** What the bank has decided about the last code, as soon as the phone knows. */
 export const decision = signal<Decision>();
 
-/** Neither decided nor cancelled. */
+/** A code was sent, and neither decided about nor cancelled. */
 const isOpen = () => IsStartBlikActivation.peek() && !decision.peek();
 
 /**
- * Ends when the bank can be asked about the last code, and fails when the back end has refused it. After a restart, a
- * code that was cut off may still be on its way.
+ * Ends when the bank can be asked about the last code, and fails when the back end has refused it. After a restart it
+ * waits too, because a code that was sent just before may still be on its way.
  */
 let sent: Promise<unknown> = IsStartBlikActivation.peek() ? inTurn(pause) : Promise.resolve();
 
@@ -45,13 +45,13 @@ const measure = (moment: 'start' | 'stop') =>
 
 async function send(BlikCode: string): Promise<void> {
   decision.value = undefined;
-  // Before the answer: whatever ends the app now, the card will ask what came of it.
+  // Set before the answer: if the app ends now, the card asks for the outcome at the next start.
   IsStartBlikActivation.value = true;
   measure('start');
   try {
     await StartBlikActivationProcessing({ BlikCode });
   } catch (failure) {
-    // The bank may have the code all the same: its decision tells.
+    // The bank may have received the code all the same: its decision will tell.
     if (failure instanceof LostAnswer) return report(failure, 'StartBlikActivation');
     IsStartBlikActivation.value = false;
     throw failure;
@@ -60,7 +60,7 @@ async function send(BlikCode: string): Promise<void> {
   }
 }
 
-/** Whoever watches hears what comes of it. */
+/** Sends the code. `watchActivation` tells the outcome. */
 export function StartBlikActivation(BlikCode: string): void {
   sent = inTurn(() => send(BlikCode)).then(pause);
 }
@@ -72,13 +72,13 @@ async function CheckBlikIfReady(): Promise<void> {
   if ([0, pending].includes(answer.PaymentActivationStatusId)) return;
   if (answer.PaymentActivationStatusId === active) {
     await storeActivated();
-    // Only now is it over: an app that ended before asks the back end once more.
+    // Only after storing it: an app that ends before asks the back end once more.
     IsStartBlikActivation.value = false;
   }
   decision.value = answer;
 }
 
-/** Asks until the activation has ended, nobody watches it any more, or three questions in a row have failed. */
+/** Asks until the activation has ended, its screen has closed, or three questions in a row have failed. */
 export async function watchActivation(left: AbortSignal): Promise<void> {
   await sent;
   let failed = 0;
@@ -97,7 +97,7 @@ export async function watchActivation(left: AbortSignal): Promise<void> {
 }
 
 /** Does nothing when the bank has decided just before. */
-export async function CancelActivation(): Promise<void> {
+export async function cancelActivation(): Promise<void> {
   const TimeStamp = now();
   await inTurn(async () => {
     if (!isOpen()) return;

@@ -13,10 +13,10 @@ import { errorText } from '../results/ErrorMessageRec.ts';
 import { type Decision, decision } from './blikActivation.ts';
 import { PaymentActivationStatus2 } from './PaymentActivationStatus2.ts';
 
-/** Leads to what has come of the activation. The shopper knows its end when the way there is taken, not before. */
+/** Leads to the activation's outcome. It counts as over only when that screen opens, so that no shopper misses it. */
 export function toOutcome(): Way {
   const answer = decision.peek();
-  // Without an answer the bank may still decide: the card will ask again.
+  // The bank has not decided yet, or the shopper has cancelled. In the first case the card asks again.
   if (!answer) return to(Zivrana.IsStartBlikActivation.peek() ? Blik51ServerUnavailable : Blik51CodeCancel);
   return new Way(answer, () => {
     Zivrana.IsStartBlikActivation.value = false;
@@ -24,7 +24,7 @@ export function toOutcome(): Way {
   });
 }
 
-/** A state that this version of the app does not know is no success. */
+/** A state that this version of the app does not know counts as a failure. */
 function toDecision({ PaymentActivationStatusId, OutcomeCode, OutcomeMessage }: Decision): Way {
   const failedText_In = errorText({ MessageCode: OutcomeCode, Message: OutcomeMessage });
   switch (PaymentActivationStatusId) {

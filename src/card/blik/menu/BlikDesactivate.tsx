@@ -48,7 +48,7 @@ export function BlikDesactivate() {
       heading={t.heading}
       actions={[
         { label: t.confirm, act: () => switchingOff.run(EventConfirm) },
-        // It would promise what no longer holds.
+        // While they are being switched off, they cannot be kept on.
         { label: t.cancel, act: back, isDisabled: switchingOff.isRunning.value },
       ]}
     >

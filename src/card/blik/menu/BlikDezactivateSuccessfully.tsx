@@ -24,7 +24,7 @@ const t = texts({
 
 export function BlikDezactivateSuccessfully() {
   useEffect(() => background('customer after switching payments off', OfflineDataSync_OnCustomerSync), []);
-  // Whoever comes back to it later may have switched them on again.
+  // When the shopper comes back to this screen later, payments may be on again.
   if (cardCopy.IsBlikFullSetUp.value) return <BlikMenu />;
   return (
     <BlikPage

@@ -14,15 +14,15 @@ const t = texts({
   'en-001': { title: 'BLIK payments without a code' },
 });
 
-const Layout_ZivranaEventHeaderLeft = () => toMore('None');
+const backByArrow = () => toMore('None');
 
-function BackOnClick() {
+function backByKey() {
   logPageView('More');
   return toMore();
 }
 
 export function BlikMenu() {
-  // Payments may have been switched off on another phone, or here by a call whose answer was lost.
+  // Payments may have been switched off on another phone, or on this one by a call whose answer was lost.
   useEffect(() => TriggerOfflineDataSync(MainSyncUnit.CustomerData), []);
   const { heading, text, label, isQuiet, open } = standingInWords();
   const act = () => {
@@ -33,8 +33,8 @@ export function BlikMenu() {
     <BlikPage
       title={t.title}
       page_title="BlikMenu"
-      back={Layout_ZivranaEventHeaderLeft}
-      backKey={BackOnClick}
+      back={backByArrow}
+      backKey={backByKey}
       icon="wallet"
       heading={heading}
       actions={[{ label, act, isQuiet }]}

@@ -46,7 +46,7 @@ interface StandingInWords {
   open(): Onward;
 }
 
-/** How payments stand, in words, and the way on from there. */
+/** Tells how payments stand, and what the shopper can do about it. */
 export function standingInWords(): StandingInWords {
   const setUp = { label: t.switchOn, open: () => to(Blik0SetUpStart, { IsStartingPointMenu: true }) };
   const switchOff = { label: t.switchOff, isQuiet: true, open: () => to(BlikDesactivate) };

@@ -6,7 +6,7 @@ const t = texts({
   'en-001': { heading: 'Activation cancelled', text: 'BLIK payments are still off.' },
 });
 
-/** The shopper has ended the wait. */
+/** The shopper has cancelled the activation. */
 export const Blik51CodeCancel = () => (
   <FailedPage page_title="BlikCodeCancel" icon="close" heading={t.heading}>
     {t.text}

@@ -27,7 +27,7 @@ function BackOnClick() {
   return GoToStartingPoint('Fade');
 }
 
-/** The bank has agreed. Back end and phone have stored it before this screen opened. */
+/** The bank has agreed. Back end and phone have already stored it. */
 export const Blik52CodeValid = () => (
   <SetUpDone
     page_title="BlikCodeValid"

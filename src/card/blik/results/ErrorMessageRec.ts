@@ -9,10 +9,10 @@ export const ErrorMessageRec = record('ErrorMessageRec', {
 });
 export type ErrorMessageRec = RecordOf<typeof ErrorMessageRec>;
 
-/** As the screens of a failure take it. */
+/** The text in which the failure screens take it as an input. */
 export const errorText = (error: Partial<ErrorMessageRec>): string =>
   JSON.stringify(ErrorMessageRec.toJson(ErrorMessageRec(error)));
 
-/** Fails when the text is no JSON object; an empty one tells of no details. */
+/** Throws when the text is no JSON; an empty text gives an empty record. */
 export const readErrorText = (failledText: string): ErrorMessageRec =>
   failledText ? (ErrorMessageRec.parse(JSON.parse(failledText)) ?? ErrorMessageRec()) : ErrorMessageRec();

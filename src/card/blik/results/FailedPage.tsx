@@ -18,7 +18,7 @@ interface FailedPageProps {
   page_title: string;
   icon?: IconName;
   heading: string;
-  /** Details, as they came with the failure. */
+  /** The failure's details, as `errorText` writes them. */
   failledText?: string;
   children: ComponentChildren;
   /** The shopper gives up. */
@@ -50,7 +50,7 @@ export function FailedPage(props: FailedPageProps) {
   );
 }
 
-/** What went wrong matters less than the ways on: a text that nobody can read must not take them away. */
+/** Unreadable details are only reported: the page and its buttons must open all the same. */
 function messageIn(failledText: string): string {
   try {
     return readErrorText(failledText).Message;

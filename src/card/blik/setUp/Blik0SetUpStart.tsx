@@ -44,23 +44,23 @@ function BackOnClick() {
   return toSection(HomeSection.KXCard, 'SlideFromLeft');
 }
 
-async function Blink_OneClickPaymentsWithCode(): Promise<Way> {
+async function setUpWithCode(): Promise<Way> {
   await acceptTerms('false');
   return to(Blik1SetUpWithCode);
 }
 
-async function Blink_OneClickPaymentsWithoutCode(): Promise<Way> {
+async function setUpAtTheTill(): Promise<Way> {
   await acceptTerms('true');
-  // Here, and not on the next screen: to come back to it later must not switch payments on again.
+  // Stored here and not by the next screen, which would switch payments on again when the shopper comes back to it.
   await storeSetUp();
   return to(Blik1SetUpWithoutCode);
 }
 
-/** Where payments by phone begin: with the terms, and the choice of a way. */
+/** The first step of payments by phone: the terms, and whether to go on with a code or at the till. */
 export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: boolean }) {
   const Accepted = useSignal(false);
   useEffect(() => void storeStartingPoint(IsStartingPointMenu), [IsStartingPointMenu]);
-  // Of the two ways, only the first one counts.
+  // When both buttons are tapped, only the first tap counts.
   const [settingUp] = useState(() => new OneAtATime());
   const isDisabled = !Accepted.value || settingUp.isRunning.value;
   return (
@@ -71,8 +71,8 @@ export function Blik0SetUpStart({ IsStartingPointMenu }: { IsStartingPointMenu: 
       icon="card"
       heading={t.heading}
       actions={[
-        { label: t.withCode, act: () => settingUp.run(Blink_OneClickPaymentsWithCode), isDisabled },
-        { label: t.atTheTill, act: () => settingUp.run(Blink_OneClickPaymentsWithoutCode), isDisabled },
+        { label: t.withCode, act: () => settingUp.run(setUpWithCode), isDisabled },
+        { label: t.atTheTill, act: () => settingUp.run(setUpAtTheTill), isDisabled },
       ]}
     >
       <p>{t.text}</p>

@@ -10,7 +10,7 @@ const t = texts({
   'en-001': { notAccepted: 'Your consent could not be saved. Please try again.' },
 });
 
-/** Records the consent at the back end. Whatever goes wrong, the shopper stays where they can tap again. */
+/** Records the consent at the back end. After a failure the shopper stays on the page and can tap again. */
 export async function acceptTerms(blik_wihout_code: 'true' | 'false'): Promise<void> {
   try {
     await change({
