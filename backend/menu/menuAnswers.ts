@@ -10,7 +10,6 @@ import {
   WithdrawYourConsentLegalDocuments,
 } from '../../src/menu/account/legalAnswerCalls.ts';
 import { GetNewForceShowLegalDocuments2, HasUserTickets } from '../../src/menu/more/moreCalls.ts';
-import { GetInitialStore } from '../../src/menu/ownStore/GetInitialStore.ts';
 import { Customer_UpdateProfil2, GetCustomer } from '../../src/menu/profile/customerCalls.ts';
 import { GetLocales } from '../../src/menu/settings/GetLocales.ts';
 import { LocaleRec } from '../../src/model/commonRecords.ts';
@@ -21,7 +20,6 @@ import { deleteCustomer } from '../customers/deleteCustomer.ts';
 import { acceptDocuments, withdrawConsent } from '../legal/consents.ts';
 import { ticketsOf } from '../service/tickets.ts';
 import { signedIn } from '../sessions.ts';
-import { findStore } from '../stores/stores.ts';
 import { profileOf } from './profiles.ts';
 
 answer(HasUserTickets, (_, session) => ({ Result: ticketsOf(customerOf(session)).length > 0 }));
@@ -41,12 +39,6 @@ answer(Customer_UpdateProfil2, ({ FirstName, Email }, session) => {
   customer.firstName = FirstName;
   profileOf(customer).email = Email;
   return {};
-});
-
-answer(GetInitialStore, ({ StoreId }, session) => {
-  signedIn(session);
-  const { city: City = '', street: Street = '' } = findStore(StoreId) ?? {};
-  return { City, Street };
 });
 
 answer(GetLocales, (_, session) => {

@@ -6,8 +6,6 @@ import { HomeSection } from '../model/HomeSection.ts';
 import { AddActivity } from '../phoneData/activity/AddActivity.ts';
 import { GetCollectActivity } from '../phoneData/activity/collectActivity.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
-import { GetOperatingSystemJS } from '../platform/GetOperatingSystemJS.ts';
-import { Mobile_OperatingSystem } from '../platform/Mobile_OperatingSystem.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { to } from '../runtime/navigation/navigation.ts';
@@ -82,7 +80,6 @@ function SignIn() {
       <OfflineDataSyncEvents OnSyncStart={OnSyncStart} />
       <RegistrationMainWidgetNew
         Locale={currentLocale.value}
-        IsIos={GetOperatingSystemJS() === Mobile_OperatingSystem.iOS}
         Login={RegistrationMainWigetLogin}
         Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
         SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}

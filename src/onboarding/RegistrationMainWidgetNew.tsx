@@ -23,7 +23,6 @@ import { forgetCode, signInAttempt } from './phone/signInAttempt.ts';
 
 interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningError' | 'OnBackEvent'> {
   Locale: string;
-  IsIos: boolean;
   /** The code is good and there is an account: the host signs the customer in. */
   Login(Phone: string, PinCode: string, IsFromRegister: boolean): Promise<Way>;
   KXCardEvent(): Onward;

@@ -4,8 +4,7 @@ import { boolean, integer, longInteger, text } from '../runtime/values/fields.ts
 const menu = { flow: 'MenuScreens' };
 
 export const Profile = screen('Profile', menu);
-/** `StoreName` may be the store from before: the screen shows the one that the phone holds. */
-export const UserInfo = screen('UserInfo', { ...menu, inputs: { StoreName: text() } });
+export const UserInfo = screen('UserInfo', menu);
 export const Settings = screen('Settings', menu);
 export const ChangeLanguage = screen('ChangeLanguage', menu);
 export const Localization = screen('Localization', menu);

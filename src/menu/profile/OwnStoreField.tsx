@@ -17,7 +17,7 @@ export function OwnStoreField() {
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
   const { StoreId = 0, StoreCity: City = '', StoreStreet: Street = '' } = customer ?? {};
   const store = StoreId ? storeName({ City, Street }) : t.choose;
-  const RedirectToMapOnClick = () => to(StoreMap, { InitialStoreId: StoreId, IsFromUserInfo: true });
+  const RedirectToMapOnClick = () => to(StoreMap, { InitialStoreId: StoreId });
   return (
     <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
       <span class="animated-label-text">{t.store}</span>

@@ -42,7 +42,7 @@ export function Profile() {
           label={t.userInfo}
           hint={t.userInfoHint}
           Message="User Info"
-          open={() => to(UserInfo, { StoreName: '' })}
+          open={() => to(UserInfo)}
         />
         <IsActive
           FeatureToggleKey={FeatureToggle.Household}

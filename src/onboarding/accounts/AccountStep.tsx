@@ -9,7 +9,6 @@ import { NewAccountMain } from './NewAccountMain.tsx';
 interface Inputs {
   found: PhoneAnswer;
   Locale: string;
-  IsIos: boolean;
   Login(): unknown;
   Back(NextStep: MainFlow): unknown;
   KXCardEvent(): Onward;

@@ -1,4 +1,3 @@
-import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Dev_SelectStore } from '../../stores/chooser/Dev_SelectStore.tsx';
@@ -22,18 +21,15 @@ export const StoreStep = ({ flow, IsNewUser }: StoreStepProps) => (
 );
 
 interface SelectStoreStepProps extends StoreStepProps {
-  IsIos: boolean;
   KXCardEvent(): Onward;
 }
 
 /** Any other store, from a list or a map. */
-export const SelectStoreStep = ({ flow, IsNewUser, IsIos, KXCardEvent }: SelectStoreStepProps) => (
+export const SelectStoreStep = ({ flow, IsNewUser, KXCardEvent }: SelectStoreStepProps) => (
   <Dev_SelectStore
     IsFromMenu={IsNewUser}
     isForNewAccount
-    IsiOS={IsIos}
     FirstPage={FirstPageStoreWidget.List}
-    CustomerStoreType={CustomerStoreType.Nearest}
     SelectedStore={flow.SelectStoreSelectedStore}
     Back={() => void flow.BackOnClick()}
     KXCardEvent={KXCardEvent}

@@ -77,8 +77,15 @@ function stepBack(): Promise<void> {
   return steppingBack;
 }
 
+/** The address of the screen below this one; undefined on the first one. */
+const addressBelow = () => (depth() > 1 ? addressBefore() : undefined);
+
+/** Whether going back leads to this screen. */
+export const leadsBackTo = <I extends Fields>({ name }: Screen<I>): boolean =>
+  readAddress(addressBelow() ?? fallbacks.home)?.screen.name === name;
+
 function goBack(transition: Transition = 'SlideFromLeft'): Promise<void> {
-  const before = depth() > 1 ? addressBefore() : undefined;
+  const before = addressBelow();
   return open(before ?? fallbacks.home, {
     transition,
     enter: before ? backTo(depth() - 1) : replaceEntry,

@@ -2,7 +2,6 @@ import { useModel } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
-import type { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { isOnline } from '../../platform/network.ts';
@@ -24,9 +23,6 @@ interface Dev_SelectStoreProps {
   /** The customer's store; 0 while there is none. */
   InitialStoreId?: number;
   FirstPage?: FirstPageStoreWidget;
-  /** Which stores the list begins with. */
-  CustomerStoreType?: CustomerStoreType;
-  IsiOS?: boolean;
   /** The visit is reported as one from the menu. So is a newcomer's, on the way to an account. */
   IsFromMenu?: boolean;
   /** The store is for an account that is not there yet: the host keeps it. */
@@ -39,7 +35,7 @@ interface Dev_SelectStoreProps {
 
 /** Finds a store on a map or in a list, and makes it the customer's own. It fills the whole screen, and is in use. */
 export function Dev_SelectStore(props: Dev_SelectStoreProps) {
-  const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsiOS, IsFromMenu } = props;
+  const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsFromMenu } = props;
   const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));
   const CurrentLocation = useData(async () => (await readPosition(5000)) ?? null).value;
   const isMapOpened = useRef(false);
@@ -60,7 +56,6 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
           GoToLeafletStore={chooser.GoToLeafletStore.value}
           ShowStoreInfo={chooser.ShowStoreInfo.value}
           CurrentLocation={CurrentLocation}
-          IsiOS={IsiOS}
           IsFromMenu={IsFromMenu}
           isForNewAccount={props.isForNewAccount}
           NavRight={
@@ -78,7 +73,6 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
         <StoreListPage CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
           <StoreList_Local
             Filter={chooser.Filter}
-            CustomerStoreType={props.CustomerStoreType}
             CurrentLocation={CurrentLocation}
             SelectedStore={chooser.ListOfStoreSelectedStore}
           />

@@ -3,7 +3,6 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { FailureCause } from '../../components/messages/FailureCause.tsx';
-import { CustomerStoreType } from '../../model/stores/CustomerStoreType.ts';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
@@ -17,7 +16,7 @@ import './storeList.css';
 const t = texts({
   'pl-PL': {
     prompt: 'Miasto lub ulica',
-    Nearest: 'Najbliższe sklepy',
+    nearest: 'Najbliższe sklepy',
     found: 'Wyniki dla:',
     nowhere: 'Nie znamy Twojej lokalizacji. Wpisz miasto lub ulicę.',
     nothing: 'Nie znaleźliśmy takiego sklepu. Sprawdź pisownię albo wpisz samo miasto.',
@@ -25,7 +24,7 @@ const t = texts({
   },
   'en-001': {
     prompt: 'Town or street',
-    Nearest: 'Nearest stores',
+    nearest: 'Nearest stores',
     found: 'Results for:',
     nowhere: 'We do not know where you are. Enter a town or a street.',
     nothing: 'No stores found. Check the spelling, or enter just the town.',
@@ -39,8 +38,6 @@ const patience = 3000;
 interface StoreList_LocalProps {
   /** What is searched for. */
   Filter: Signal<string>;
-  /** Which stores it begins with. */
-  CustomerStoreType?: CustomerStoreType;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;
   SelectedStore(SelectedStoreId: number, StoreListItem: StoreListItemRec): void;
@@ -49,7 +46,6 @@ interface StoreList_LocalProps {
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
 export function StoreList_Local(props: StoreList_LocalProps) {
   const { Filter, CurrentLocation, SelectedStore } = props;
-  const beginning = props.CustomerStoreType ?? CustomerStoreType.Nearest;
   const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter);
   const isLate = useSignal(false);
   useTimeout(() => {
@@ -81,7 +77,7 @@ export function StoreList_Local(props: StoreList_LocalProps) {
         OnBlurLog={OnBlurLog}
       />
       <div>
-        <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t[beginning]}</h2>
+        <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t.nearest}</h2>
         <p role="status">
           {hasFailed.value && (
             <>

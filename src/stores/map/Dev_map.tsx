@@ -28,7 +28,6 @@ interface Dev_mapProps {
   ShowStoreInfo: boolean;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;
-  IsiOS?: boolean;
   IsFromMenu?: boolean;
   isForNewAccount?: boolean;
   /** Stands above the button that leads to the shopper's place. */
@@ -43,7 +42,7 @@ const loadMap = async () => (await import('./LeafletMap.tsx')).LeafletMap;
 
 /** The stores on a street map, with the details of one of them. Despite its name, it is the map that shoppers see. */
 export function Dev_map(props: Dev_mapProps) {
-  const { GoToLeafletStore, ShowStoreInfo, CurrentLocation, IsiOS, IsFromMenu } = props;
+  const { GoToLeafletStore, ShowStoreInfo, CurrentLocation, IsFromMenu } = props;
   const at = useContext(OwnPlace);
   const map = useModel(() => new MapOfStores());
   const widget = useData(loadMap, { isOptional: true });
@@ -86,7 +85,6 @@ export function Dev_map(props: Dev_mapProps) {
           LeafletStore={map.markers.LeafletStoresList.value}
           MyLeafletStore={LeafletStoreRec({ ...start, Id: own.value })}
           GoToLeafletStore={map.GoToLeafletStoreLocal.value}
-          IsiOS={IsiOS}
           OnCameraMoved={map.markers.OnCameraMovedHandler}
           OnZoomOut={map.markers.OnZoomOutHandler}
           OnStoreClick={(StoreId) => map.StoreOnClick(StoreId, true)}

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
+import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
+import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { openMap } from '../../platform/map/openMap.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { settings } from '../../settings/settings.ts';
@@ -19,7 +21,6 @@ interface LeafletMapProps {
   MyLeafletStore: LeafletStoreRec;
   /** Every new value sends the map there; one without an `Id` is the shopper's own place. */
   GoToLeafletStore?: LeafletStoreRec;
-  IsiOS?: boolean;
   OnCameraMoved?(Location: GeoLocationRec): void;
   OnZoomOut?(): void;
   OnStoreClick?(StoreId: number): void;
@@ -33,17 +34,19 @@ const streetLevel = 13;
 
 const attribution = () => `© <a href="${settings.mapLicence}" target="_blank">OpenStreetMap</a> ${t.authors}`;
 
+/** On iPhones, what the map shows stands a little above its middle. */
+function centerOf(point: GeoLocationRec) {
+  const isIos = GetOperatingSystemJS() === Mobile_OperatingSystem.iOS;
+  return placeOf({ ...point, Latitude: point.Latitude - (isIos ? 0.001 : 0) });
+}
+
 /** A street map with the stores on it. */
 export function LeafletMap(props: LeafletMapProps) {
-  const { LeafletStore, MyLeafletStore, GoToLeafletStore, IsiOS } = props;
+  const { LeafletStore, MyLeafletStore, GoToLeafletStore } = props;
   const place = useRef<HTMLDivElement>(null);
   const map = useRef<ReturnType<typeof openMap>>(undefined);
   const latest = useRef(props);
   latest.current = props;
-  /** On iPhones, what the map shows stands a little above its middle. */
-  const centerOf = (point: GeoLocationRec) =>
-    placeOf({ ...point, Latitude: point.Latitude - (IsiOS ? 0.001 : 0) });
-
   useEffect(() => {
     if (!place.current) return;
     map.current = openMap(place.current, {

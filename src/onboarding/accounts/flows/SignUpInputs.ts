@@ -8,7 +8,6 @@ export interface SignUpInputs {
   PinCode: string;
   /** A household's invitation that waits for an answer; 0 for none. */
   HouseholdMemberId: number;
-  IsIos: boolean;
   Finish(NextStep: MainFlow, CustomerId: number): unknown;
   Back(NextStep: MainFlow): unknown;
   KXCardEvent(): Onward;

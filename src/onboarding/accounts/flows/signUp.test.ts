@@ -31,7 +31,7 @@ const events = {
   Back: vi.fn(),
   KXCardEvent: vi.fn(),
 };
-const given = { ...events, Locale: 'en-001', PinCode: '123456', HouseholdMemberId: 0, IsIos: false };
+const given = { ...events, Locale: 'en-001', PinCode: '123456', HouseholdMemberId: 0 };
 
 beforeEach(async () => {
   vi.clearAllMocks();
