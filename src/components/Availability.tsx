@@ -14,7 +14,7 @@ const t = texts({
   },
 });
 
-/** Whether a product can be had in the customer's store; undefined while that is being found out. */
+/** Tells whether the customer's store has a product; `IsAvailable` is undefined while the back end is asked. */
 export function Availability({ IsAvailable }: { IsAvailable?: boolean }) {
   const state = IsAvailable === undefined ? 'checking' : IsAvailable ? 'here' : 'gone';
   return (

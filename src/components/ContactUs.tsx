@@ -12,7 +12,7 @@ const t = texts({
 interface ContactProps {
   icon: IconName;
   label: string;
-  /** The number or the address, for whoever calls or writes from elsewhere. */
+  /** The number or the address as a text, to be used on another device. */
   to: string;
   href: string;
 }
@@ -29,7 +29,7 @@ const Contact = ({ icon, label, to, href }: ContactProps) => (
   </li>
 );
 
-/** The ways to customer service. */
+/** Links that call customer service, or write to it. */
 export function ContactUs() {
   const { freePhone, mobilePhone, mail } = settings.customerService;
   return (

@@ -10,16 +10,16 @@ const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } })
 interface ExplanationProps {
   /** What is explained, in the balloon's first line. */
   title: string;
-  /** What one taps; a small sign when left out. */
+  /** What opens the balloon; an icon when left out. */
   mark?: ComponentChildren;
   children: ComponentChildren;
 }
 
-/** A tap on its mark opens a balloon that says more, the next tap closes it. */
+/** A button that opens and closes a balloon with an explanation. */
 export function Explanation({ title, mark, children }: ExplanationProps) {
   const balloon = useId();
   const place = useRef<HTMLDivElement>(null);
-  // Lists have a hundred of these: what is in them comes when it is asked for.
+  // Lists have a hundred of these, so the balloon is drawn only while it is open.
   const [isOpen, setOpen] = useState(false);
   return (
     <>

@@ -6,7 +6,7 @@ interface HelpStepsProps {
   StepsName?: readonly string[];
 }
 
-/** Shows where the shopper stands on a short way of several pages. */
+/** Shows which of a few steps the shopper has reached. */
 export function HelpSteps({ CurrentStep = 0, StepsName = [] }: HelpStepsProps) {
   return (
     <div class="help-steps">

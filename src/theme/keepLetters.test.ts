@@ -3,7 +3,7 @@ import { renderToString } from 'preact-render-to-string';
 import { expect, test } from 'vitest';
 import { keepLetters } from './keepLetters.ts';
 
-test('a word of one letter goes on with the next one, in every part of a text', () => {
+test('a word of one letter stays on one line with the next word, in every part of a text', () => {
   keepLetters();
   const inner = h(Fragment, null, 'a w domu z mężu i ');
   const drawn = renderToString(

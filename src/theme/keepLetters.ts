@@ -1,13 +1,13 @@
 import { Fragment, options } from 'preact';
 
-/** Polish has many words of one letter, and no line of it ends in one. */
+/** Polish words of one letter. No line should end in one of them. */
 const words = /(?<![\p{L}\p{N}])([aiouwz]) /giu;
 
 const keep = (text: string) => text.replace(words, '$1\u00a0');
 
 /**
- * Binds each word of one letter to the next one wherever a text is drawn, whoever has written it. Texts themselves stay
- * as they are: they are compared, sent and read out.
+ * Puts a non-breaking space after each word of one letter, in every text that Preact draws. The texts themselves are
+ * not changed, because they are compared, sent and read out.
  */
 export function keepLetters(): void {
   const { vnode: next } = options;
@@ -23,7 +23,7 @@ export function keepLetters(): void {
   };
 }
 
-/** The same for a text that comes as markup. */
+/** The same for received markup. */
 export function keepLettersIn(markup: Node): void {
   const parts = document.createTreeWalker(markup, NodeFilter.SHOW_TEXT);
   while (parts.nextNode()) parts.currentNode.nodeValue = keep(parts.currentNode.nodeValue ?? '');

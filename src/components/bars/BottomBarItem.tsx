@@ -5,7 +5,7 @@ import type { IconName } from '../icons/icons.ts';
 interface BottomBarItemProps {
   icon: IconName;
   label: string;
-  /** The shopper is there. */
+  /** The section that it leads to is on show. */
   isActive?: boolean;
   onClick(): Onward;
 }

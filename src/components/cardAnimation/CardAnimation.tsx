@@ -18,7 +18,7 @@ export function CardAnimation({ StartAnimation = false, RedirectTo }: CardAnimat
 
   useEffect(() => {
     if (!StartAnimation) return;
-    // First of all, since it is the only way out of the page: nothing that fails below may prevent it.
+    // Set first, since it is the only way out of the page: a failure below must not prevent it.
     const timers = [setTimeout(() => ended.current?.(), 2000)];
     if (wrapper.current) timers.push(...flyCard(wrapper.current));
     return () => timers.forEach(clearTimeout);

@@ -15,7 +15,7 @@ interface GeneratePdf417CodeProps {
   OnEndingGenerate?(WidgetId: string): unknown;
 }
 
-/** Whether the code has been drawn for the size that its room has now. One that is out of sight has none. */
+/** Whether the code has the size of its room. While it is hidden, both sizes are 0. */
 function fillsItsRoom(room: HTMLElement | null): boolean {
   const code = room?.querySelector('canvas');
   if (!room || !code) return true;
@@ -28,20 +28,20 @@ export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: Genera
   const at = useContext(OwnPlace);
   const WidgetId = useId();
   const container = useRef<HTMLDivElement>(null);
-  const IsLoading = useSignal(true);
+  const isLoading = useSignal(true);
   const tries = useSignal(0);
 
-  // Only another text is drawn again.
+  // Draws the code again when its text changes, or after another try.
   useEffect(() => {
     let isCurrent = true;
     const Generate = async () => {
-      IsLoading.value = true;
+      isLoading.value = true;
       if (Expression) {
         const { drawPdf417 } = await import('./drawPdf417.ts');
         if (!isCurrent || !container.current) return;
         drawPdf417(container.current, Expression);
       }
-      IsLoading.value = false;
+      isLoading.value = false;
       if (Expression) await OnEndingGenerate?.(WidgetId);
     };
     void forPlace(at, Generate);
@@ -49,9 +49,9 @@ export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: Genera
       isCurrent = false;
     };
   }, [Expression, tries.value, at]);
-  // What draws it may not have loaded.
-  useComingBack(() => IsLoading.peek() && tries.value++);
-  // A turned phone has another room for it.
+  // Tries again when the shopper comes back, because `drawPdf417` may have failed to load.
+  useComingBack(() => isLoading.peek() && tries.value++);
+  // Draws it again when its room has changed, such as on a turned phone.
   useEffect(() => {
     const sizes = new ResizeObserver(() => !fillsItsRoom(container.current) && tries.value++);
     if (container.current) sizes.observe(container.current);
@@ -59,7 +59,7 @@ export function GeneratePdf417Code({ Expression = '', OnEndingGenerate }: Genera
   }, []);
 
   return (
-    <div class="qr-wrapper" aria-busy={IsLoading.value}>
+    <div class="qr-wrapper" aria-busy={isLoading.value}>
       <div class="qr-code" id={WidgetId} ref={container} role="img" aria-label={t.code} />
     </div>
   );

@@ -8,16 +8,18 @@ interface Room {
 /** Modules of white on each side. */
 const margin = 2;
 
-/** How large a module gets in the room, in whole pixels of the display: only these have sharp edges. */
+/** The size of a module, in whole pixels of the display, because only these have sharp edges. */
 function moduleIn(room: Room, width: number, rows: number) {
   const across = Math.floor(room.width / (width + 2 * margin));
   const down = Math.floor((room.height - 2 * margin * across) / rows);
   return { across, down };
 }
 
-/** Gives the code the form that shows a scanner most of each module. Height beyond 3 widths adds nothing. */
+/**
+ * Chooses the number of columns that gives the largest modules. A height of more than 3 widths does not help scanners.
+ */
 function encodeFor(room: Room, text: string): CodeShape {
-  // Encoding takes the most time, so it begins with what mostly fits: a card's number, or one with a payment.
+  // Encoding is slow, so it begins with the usual best: for a card's number alone, or with a payment.
   const guess = text.length > 60 ? 10 : 2;
   const tried = encodePdf417(text, guess);
   const seen = (columns: number) => {
@@ -32,7 +34,7 @@ function encodeFor(room: Room, text: string): CodeShape {
 
 /** A white surface over the whole element, with one pixel for each pixel of the display. */
 function surfaceFor(element: HTMLElement): CanvasRenderingContext2D {
-  // The style's size also stands while the element is out of sight.
+  // The size by the styles, which the element has also while it is hidden.
   const { width, height } = getComputedStyle(element);
   const canvas = document.createElement('canvas');
   canvas.width = Math.floor(Number.parseFloat(width) * devicePixelRatio);

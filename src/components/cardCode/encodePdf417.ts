@@ -1,6 +1,6 @@
 import { type DrawingContext, pdf417 } from 'bwip-js/generic';
 
-/** A code's dark parts, drawn one unit wide for a module and one unit high for a row. */
+/** A code's dark parts. A module is one unit wide, a row one unit high. */
 export interface CodeShape {
   dark: Path2D;
   /** In modules. */
@@ -34,7 +34,7 @@ export function encodePdf417(text: string, columns: number): CodeShape {
   try {
     return pdf417<CodeShape>(options, drawing);
   } catch {
-    // The encoder's own words may repeat the text, and failures are logged.
+    // The encoder's message may repeat the text, which must not get into the logs.
     throw new Error('the card code cannot be drawn');
   }
 }

@@ -2,15 +2,15 @@ import { useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 
 interface AgreedSwitchProps {
-  /** As the back end holds it; undefined as long as nobody knows. */
+  /** The value at the back end; undefined while it is not known. */
   IsOn: boolean | undefined;
-  /** Ends when `IsOn` says what the back end has agreed to; fails when it has not. */
+  /** Asks the back end. It ends when `IsOn` has the new value, and fails when the back end refuses it. */
   change(IsOn: boolean): Promise<unknown>;
   /** What it is for. */
   children: ComponentChildren;
 }
 
-/** Turns something on or off that the back end keeps. What was refused never stays on show as if it held. */
+/** A switch for a value at the back end. After a refusal it shows the old value again. */
 export function AgreedSwitch({ IsOn, change, children }: AgreedSwitchProps) {
   /** The shopper's last choice, until its answer is there. */
   const choice = useSignal<{ IsOn: boolean }>();

@@ -9,13 +9,13 @@ interface CustomAnimatedLabelProps {
   children: ComponentChildren;
 }
 
-/** A form field whose label lies in the empty field, and rises when there is something to see in it. */
+/** A form field whose label lies in the empty field, and moves up when the field has the focus or a value. */
 export function CustomAnimatedLabel(props: CustomAnimatedLabelProps) {
   const { Label, IsValid = true, ExtendedClass = '', children } = props;
   const box = useRef<HTMLLabelElement>(null);
   useLayoutEffect(() => {
     const field = box.current?.querySelector<HTMLInputElement>('input, textarea, select');
-    // The styles tell an empty field by its placeholder, so it has one.
+    // The styles recognise an empty field by `:placeholder-shown`, so it needs a placeholder.
     if (field && !field.placeholder) field.placeholder = ' ';
     field?.setAttribute('aria-invalid', String(!IsValid));
   });

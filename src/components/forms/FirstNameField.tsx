@@ -7,13 +7,13 @@ const t = texts({ 'pl-PL': { firstName: 'Imię' }, 'en-001': { firstName: 'First
 
 interface FirstNameFieldProps {
   value: string;
-  /** The shopper has tried to go on: from now on a missing name is told too. */
+  /** The shopper has tried to go on: from then on, a missing name is marked too. */
   isAsked: boolean;
   disabled?: boolean;
   change(FirstName: string): unknown;
 }
 
-/** Takes a first name as it is typed, and says at once what cannot be part of one. */
+/** A field for a first name, which marks wrong characters at once. */
 export function FirstNameField({ value, isAsked, disabled = false, change }: FirstNameFieldProps) {
   const hint = useId();
   const problem = value || isAsked ? firstNameProblem(value) : '';

@@ -12,7 +12,7 @@ const t = texts({
 interface ZivranaSearchProps {
   /** What the host searches for. */
   TextVar?: string;
-  /** From so many characters on, a text is searched for while it is being typed. */
+  /** The length from which a text is searched for while it is being typed. */
   SearchCount?: number;
   SearchPrompt?: string;
   /** A text to search for; an empty one ends the search. */
@@ -31,7 +31,7 @@ export function ZivranaSearch(props: ZivranaSearchProps) {
 
   useEffect(() => () => clearTimeout(pause.current), []);
   useEffect(() => {
-    // While somebody types, the host's text is only an echo of an earlier search.
+    // While the field has the focus, the host's text is that of an earlier search.
     if (document.activeElement === field.current) return;
     text.value = TextVar;
     searched.current = TextVar;

@@ -2,7 +2,7 @@ import { type IconName, icons } from './icons.ts';
 
 interface IconProps {
   name: IconName;
-  /** What it tells, where no text beside it does. */
+  /** For screen readers, unless a text beside it says the same. */
   label?: string;
   class?: string;
 }

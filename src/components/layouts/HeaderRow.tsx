@@ -15,7 +15,7 @@ export interface HeaderRowProps {
   EventHeaderLeft?(): Onward;
 }
 
-/** The way back, the screen's title, and what can be done with it. */
+/** The back button, the screen's title, and its actions. */
 export function HeaderRow({ headerLeft, title, headerRight, EventHeaderLeft }: HeaderRowProps) {
   if (!headerLeft && !title && !headerRight && !EventHeaderLeft) return null;
   return (

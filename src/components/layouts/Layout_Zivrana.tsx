@@ -12,9 +12,9 @@ export interface Layout_ZivranaProps extends LayoutProps, HeaderRowProps {
   headerContent?: ComponentChildren;
   /** The placeholder `content`. */
   children?: ComponentChildren;
-  /** Stays in place below the content. */
+  /** The footer, which stays in view. */
   bottom?: ComponentChildren;
-  /** Without it, the content cannot be pulled down. The sign turns until the answer is there. */
+  /** Refreshes the content when it is pulled down. The spinner turns until this has ended. */
   OnPullToRefresh?(): unknown;
 }
 

@@ -10,11 +10,11 @@ export interface Layout_Zivrana2Props extends LayoutProps, HeaderRowProps, Zivra
   /** The placeholder `content`. */
   children?: ComponentChildren;
   bottom?: ComponentChildren;
-  /** Without it, the content cannot be pulled down. */
+  /** Refreshes the content when it is pulled down. */
   OnPullToRefresh?(): unknown;
 }
 
-/** The frame with store bar and bell. Screens wear it through the shell's two custom layouts. */
+/** The frame with store bar and bell. Most screens use it through the shell's `ZivranaCustomLayout_…`. */
 export function Layout_Zivrana2(props: Layout_Zivrana2Props) {
   const { children, bottom, OnPullToRefresh, ExtendedClass = '' } = props;
   const layout = useLayout(props);

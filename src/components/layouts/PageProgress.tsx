@@ -4,6 +4,6 @@ import './pageProgress.css';
 
 const t = texts({ 'pl-PL': { loading: 'Wczytujemy…' }, 'en-001': { loading: 'Loading…' } });
 
-/** Runs along the top edge as long as the screen on show waits for something that it has to show. */
+/** A bar along the top edge, while the screen on show waits for its data. */
 export const PageProgress = () =>
   isWaiting.value ? <div class="page-progress" role="progressbar" aria-label={t.loading} /> : null;

@@ -11,10 +11,10 @@ const t = texts({
   'en-001': { refresh: 'Refresh', refreshing: 'Refreshing' },
 });
 
-/** How far the content must be drawn for the pull to count. */
+/** How far the content must be pulled for a refresh, in pixels. */
 const enough = 72;
 
-/** Draws the content down under a finger, with a sign above it, and refreshes when it was drawn far enough. */
+/** Lets a finger pull the content down, and refreshes when it was pulled far enough. */
 export function PullToRefresh({ OnPull }: { OnPull(): unknown }) {
   const sign = useRef<HTMLDivElement>(null);
   const [refreshing] = useState(() => new OneAtATime());

@@ -7,7 +7,7 @@ const t = texts({
 
 interface SkipLinkProps {
   label: string;
-  /** What gets the focus, as a selector within the layout. */
+  /** The selector of the element in the layout that gets the focus. */
   target: string;
   look?: string;
 }
@@ -24,7 +24,7 @@ const SkipLink = ({ label, target, look = '' }: SkipLinkProps) => (
   </button>
 );
 
-/** The first things that a keyboard reaches: they lead past the header, and past everything to the main menu. */
+/** The first buttons that a keyboard reaches: they lead past the header to the content, or to the main menu. */
 export const SkipLinks = () => (
   <>
     <SkipLink label={t.content} target="main" />

@@ -1,6 +1,6 @@
 import favicon from '../../theme/pictures/favicon.png';
 
-/** The app's sign on the browser's tab. */
+/** Shows the app's icon on the browser's tab. */
 export function showFavicon(): void {
   const link = document.querySelector<HTMLLinkElement>('link[rel="icon"]') ?? document.createElement('link');
   link.rel = 'icon';

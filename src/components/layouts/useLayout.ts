@@ -12,23 +12,23 @@ import { showFavicon } from './showFavicon.ts';
 export interface LayoutProps {
   /** Further classes of the whole screen, such as `layout-background-yellow`. */
   ExtendedClass?: string;
-  /** The screen's heading, where it is a text. Then the window has it too. */
+  /** The screen's heading. If it is a text, it also becomes the window's title. */
   title?: ComponentChildren;
   /** The phone has lost its connection, or has it again. */
   NetworkStatusChanged?(IsOnline: boolean): void;
 }
 
-/** The title as a text. The content has it too: it may get the focus, and is then read out. */
+/** The title, if it is a text. It also labels the content, so that it is read out when that gets the focus. */
 export const nameOf = ({ title }: LayoutProps) => (typeof title === 'string' ? title : undefined);
 
-/** Tells the styles how high the bars are, so that what has the focus is never hidden behind them. */
+/** Tells the styles how high header and footer are, so that neither of them covers the focused element. */
 function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => void {
   const heights = new ResizeObserver((entries) => {
     for (const { target, borderBoxSize } of entries) {
       const height = `${borderBoxSize[0]?.blockSize ?? 0}px`;
       layout.style.setProperty(`--${target.localName}-height`, height);
       if (target.localName === 'header') headerHeight.value = height;
-      // Buttons may come while somebody types.
+      // A button may appear in the footer while the shopper types: then the field is scrolled free.
       else layout.querySelector(':is(input, textarea):focus')?.scrollIntoView({ block: 'nearest' });
     }
   });
@@ -36,7 +36,7 @@ function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => voi
   return () => heights.disconnect();
 }
 
-/** A new screen takes the focus, so that its title is read out, unless one of its fields has it already. */
+/** Focuses the title of a new screen, so that it is read out, unless a field has the focus already. */
 function takeFocus(layout: HTMLElement): void {
   const main = layout.querySelector('main');
   const title = layout.querySelector<HTMLElement>('h1[tabindex]') ?? main;
@@ -45,8 +45,8 @@ function takeFocus(layout: HTMLElement): void {
 }
 
 /**
- * What has the focus may go, such as a question with its answer, or be disabled while its answer is sent. What is left
- * around it takes the focus: from the page's body, a keyboard or a screen reader would begin again at the top.
+ * When the focused element is removed or disabled, such as a button that has been tapped, the nearest element around it
+ * gets the focus. Otherwise a keyboard or a screen reader would begin again at the top of the page.
  */
 function keepFocus(layout: HTMLElement): () => void {
   let place: HTMLElement[] = [];
@@ -55,7 +55,7 @@ function keepFocus(layout: HTMLElement): () => void {
   });
   const changes = new MutationObserver(() => {
     if (!document.activeElement?.matches('body, :disabled')) return;
-    // A label is no place of its own: it belongs to the field that is disabled.
+    // A label is skipped, because it belongs to the disabled field.
     const left = place.find((element) => element.checkVisibility() && !element.closest(':disabled, label'));
     if (!left || left === place[0]) return;
     left.tabIndex = -1;
@@ -66,8 +66,8 @@ function keepFocus(layout: HTMLElement): () => void {
 }
 
 /**
- * The main screen has several layouts at once: the one on show names the window, and messages stand below its
- * header. Gives the place for the header's height.
+ * Gives the window this layout's title, and messages their place below its header, while the layout is on show: the
+ * main screen has several. Answers the signal that holds the header's height.
  */
 function useWindow(title: string | undefined): Signal<string> {
   const at = useContext(OwnPlace);
@@ -82,7 +82,7 @@ function useWindow(title: string | undefined): Signal<string> {
   return headerHeight;
 }
 
-/** What every layout does when its screen opens and as long as it stands. Gives the reference to its root. */
+/** What all layouts have in common. Answers the reference for the layout's root element. */
 export function useLayout(props: LayoutProps) {
   const { ExtendedClass, title, NetworkStatusChanged } = props;
   const headerHeight = useWindow(nameOf(props));
@@ -100,7 +100,7 @@ export function useLayout(props: LayoutProps) {
     if (root.current) takeFocus(root.current);
   }, [hasTitle]);
 
-  // Before anything in the layout takes the focus.
+  // Set up before anything in the layout takes the focus.
   useLayoutEffect(() => (root.current ? keepFocus(root.current) : undefined), []);
 
   useLayoutEffect(() => {
@@ -109,8 +109,7 @@ export function useLayout(props: LayoutProps) {
     return layout ? keepScroll(layout, layout.parentElement?.id ?? '') : undefined;
   }, []);
 
-  // Endless movements such as those of placeholders wait until the screen itself has come to rest. Another
-  // look of the screen begins anew.
+  // Endless animations, such as those of placeholders, start only when the screen has stopped moving.
   useEffect(() => {
     root.current?.removeAttribute('data-start-animation');
     const timer = setTimeout(() => root.current?.setAttribute('data-start-animation', ''), 500);

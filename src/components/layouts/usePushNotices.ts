@@ -17,7 +17,7 @@ function receive(message: unknown): void {
   if (Title) showNews(Title, FeedbackMessage_Type.Info, open);
 }
 
-/** While the component is there, a push message shows its title, which opens it. */
+/** Shows the title of each push message that arrives while the component is there. A tap on it opens the message. */
 export const usePushNotices = () =>
   useWork('usePushNotices', async (left) => {
     const messaging = await pushMessaging();

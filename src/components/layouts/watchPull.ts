@@ -1,5 +1,5 @@
 interface Pull {
-  /** The finger has drawn the content down this far, in pixels on the screen. */
+  /** The content has been pulled down by so many pixels. */
   moved(distance: number): void;
   released(): void;
 }
@@ -7,14 +7,11 @@ interface Pull {
 const isScrolled = (from: Element, to: Element): boolean =>
   from.scrollTop > 0 || (from !== to && !!from.parentElement && isScrolled(from.parentElement, to));
 
-/** The further the finger, the heavier the content: it never goes further than this. */
+/** The content follows ever more slowly, and never goes further than this. */
 const farthest = 140;
 const resist = (distance: number) => farthest * (1 - Math.exp(-distance / (farthest * 1.4)));
 
-/**
- * Watches for a finger that draws the content down from its very top. Whatever else a finger does is left to
- * the browser: scrolling, sideways strips, two fingers.
- */
+/** Watches for a finger that pulls the content down from its very top. All other gestures are left to the browser. */
 export function watchPull(scroller: HTMLElement, { moved, released }: Pull): () => void {
   let start: Touch | undefined;
   let isPulling = false;
@@ -27,7 +24,7 @@ export function watchPull(scroller: HTMLElement, { moved, released }: Pull): () 
     const [finger] = event.touches;
     if (!start || !finger) return;
     const down = finger.clientY - start.clientY;
-    // The first movement decides whose gesture it is.
+    // The first movement decides whether it is a pull.
     if (!isPulling && (down <= 0 || Math.abs(finger.clientX - start.clientX) > down || !event.cancelable)) {
       start = undefined;
       return;
@@ -35,7 +32,7 @@ export function watchPull(scroller: HTMLElement, { moved, released }: Pull): () 
     isPulling = true;
     event.preventDefault();
     moved(resist(Math.max(0, down)));
-    // A finger that goes back up beyond where it began scrolls, as it would have.
+    // When the finger moves back up beyond its start, the content scrolls as usual.
     scroller.scrollTop = -Math.min(0, down);
   };
 

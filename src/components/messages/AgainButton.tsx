@@ -4,11 +4,11 @@ const t = texts({ 'pl-PL': { again: 'Spróbuj ponownie' }, 'en-001': { again: 'T
 
 interface AgainButtonProps {
   again(): unknown;
-  /** The likeliest way on, unless it says otherwise. */
+  /** The button's classes. It is the page's main button unless told otherwise. */
   look?: string;
 }
 
-/** Begins anew what has failed. */
+/** "Try again", after a failure. */
 export const AgainButton = ({ again, look = 'btn btn-primary' }: AgainButtonProps) => (
   <button type="button" class={look} onClick={() => again()}>
     {t.again}

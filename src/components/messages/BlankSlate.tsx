@@ -21,7 +21,7 @@ export function BlankSlate({ icon, title, heading: Heading = 'h2', children, act
       <span class="blank-slate-icon">
         <Icon name={icon} />
       </span>
-      {/* As a screen's only heading it gets the focus when the screen opens. */}
+      {/* It can be focused, because a screen focuses its heading when it opens. */}
       <Heading tabIndex={-1}>{title}</Heading>
       {children}
       {actions && <div class="blank-slate-actions">{actions}</div>}

@@ -13,10 +13,10 @@ const t = texts({
   },
 });
 
-/** What a call that has just failed was missing. */
+/** Why a call has just failed: no connection, or no answer. */
 export const causeOfFailure = () => (isOnline.peek() ? t.unanswered : t.offline);
 
-/** Goes with a message about a failure. The connection may be back while it is read. */
+/** The cause as it was when the message appeared: the connection may be back while the shopper reads it. */
 export function FailureCause() {
   const [cause] = useState(causeOfFailure);
   return <>{cause}</>;

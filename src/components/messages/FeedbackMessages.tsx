@@ -21,7 +21,7 @@ const looks: Record<number, { name: string; icon: IconName }> = {
 };
 const usual = { name: 'info', icon: 'info' } as const;
 
-/** Time to find the message, and to read it. */
+/** How long a message stays: time to notice it, and to read it. */
 const milliseconds = (text: string) => 4_000 + 60 * text.length;
 
 /** The short message at the top of the screen. */
@@ -34,7 +34,8 @@ export function FeedbackMessages() {
 
   const dialog = openDialogs.value.at(-1);
   useLayoutEffect(() => {
-    // Nothing beside an open dialog can be tapped, or is read out. Put there anew for each message, it lies on top.
+    // Outside an open dialog nothing can be tapped or is read out, so the message moves into it. It moves again with
+    // each message, to lie on top.
     if (place.current) (dialog ?? home.current)?.append(place.current);
     place.current?.showPopover();
   }, [dialog, message]);
@@ -51,13 +52,13 @@ export function FeedbackMessages() {
   return (
     <div ref={home}>
       <div class="feedback" ref={place} popover="manual">
-        {/* A touch is not for what lies below, such as a story. */}
+        {/* A touch must not reach what lies below, such as a story. */}
         <div
           class={message && `feedback-card feedback-card-${name}`}
           onPointerDown={(event) => event.stopPropagation()}
         >
           {message && <Icon name={icon} />}
-          {/* Screen readers watch both places, so they are there before a message is. */}
+          {/* Both are there before a message comes, since screen readers only notice changes. */}
           <div role="status">{!isUrgent && text}</div>
           <div role="alert">{isUrgent && text}</div>
           {message && (
@@ -69,7 +70,7 @@ export function FeedbackMessages() {
               }}
               onClick={({ detail }) => {
                 closeFeedback();
-                // Whoever closes it by the keyboard goes on where they were.
+                // A click by the keyboard: the focus goes back to where it was.
                 if (detail === 0) (before.current as HTMLElement | null)?.focus({ preventScroll: true });
               }}
             >

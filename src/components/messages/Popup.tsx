@@ -16,7 +16,7 @@ interface PopupProps {
   onClose?: () => unknown;
 }
 
-/** Asks or tells something above the screen, as long as it is drawn. */
+/** A question or a notice above the screen. */
 export function Popup({ title, children, actions, onClose }: PopupProps) {
   const heading = useId();
   return (
@@ -27,7 +27,7 @@ export function Popup({ title, children, actions, onClose }: PopupProps) {
             <Icon name="close" label={t.close} />
           </button>
         )}
-        {/* Read out first. The answers follow. */}
+        {/* Focused first, so that it is read out before the answers. */}
         <h2 id={heading} tabIndex={-1} autofocus>
           {title}
         </h2>

@@ -8,12 +8,12 @@ interface SheetProps {
   /** The id of its heading. */
   heading: string;
   ExtendedClass?: string;
-  /** Without it the sheet stays until one of its own controls takes it away. */
+  /** Called by a swipe, the back key or a tap beside the sheet. Without it, only the sheet's own buttons close it. */
   onClose?: (() => unknown) | undefined;
   children: ComponentChildren;
 }
 
-/** What a popup stands on: it comes from below over the screen, and holds it back as long as it is drawn. */
+/** The ground of all popups: a dialog that comes from below, and blocks the screen while it is drawn. */
 export function Sheet({ heading, ExtendedClass = '', onClose, children }: SheetProps) {
   const dialog = useModal();
   useBackKey(() => void onClose?.());

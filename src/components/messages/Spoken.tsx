@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
 
 /**
- * Tells those who do not see it what has changed. It stands there before the text comes: a screen reader may miss
- * one that arrives with its text.
+ * A change that only screen readers tell. Keep it on the page before there is a text: a screen reader may miss an
+ * element that appears together with its text.
  */
 export const Spoken = ({ children }: { children: ComponentChildren }) => (
   <p class="visually-hidden" role="status">

@@ -7,7 +7,7 @@ interface StepHeadingProps {
   children: ComponentChildren;
 }
 
-/** The heading of a step, or of its outcome. It takes the focus from the step before, so that it is read out. */
+/** The heading of a step, or of its outcome. It takes the focus, so that it is read out. */
 export function StepHeading({ heading: Heading = 'h1', children }: StepHeadingProps) {
   const heading = useRef<HTMLHeadingElement>(null);
   // At once: any later, it could take the focus from a field that the shopper types into already.

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals-core';
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { enterDialog } from '../../runtime/work/whereabouts.ts';
 
-/** The dialogs that are open, the one on top last. Whatever stands in none of them is out of reach. */
+/** The open dialogs, the one on top last. Nothing outside that one can be tapped. */
 export const openDialogs = signal<readonly HTMLDialogElement[]>([]);
 
 function open(dialog: HTMLDialogElement): () => void {
@@ -13,14 +13,14 @@ function open(dialog: HTMLDialogElement): () => void {
   };
 }
 
-/** Gives the reference to a dialog that holds back everything below it, as long as it is drawn. */
+/** Answers the reference for a dialog that blocks everything below it while it is drawn. */
 export function useModal() {
   const dialog = useRef<HTMLDialogElement>(null);
   useEffect(() => (dialog.current ? open(dialog.current) : undefined), []);
   useLayoutEffect(enterDialog, []);
   useLayoutEffect(() => {
     const own = dialog.current;
-    // Closed before it goes, it gives the focus back to what it was opened from.
+    // Closed before it is removed, so that the focus goes back to the element that opened it.
     return () => own?.close();
   }, []);
   return dialog;

@@ -1,9 +1,9 @@
 import { useRef } from 'preact/hooks';
 
-/** Further than a finger trembles on a button. */
+/** In pixels: more than a finger moves by accident when it taps. */
 const enough = 48;
 
-/** Gives the handlers of an element that a finger can draw down, as long as nothing under the finger is scrolled. */
+/** Answers touch handlers that call `swiped` when a finger swipes down and nothing under it is scrolled. */
 export function useSwipeDown(swiped: (() => unknown) | undefined) {
   const start = useRef<Touch | undefined>(undefined);
   return {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import { keepLettersIn } from '../../theme/keepLetters.ts';
 import './received.css';
 
-/** A table that is wider than the screen scrolls by itself, with a finger and with the keyboard. */
+/** Lets a table that is wider than the screen scroll on its own, also by the keyboard. */
 function wrapTables(text: HTMLElement): void {
   for (const table of text.querySelectorAll('table')) {
     const wrapper = document.createElement('div');
@@ -15,7 +15,7 @@ function wrapTables(text: HTMLElement): void {
 
 interface InjectHTMLProps {
   HTML?: string;
-  /** The text stands, so that its links can be found. */
+  /** Called when the text is in the page, so that its links can be found. */
   OnWritten?(): unknown;
 }
 

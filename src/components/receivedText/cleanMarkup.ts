@@ -7,10 +7,10 @@ const settings: Config = {
   RETURN_DOM_FRAGMENT: true,
   ADD_TAGS: ['iframe'],
   ADD_ATTR: ['target', 'allowfullscreen', 'frameborder'],
-  // A form would lead away from the app, and a popover lies over everything in it.
+  // A form could lead away from the app, and a popover would lie over everything in it.
   FORBID_TAGS: ['form'],
   FORBID_ATTR: ['popover'],
-  // As usual, and links that are marked to open outside the app.
+  // The library's default, and `external:`, which marks links that open outside the app.
   ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel|sms|external):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
 };
 
@@ -25,11 +25,13 @@ DOMPurify.addHook('uponSanitizeElement', (node, { tagName }) => {
     (node as Element).remove();
 });
 
-/** Their names become properties of the page or of the form around them, in place of its own. */
+/**
+ * The `name` and `id` of these become properties of `document` or of the form around them, and could hide real ones.
+ */
 const nameGivers = 'img, object, embed, iframe, form, button, fieldset, input, output, select, textarea';
 
 DOMPurify.addHook('uponSanitizeAttribute', (element, attribute) => {
-  // A chapter may be called "cookie" or "title".
+  // On other elements any id is harmless: a chapter may be called "cookie" or "title".
   if (/^(id|name)$/.test(attribute.attrName) && !element.matches(nameGivers)) attribute.forceKeepAttr = true;
   const isReference = element.namespaceURI === svg && /(^|:)href$/.test(attribute.attrName);
   if (isReference && !/^(#|data:image\/)/.test(attribute.attrValue)) attribute.keepAttr = false;
@@ -40,7 +42,7 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
     element.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-popups allow-presentation');
 });
 
-/** Only rules for elements: names of fonts and movements would hold in the whole app. */
+/** Keeps only style rules and media queries: `@font-face` and `@keyframes` would hold in the whole app. */
 const rulesIn = (rules: CSSRuleList): string =>
   Array.from(rules, (rule) => {
     if (rule instanceof CSSStyleRule) return rule.cssText;
@@ -49,12 +51,12 @@ const rulesIn = (rules: CSSRuleList): string =>
     .filter(Boolean)
     .join(' ');
 
-/** Without a scope, its styles would change the whole app. Now they end at the element that the markup is put into. */
+/** Limits the markup's styles to the element that it is put into, so that they do not change the whole app. */
 function keepStylesIn(markup: DocumentFragment): void {
   const styles = [...markup.querySelectorAll('style')];
   if (!styles.length) return;
   const sheet = new CSSStyleSheet();
-  // Read and written anew, no bracket too many can end the scope.
+  // The browser parses and writes the rules anew, so a surplus bracket cannot end the scope.
   sheet.replaceSync(styles.map(({ textContent }) => textContent).join('\n'));
   for (const style of styles) style.remove();
   const scoped = document.createElement('style');
@@ -62,7 +64,7 @@ function keepStylesIn(markup: DocumentFragment): void {
   markup.append(scoped);
 }
 
-/** What may be shown of HTML or SVG that came from outside. Whatever is harmless stays as it is. */
+/** Removes from received HTML or SVG what could act or change the app. Everything else stays as it is. */
 export function cleanMarkup(markup: string): DocumentFragment {
   const clean = DOMPurify.sanitize(markup, settings) as unknown as DocumentFragment;
   keepStylesIn(clean);

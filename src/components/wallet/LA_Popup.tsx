@@ -21,7 +21,7 @@ interface LA_PopupProps {
   DetailsClicked(): Onward;
 }
 
-/** Both wallets, and the way to everything about them. */
+/** The balances of both wallets, and a button that opens the wallet's page. */
 export function LA_Popup({ PopupStr, WalletStr, LanguageText, CloseWallet, DetailsClicked }: LA_PopupProps) {
   const details = (
     <>

@@ -18,7 +18,7 @@ interface LA_WidgetProps {
   OnClick(): unknown;
 }
 
-/** What the customer has in the wallet, with the loyalty action's words around it. */
+/** The wallet's balance, with the loyalty action's texts around it. */
 export function LA_Widget({ WidgetStr, WalletStr, LanguageText, OnClick }: LA_WidgetProps) {
   const { Widget_TextGreeting, Widget_BeforeRedBubble, Widget_AfterRedBubble } = WidgetStr;
   const hasTexts = Widget_TextGreeting || Widget_BeforeRedBubble || Widget_AfterRedBubble;
@@ -30,7 +30,7 @@ export function LA_Widget({ WidgetStr, WalletStr, LanguageText, OnClick }: LA_Wi
         </b>
         <span class="wallet-content">
           {Widget_BeforeRedBubble}
-          {/* The last words do not stand alone on a line. */}
+          {/* Keeps the last words on one line with the balance. */}
           <span class="wallet-content">
             <b class="wallet-amount">
               {walletAmount(WalletStr.First, LanguageText, WidgetStr.Widget_ShowCurrency)}

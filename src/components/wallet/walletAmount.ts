@@ -1,7 +1,7 @@
-/** How the wallet's blocks are told the app's language. */
+/** The app's language, as the wallet's blocks take it. */
 export type LanguageText = 'EN' | 'PL';
 
-/** A balance for the eye: "12,50 zł", in English "PLN 12.50". */
+/** Writes a balance as "12,50 zł", in English as "PLN 12.50". */
 export function walletAmount(balance: string, language: LanguageText, hasCurrency: boolean): string {
   const amount = (Number(balance) || 0).toFixed(2);
   const written = language === 'EN' ? amount : amount.replace('.', ',');

@@ -18,7 +18,7 @@ interface WarningActionsProps {
   KXCardEvent?(): Onward;
 }
 
-/** The ways on from a warning: once more, or to the card, which works without the back end. */
+/** A warning's buttons: "Try again", and the card, which works without the back end. */
 export function WarningActions(props: WarningActionsProps) {
   const { isBlocked, HideZivmora, TryAgainEvent, KXCardEvent } = props;
   return (

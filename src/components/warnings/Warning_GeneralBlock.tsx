@@ -65,14 +65,14 @@ const t = texts({
 
 interface WarningValues {
   ErrorTypeId?: string;
-  /** For so long the phone number stays blocked. */
+  /** How long the phone number stays blocked. */
   BlokedMinutes?: number;
   /** Where the code was to be sent. */
   PhoneNumber?: string;
   /** The code of the scanned product. */
   EanCode?: string;
   ScannedStore?: string;
-  /** For somebody without a card: leaves out its button, and every word about it. */
+  /** For shoppers without a card: leaves out its button, and all texts about it. */
   HideZivmora?: boolean;
 }
 
@@ -87,13 +87,13 @@ interface Message {
   icon: IconName;
   title: string;
   text: string;
-  /** Another try at once would end alike. */
+  /** Another try at once would fail as well, so the text asks to try later. */
   isForLater?: boolean;
 }
 
 const apology = (): Message => ({ icon: 'warning', title: t.otherTitle, text: t.other });
 
-/** What each kind says. Some need values that only their own kind has. */
+/** The message for each kind of error. */
 const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => Message> = {
   BlockedUser: () => ({ icon: 'lock', title: t.customerTitle, text: t.customer }),
   CloudDown: ({ HideZivmora }) => ({
@@ -133,7 +133,7 @@ function messageOf(values: WarningValues): Message {
   return known ? known(values) : apology();
 }
 
-/** Tells what went wrong, in words of its own for what shoppers meet most. */
+/** Tells what went wrong. Common errors have a text of their own. */
 export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   const { ErrorTypeId = '', HideZivmora, TryAgainEvent, KXCardEvent } = props;
   const { icon, title, text, isForLater } = messageOf(props);
