@@ -88,7 +88,7 @@ function Messages() {
   const messages = useSignal<PhoneMessage[]>([]);
   useEffect(() => {
     const line = new EventSource('/back-end/messages');
-    // The line repeats what it sent before whenever it opens.
+    // The back end repeats all earlier messages each time the connection opens.
     line.onopen = () => {
       messages.value = [];
     };

@@ -2,10 +2,10 @@ import { codeOf } from '../backend/products/productCode.ts';
 import { forSale } from '../backend/products/products.ts';
 import { heldCode, isLightOn } from './camera.ts';
 
-/** A code that is none of the chain's products. */
+/** The barcode of a product that the chain does not sell. */
 const stranger = '4006381333931';
 
-/** Holds the barcode of a product before the phone's camera. */
+/** Chooses the barcode that the phone's camera sees. */
 export const HeldProduct = () => (
   <section>
     <label>

@@ -1,7 +1,7 @@
 import { towns } from '../backend/stores/towns.ts';
 import { notAllowed, notFound, phonePlace, switchedOff } from './position.ts';
 
-/** Puts the phone somewhere, or keeps it from telling where it is. */
+/** Chooses the phone's position, or why it has none. */
 export const PositionChoice = () => (
   <section>
     <label>

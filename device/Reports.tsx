@@ -1,6 +1,6 @@
 import { reports } from './services.ts';
 
-/** What the app tells services that a desktop browser has no connection to. */
+/** Lists what the app would have sent to services that are not on this machine. */
 export function Reports() {
   return (
     <section>

@@ -2,6 +2,6 @@ import { render } from 'preact';
 import { DevicePage } from './DevicePage.tsx';
 import { phone } from './phone.ts';
 
-// The app looks for the phone as soon as its window opens, so the phone is there first.
+// Set before the app's window opens, because the app looks for the phone at once.
 globalThis.simulatedPhone = phone;
 render(<DevicePage />, document.body);

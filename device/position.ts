@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import { towns } from '../backend/stores/towns.ts';
 import { type Position, type PositionReader, PositionRefused } from '../src/platform/senses/position.ts';
 
-/** The town where the phone is; in place of one, why it does not tell. */
+/** The town where the phone is, or why its position is not known. */
 export const phonePlace = signal<string>('Warszawa');
 export const notAllowed = 'not allowed';
 export const notFound = 'not found';

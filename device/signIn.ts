@@ -8,7 +8,7 @@ export const readsCodes = signal(false);
 /** Whether the back end asks for a captcha before it sends a code. */
 export const asksForCaptcha = signal(false);
 
-/** The latest SMS, until somebody has read the code in it. */
+/** The latest SMS, until the app has read the code in it. */
 export const unreadSms = signal('');
 
 const reading = (code: string, error = ''): SmsReading => ({

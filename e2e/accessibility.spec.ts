@@ -27,7 +27,7 @@ import { test } from './test.ts';
 const modules = await Promise.all(globSync('src/screens/*.ts').map((file) => import(`../${file}`)));
 const screens = modules.flatMap((module) => Object.values<Screen>(module));
 
-/** Where a screen shows something only with its inputs, or differs much with them. */
+/** Addresses with inputs, for screens that show little without them, or that look different with them. */
 function examples(customer: Customer): string[] {
   const language = languageOf(customer.locale);
   const [personal] = offerLists.J4y(customer);
@@ -56,7 +56,7 @@ function examples(customer: Customer): string[] {
   ];
 }
 
-/** Goes on as the browser's "forward" does, since a new start for every screen would take minutes. */
+/** Opens a screen without loading the app anew, which would take minutes for all screens. */
 async function open(page: Page, address: string): Promise<void> {
   await page.evaluate((to) => {
     document.querySelector('main')?.setAttribute('data-left', '');
@@ -70,7 +70,7 @@ async function expectNoBarriers(page: Page, address: string): Promise<void> {
   await expect(page.locator('main').filter({ visible: true })).not.toBeEmpty();
   await expect(page.locator('.page-progress')).toHaveCount(0);
   await expect(page).toHaveURL(({ pathname }) => pathname === address.split('?')[0]);
-  // Something may still be on its way to the page, so a fault counts when it stays.
+  // The page may still be loading, so only barriers that stay count.
   await expect
     .configure({ soft: true })
     .poll(() => barriersOn(page), { message: address, timeout: 60_000 })
@@ -79,15 +79,15 @@ async function expectNoBarriers(page: Page, address: string): Promise<void> {
 
 const parts = [0, 1, 2, 3];
 const customersByLanguage = { Polish: 'Anna', English: 'Emily' };
-/** Nobody comes back to these, and some leave by themselves when nothing holds the shopper up. */
+/** Screens that hold a shopper up. Some close by themselves when there is no reason for them. */
 const hindrances = screens.filter(({ isPassing }) => isPassing);
 
-/** Whoever is signed in, or has accepted all documents, is led on from there. */
+/** Screens that lead a customer on who is signed in, or has accepted all documents. */
 const forSomeOnly: Screen[] = [OnBoarding, NewForceShowLegalDocuments];
 
 for (const [language, firstName] of Object.entries(customersByLanguage)) {
   for (const part of parts)
-    test(`no screen keeps anybody out, in ${language}, part ${part + 1}`, async ({ page }) => {
+    test(`no screen has barriers, in ${language}, part ${part + 1}`, async ({ page }) => {
       test.setTimeout(180_000);
       const customer = customers.value.find((one) => one.firstName === firstName);
       if (!customer) throw new Error(`nobody is called ${firstName}`);
@@ -97,7 +97,7 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
         .map((screen) => addressOf(screen, {}))
         .filter((address) => !withInputs.some((example) => example.startsWith(`${address}?`)));
       await openHome(page, firstName);
-      // Then the phone has every list of offers.
+      // Visible when the phone has all lists of offers.
       await expect(page.locator('#HomePage').getByRole('article').first()).toBeVisible();
       await expect(page.locator('#HomePage ul[aria-busy=true]')).toHaveCount(0, { timeout: 60_000 });
       for (const address of [...withInputs, ...others].filter((_, at) => at % parts.length === part)) {
@@ -106,7 +106,7 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
       }
     });
 
-  test(`nor does the sign-in, in ${language}`, async ({ page }) => {
+  test(`the sign-in has no barriers, in ${language}`, async ({ page }) => {
     const locale = customers.value.find((one) => one.firstName === firstName)?.locale;
     await page.addInitScript((own) => localStorage.setItem('Language.Locale', JSON.stringify(own)), locale);
     const address = addressOf(OnBoarding, {});
@@ -114,7 +114,7 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
     await expectNoBarriers(page, address);
   });
 
-  test(`nor do those that hold a shopper up, in ${language}`, async ({ page }) => {
+  test(`screens that hold a shopper up have no barriers, in ${language}`, async ({ page }) => {
     await page.addInitScript(() => {
       const facts = { operatingSystem: 'Android', systemVersion: '14', appVersion: '1.0.0' };
       globalThis.simulatedPhone = { facilities: { DeviceFacts: facts } };
@@ -130,7 +130,7 @@ for (const [language, firstName] of Object.entries(customersByLanguage)) {
   });
 }
 
-test('nor do new documents', async ({ page }) => {
+test('new documents have no barriers', async ({ page }) => {
   await signInAs(page, 'Jan');
   const address = addressOf(NewForceShowLegalDocuments, {});
   await page.goto(address);

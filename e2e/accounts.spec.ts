@@ -73,7 +73,7 @@ test('a newcomer gets an account, and loses nothing on the way', async ({ page }
   await expect(heading(page, 'Okazje dla Ciebie')).toBeVisible();
 });
 
-test('whoever is cut off on the way to an account goes on there, with one SMS', async ({ page }) => {
+test('a sign-up that was cut off goes on where it was, without a second SMS', async ({ page }) => {
   await typeCodeFor(page, '48500000101');
   await expect(heading(page, 'Nie masz jeszcze konta')).toBeVisible();
   switchCall(CalculateNextStep, { status: 503 });
@@ -133,7 +133,7 @@ test('an invitation is refused before the login', async ({ page }) => {
   expect(invitationTo('48500000104')).toBeUndefined();
 });
 
-test('new documents stop a customer until they are accepted, and nobody is logged out without a question', async ({
+test('new documents stop a customer until they are accepted, and a logout is asked about', async ({
   page,
 }) => {
   await signInAs(page, 'Jan');

@@ -9,7 +9,7 @@ import { test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const home = '/Zivrana/Home2?ShowSectionNumber=1';
-/** Home asks for one thing at a time, and for this one last. */
+/** The home section asks one question at a time, and this one last. */
 const lastQuestion = (page: Page) => page.getByRole('heading', { name: 'Czy to nadal Twój sklep?' });
 
 async function chooseStore(page: Page, town: string): Promise<void> {
@@ -66,7 +66,7 @@ for (const { what, who, question, answer } of answers)
     await expect(page.getByRole('heading', { name: question })).toBeHidden();
   });
 
-test('a store that was chosen is not asked about, and the back end hears of it when it can', async ({
+test('the home section does not ask about a store that was chosen, and the back end is told of it when it answers again', async ({
   page,
 }) => {
   await openHome(page, 'Marek');
@@ -84,7 +84,7 @@ test('a store that was chosen is not asked about, and the back end hears of it w
   await expect(page.getByRole('button', { name: /^Żory/ })).toBeVisible();
 });
 
-test('a tobacco consent that is taken back takes its offers away, whatever fails', async ({ page }) => {
+test('tobacco offers disappear with the consent, also when calls fail', async ({ page }) => {
   await openHome(page, 'Adam');
   await expect(page.getByText('Zapalniczka')).toBeAttached();
   switchCall(ServerDataSync_7_Carousel_new, { status: 500 });
@@ -100,7 +100,7 @@ test('a tobacco consent that is taken back takes its offers away, whatever fails
   await expect(page.getByText('Zapalniczka')).toHaveCount(0);
 });
 
-test('a language holds for everything, also when the app is loaded anew in the same moment', async ({
+test('a new language reaches everything, also when the app is loaded anew in the same moment', async ({
   page,
 }) => {
   await openHome(page);
@@ -114,7 +114,7 @@ test('a language holds for everything, also when the app is loaded anew in the s
   await expect(page.getByText('Chipsy solone')).toHaveCount(0);
 });
 
-test('a language that is chosen while the back end fails comes to offers and stories as soon as it answers again', async ({
+test('a language that is chosen while the back end fails reaches offers and stories as soon as it answers again', async ({
   page,
 }) => {
   await openHome(page);
@@ -132,10 +132,10 @@ test('a language that is chosen while the back end fails comes to offers and sto
   await expect(page.getByText('Chipsy solone')).toHaveCount(0);
 });
 
-test.describe('whoever has allowed the phone to tell where it is', () => {
+test.describe('a customer who has allowed the phone to share its position', () => {
   test.use({ geolocation: { latitude: 52.2297, longitude: 21.0122 }, permissions: ['geolocation'] });
 
-  test('can keep it from the app, until they change their mind', async ({ page }) => {
+  test('can withdraw it in the app, and allow it again', async ({ page }) => {
     await openHome(page);
     await page.goto('/Zivrana/Localization');
     await page.getByRole('checkbox').check();

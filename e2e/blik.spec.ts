@@ -63,7 +63,7 @@ test('a restart in the middle loses nothing, and the card pays', async ({ page }
   await expectCode(page, pays);
 });
 
-test('a code of six digits can be confirmed, typed or pasted, and one that is too long is seen whole', async ({
+test('a code of six digits can be confirmed, typed or pasted, and one that is too long is shown in full', async ({
   page,
 }) => {
   await copy(page, ' 777120\n');
@@ -74,7 +74,7 @@ test('a code of six digits can be confirmed, typed or pasted, and one that is to
   await expect(code).toBeFocused();
   await code.pressSequentially('12345');
   await expect(confirm).toBeHidden();
-  // The keyboard leaves this much.
+  // The height that the keyboard leaves.
   await page.setViewportSize({ width: 360, height: 260 });
   await code.press('6');
   const top = async (element: Locator) => (await element.boundingBox())?.y ?? 0;
@@ -90,7 +90,7 @@ test('a code of six digits can be confirmed, typed or pasted, and one that is to
   await expect(confirm).toBeVisible();
 });
 
-test('while the bank is silent, the card is on show as ever, and the wait can be ended', async ({
+test('until the bank answers, the card can be shown, and the activation cancelled', async ({
   page,
   context,
 }) => {
@@ -109,7 +109,7 @@ test('while the bank is silent, the card is on show as ever, and the wait can be
   await expect(button(page, 'Aktywuj płatności BLIK')).toBeVisible();
 });
 
-test('the card leads to what the bank says, and begins to pay when it agrees, also to a code that a restart cut off', async ({
+test('the card leads to the bank’s decision, and pays when the bank agrees, also after a restart during the sending', async ({
   page,
 }) => {
   await activate(page, '777123');
@@ -201,14 +201,14 @@ test('a card says when it does not pay, and the menu says the same', async ({ pa
   await expect(heading(page, 'Płatności są niedostępne')).toBeVisible();
 });
 
-test('without the back end nobody gets past the terms', async ({ page }) => {
+test('without the back end, the terms cannot be accepted', async ({ page }) => {
   switchCall(AcceptPaymentLegalDocuments, { status: 500 });
   await acceptTerms(page, 'Aktywuj w sklepie przy kasie');
   await expect(page.getByText('Nie udało się zapisać Twojej zgody')).toBeVisible();
   await expect(button(page, 'Aktywuj w sklepie przy kasie')).toBeEnabled();
 });
 
-test('a code is kept until it can be sent, and after codes that were sent in vain one tap leads back', async ({
+test('a code stays until it can be sent, and after refused codes one tap leads back', async ({
   page,
   context,
 }) => {

@@ -77,7 +77,10 @@ test('after one visit the card needs no connection', async ({ page, context }) =
   await expect(page).toHaveURL(/Home2/);
 });
 
-test('the card stands before the app has loaded, in full light after a tap', async ({ page, context }) => {
+test('the card is shown before the app has loaded, and at full brightness after a tap', async ({
+  page,
+  context,
+}) => {
   const number = numberOf('Adam');
   await openHome(page, 'Adam');
   await page.waitForFunction(() => (localStorage.getItem('customer/Welcome.Page') ?? '').length > 99);
@@ -97,7 +100,7 @@ test('the card stands before the app has loaded, in full light after a tap', asy
   await expect(page.locator('#KXCard').getByText(/^2990 \d{4} \d{4} \d$/)).toBeVisible();
 });
 
-test('the code of a customer who pays by phone pays too, and is the card alone when it cannot', async ({
+test('the code of a customer who pays by phone also pays, and holds the card’s number alone when it cannot', async ({
   page,
 }) => {
   const number = numberOf('Adam');
@@ -137,7 +140,7 @@ declare const display: { brightness: number };
 const expectBrightness = (page: Page, brightness: number) =>
   expect.poll(() => page.evaluate(() => display.brightness)).toBe(brightness);
 
-test('the display is as bright as before, whichever way the card is left', async ({ page }) => {
+test('leaving the card restores the brightness, whichever way it is left', async ({ page }) => {
   await addDisplay(page);
   await openHome(page);
   const ways = {
@@ -154,7 +157,7 @@ test('the display is as bright as before, whichever way the card is left', async
   }
 });
 
-test('the card outlives a phone that clears what the app has stored', async ({ page }) => {
+test('the card survives when the phone clears the app’s storage', async ({ page }) => {
   const kept = new Map<string, string>();
   await page.exposeFunction('readText', (key: string) => kept.get(key) ?? null);
   await page.exposeFunction('writeText', (key: string, text: string) => void kept.set(key, text));

@@ -5,11 +5,11 @@ import { codeSentTo } from '../test/codeSentTo.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
-/** What the first page calls whoever is signed in. */
+/** The first page's greeting for a signed-in customer. */
 export const greeting = (page: Page, name: string) =>
   page.getByRole('heading', { name: `Dzień dobry, ${name}` });
 
-/** From the first page. */
+/** Starts on the first page. */
 export async function signIn(page: Page, name: string): Promise<void> {
   await button(page, 'Zaloguj się').click();
   await typeNumberAndCode(page, name);
@@ -28,13 +28,13 @@ export async function logOut(page: Page): Promise<void> {
   await page.goto(new URL('/Zivrana/Settings', page.url()).href);
   await button(page, 'Wyloguj się').click();
   await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
-  // Right after the first tap this one would be its second half.
+  // Right after the first tap, this one would count as the second half of a double tap.
   await page.waitForTimeout(1000);
   await button(page, 'Wyloguj się').click();
   await expect(button(page, 'Zaloguj się')).toBeVisible();
 }
 
-/** The back end no longer knows the phone, which has not heard of it. */
+/** Ends the session at the back end. The phone does not know of it yet. */
 export async function endSession(page: Page): Promise<void> {
   const { path, version } = LogoutUser;
   await page.request.post(`/screenservices/${path}`, { data: { version } });

@@ -14,7 +14,7 @@ export async function holdBeforeCamera(page: Page, text: string): Promise<void> 
           width: code.width,
           height: code.height,
         });
-        // A picture that stands still sends nothing new.
+        // Drawn again and again, because a canvas that does not change sends no pictures.
         const timer = setInterval(() => canvas.getContext('2d')?.drawImage(code, 0, 0), 50);
         const picture = canvas.captureStream();
         picture.getTracks()[0]?.addEventListener('ended', () => clearInterval(timer));

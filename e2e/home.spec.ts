@@ -22,7 +22,7 @@ interface LayoutShift extends PerformanceEntry {
 }
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-/** Some lists come only at the end of the first synchronisation, which a busy machine holds up. */
+/** Waits longer than usual: some lists come last in the first synchronisation, which is slow on a busy machine. */
 const expectOffers = (page: Page, name = 'Okazje dla Ciebie') =>
   expect(page.getByRole('region', { name }).getByRole('button', { name: 'wszystkie' })).toBeVisible({
     timeout: 45_000,
@@ -57,7 +57,7 @@ test('from the scanner the card is one tap away, and the back key leads home, an
   await expect(page).toHaveURL('about:blank');
 });
 
-test('who logs out leaves no card behind', async ({ page }) => {
+test('the card is gone after a logout', async ({ page }) => {
   await openHome(page);
   await expect(page.locator('#KXCard canvas')).toBeAttached();
   await menuItem(page, 'Więcej').click();
@@ -73,7 +73,7 @@ test('who logs out leaves no card behind', async ({ page }) => {
 });
 
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
-/** As if the page had stood for its time. Ends when the next one is there, which has a line of its own. */
+/** Lets the page's time run out, and waits for the next one, which has a progress line of its own. */
 const endPage = (page: Page) =>
   page.locator('.story:not([inert]) .story-progress i').evaluate(async (line) => {
     line.getAnimations()[0]?.finish();
@@ -101,7 +101,7 @@ test('home does without stories, settings and a connection', async ({ page, cont
   switchCall(ServerDataSync_1_CustomerSettings, { status: 500 });
   await openHome(page);
   await expectOffers(page);
-  // Whoever were asked to choose a store now would replace the one that they have.
+  // The bar must not ask for a store: the customer has one, which the phone does not know yet.
   await expect(page.getByRole('button', { name: 'Mój sklep' })).toBeVisible();
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   await context.setOffline(true);
@@ -111,7 +111,7 @@ test('home does without stories, settings and a connection', async ({ page, cont
   await expect(page.getByText('Pokazujemy zapisane oferty')).toBeVisible();
 });
 
-test('offers that cannot be refreshed stay, and the shopper hears of it', async ({ page }) => {
+test('offers that cannot be refreshed stay, and a message says so', async ({ page }) => {
   await openHome(page);
   await expectOffers(page, 'Śniadanie mistrzów');
   switchCall(ServerDataSync_CustomerData, { refusal: 'not now' });
@@ -134,14 +134,14 @@ test('a newcomer whose first calls fail is told, and gets everything when the ba
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(page.getByText('Nie mogliśmy zaktualizować')).toBeVisible();
   switchCall('every call');
-  // Nobody taps again: the app asks by itself after a while.
+  // Without another tap, the app asks again after a while.
   await expect(page.getByRole('region', { name: 'Okazje dla Ciebie' })).toBeVisible({ timeout: 45_000 });
   await expectOffers(page, 'Śniadanie mistrzów');
   await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeHidden();
   await expect(page.getByText('Nie mogliśmy zaktualizować')).toBeHidden();
 });
 
-test('pictures that were lost on the way come with the next refresh', async ({ page, context }) => {
+test('pictures that failed to load come with the next refresh', async ({ page, context }) => {
   await context.route('**/back-end/pictures/**', (route) => route.abort());
   await openHome(page);
   await expectOffers(page, 'Śniadanie mistrzów');
@@ -171,8 +171,8 @@ test('nothing on the page moves when its data arrives', async ({ page }) => {
   expect(moved).toBeLessThan(0.02);
 });
 
-test('home is where one left it, whichever way one comes back', async ({ page }) => {
-  // Her invitation stands above the offers, and comes after them.
+test('the home section keeps its scroll position, whichever way the shopper comes back', async ({ page }) => {
+  // Her invitation stands above the offers, but loads after them.
   await openHome(page, 'Kasia');
   await expectOffers(page);
   const invitation = page.getByRole('button', { name: 'Przyjmij' });
@@ -181,7 +181,7 @@ test('home is where one left it, whichever way one comes back', async ({ page })
   await heading.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const place = async () => Math.round((await heading.boundingBox())?.y ?? 0);
   const before = await place();
-  // A tap on the place: the button itself would be scrolled free first.
+  // Taps the place, because Playwright would scroll before a click on the button.
   const bell = await page.getByRole('button', { name: /^Powiadomienia/ }).boundingBox();
   await page.mouse.click((bell?.x ?? 0) + 10, (bell?.y ?? 0) + 10);
   await expect(page.getByRole('heading', { name: 'Powiadomienia' })).toBeVisible();
@@ -206,7 +206,9 @@ test('new offers come before the others, and do not push them along', async ({ p
   await expect(cards.first()).toBeInViewport({ ratio: 0.9 });
 });
 
-test('the question about tobacco waits for its answer, and keeps nobody from the card', async ({ page }) => {
+test('the question about tobacco stays until it is answered, and does not block the card', async ({
+  page,
+}) => {
   switchCall(TobaccoPopupAnswer, { status: 500 });
   await openHome(page, 'Olga');
   await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
@@ -219,7 +221,7 @@ test('the question about tobacco waits for its answer, and keeps nobody from the
   expect(customers.value.find(({ firstName }) => firstName === 'Olga')?.tobacco).toBe('refused');
 });
 
-test('new documents are accepted on the home section, and a refusal is told', async ({ page, context }) => {
+test('new documents are accepted on the home section, and a failure is told', async ({ page, context }) => {
   const refusal = { Success: false, Error: 'Dziś nic z tego' };
   switchCall(AcceptLegalDocuments, { answer: { user: 1006, outputs: refusal } });
   await openHome(page, 'Jan');
@@ -241,7 +243,9 @@ test('new documents are accepted on the home section, and a refusal is told', as
   expect(customers.value.find(({ firstName }) => firstName === 'Jan')?.hasNewLegalDocuments).toBe(false);
 });
 
-test('on the card, the back key leaves the document alone that is open on home', async ({ page }) => {
+test('on the card, the back key does not close the document that is open on the home section', async ({
+  page,
+}) => {
   await openHome(page, 'Jan');
   await page.getByRole('button', { name: 'Przeczytaj' }).first().click();
   const document = page.locator('#HomePage').getByRole('button', { name: 'Wstecz' });

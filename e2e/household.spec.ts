@@ -21,7 +21,7 @@ const inputsOf = (call: { path: string }) =>
 
 const openHousehold = (page: Page) => page.goto('/Zivrana/Household');
 
-/** As on a phone that has heard of households earlier. */
+/** As on a phone that already knows of the household. */
 test.beforeEach(({ page }) =>
   page.addInitScript(() => {
     const FeatureToggleValuesList = [{ Key: 'Household', Value: true }];
@@ -29,7 +29,7 @@ test.beforeEach(({ page }) =>
   }),
 );
 
-test('somebody invites a number, is told when that fails, and can take it back', async ({ page }) => {
+test('a customer invites a number, is told when that fails, and can withdraw it', async ({ page }) => {
   await signInAs(page, 'Anna');
   await openHousehold(page);
   await button(page, 'Zaproś bliską osobę').click();
@@ -55,7 +55,7 @@ test('somebody invites a number, is told when that fails, and can take it back',
   expect(journal(Household_RemoveMember)).toHaveLength(1);
 });
 
-test('the host sees whom they have invited meanwhile, and whom they have removed goes', async ({ page }) => {
+test('the host sees new invitations, and a removed member disappears', async ({ page }) => {
   await signInAs(page, 'Ewa');
   await openHousehold(page);
   await button(page, 'Zaproś kolejną osobę').click();
@@ -85,7 +85,7 @@ test('the host sees whom they have invited meanwhile, and whom they have removed
   await expect(page.getByText('Nie udało się')).toBeHidden();
 });
 
-test('whoever joins while the host looks is not removed as somebody who was only invited', async ({
+test('a member who joins while the host looks at the list is not removed like an open invitation', async ({
   page,
 }) => {
   await signInAs(page, 'Ewa');
@@ -102,7 +102,7 @@ test('whoever joins while the host looks is not removed as somebody who was only
   await expect(button(page, 'Usuń: Kasia')).toBeHidden();
 });
 
-test('while one question waits for the back end, another one may come, and then stands alone', async ({
+test('while the question about one member waits for the back end, another can be opened, and only one is shown', async ({
   page,
 }) => {
   await signInAs(page, 'Ewa');
@@ -118,7 +118,7 @@ test('while one question waits for the back end, another one may come, and then 
 
 test('an invitation is accepted once on the home screen, and leads into the household', async ({ page }) => {
   await openHome(page, 'Kasia');
-  // What waits for an answer comes with the settings.
+  // Open invitations come with the customer's settings.
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   switchCall(Household_MemberDecision, { delay: 200 });
@@ -161,7 +161,7 @@ test('a member leaves only after a second thought', async ({ page }) => {
   switchCall(LeaveHousehold, { isLost: true });
   await button(page, 'Tak, odchodzę').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
-  // What came of the first try is no answer to the second.
+  // The first attempt's outcome must not be taken for the second's.
   await expect(page.getByText('Spróbuj jutro.')).toBeHidden({ timeout: 1000 });
   expect(journal(LeaveHousehold)).toHaveLength(2);
 });

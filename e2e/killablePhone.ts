@@ -8,7 +8,7 @@ import { chromium, type Page } from '@playwright/test';
 
 const browser = process.env.CHROMIUM ?? '/usr/bin/chromium';
 
-/** A phone that keeps what is on its disk, and whose battery can end at any moment. */
+/** A phone that can be cut off at any moment, and keeps only what is on its disk. */
 export function killablePhone(address: string) {
   const directory = mkdtempSync(join(tmpdir(), 'phone-'));
   let end = async () => {};

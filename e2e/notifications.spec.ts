@@ -24,7 +24,7 @@ const latest = () => {
 const bell = (page: Page) => page.getByRole('button', { name: /^Powiadomienia/ });
 const rows = (page: Page) => page.locator('.notification-list').getByRole('listitem');
 
-test('what was opened counts as read, here at once and at the back end with the next synchronisation', async ({
+test('an opened notification counts as read, on the phone at once and at the back end with the next synchronisation', async ({
   page,
   context,
 }) => {
@@ -110,7 +110,7 @@ test('a notification’s links open the app’s own screens in the app, and othe
   const address = 'https://zivmora.example/regulaminy';
   await page.goto(`/Zivrana/NotificationList?ExternalURL=${encodeURIComponent(address)}`);
   expect((await outside).url()).toBe(address);
-  // Coming back, or loading the page anew, leads nowhere else.
+  // Coming back, or loading the page anew, opens no other page.
   await expect(page).toHaveURL(/NotificationList$/);
 });
 

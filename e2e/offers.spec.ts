@@ -17,7 +17,7 @@ test('a tap on a card tells which offer it was, and a tap on its parts does not'
   await card.getByRole('button', { name: 'Najniższa cena z 30 dni' }).click();
   const balloon = page.getByText('Najniższa cena z 30 dni przed obniżką');
   await expect(balloon).toBeVisible();
-  // Beside the balloon lie cards, which must not open by the tap that closes it.
+  // The tap that closes the balloon must not open the card below.
   await page.mouse.click(200, 700);
   await expect(balloon).toBeHidden();
   await expect(heard(page)).toBeEmpty();
@@ -38,7 +38,7 @@ test('an offer shows its days, and on its last day the time that is left', async
   await expect(cards.nth(1)).toContainText('01:04:59 do końca');
 });
 
-test('cards keep their boxes, whatever is written on them', async ({ page, show }) => {
+test('cards keep their size, however long their texts are', async ({ page, show }) => {
   await show('Offer cards');
   const boxes = (size: string) =>
     page
@@ -76,7 +76,7 @@ test('a tile counts as looked at when it stays in view as a whole', async ({ pag
   await tiles.first().scrollIntoViewIfNeeded();
   const impressions = () =>
     page.evaluate(() => told.filter(({ name }) => name === 'carousel_tile_impression'));
-  // The observer answers with a frame of its own, which the clock of the page does not move.
+  // The page's simulated clock does not move the observer, which needs a real frame.
   await expect(async () => {
     await page.clock.runFor(4500);
     expect(await impressions()).toHaveLength(1);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { signInAs } from '../test/signInAs.ts';
 
-/** The home section, as one of the example people comes to it after the start. */
+/** Signs one of the example people in, and opens the home section. */
 export async function openHome(page: Page, firstName = 'Anna'): Promise<void> {
   await signInAs(page, firstName);
   await page.goto('/');

@@ -10,5 +10,5 @@ prepareZXingModule({ overrides: { wasmBinary } });
 export const scan = async (picture: Buffer): Promise<string | undefined> =>
   (await readBarcodes(picture, { formats: ['PDF417'] }))[0]?.text;
 
-/** The same of whatever the phone shows now. */
+/** The same for the page as it looks now. */
 export const scanDisplay = async (page: Page) => scan(await page.screenshot());

@@ -3,7 +3,7 @@ import { preview } from 'vite';
 import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
 import { builtPages } from './buildPages.ts';
 
-/** Serves one of the built pages, with the back end beside it, as long as it is used. */
+/** Serves one of the built pages, and the back end, until `use` has ended. */
 export async function servePage(path: string, use: (address: string) => Promise<void>): Promise<void> {
   const server = await preview({
     appType: 'mpa',

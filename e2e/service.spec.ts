@@ -32,7 +32,7 @@ async function addPhoto(page: Page): Promise<void> {
   await expect(page.locator('.photo-tiles img')).toBeVisible();
 }
 
-/** As wide and as high as they were sent. */
+/** The width and height of the photos as they were sent. */
 const sizesOfSentPhotos = (page: Page) =>
   Promise.all(
     journal(SaveImageFileByDataURL).map(({ request }) =>
@@ -56,7 +56,7 @@ async function sendForm(page: Page): Promise<void> {
 }
 
 test('a complaint finds its topic, says what is missing, and arrives with its photo', async ({ page }) => {
-  // He has no store that would be filled in.
+  // Has no store of his own that the form could fill in.
   await signInAs(page, 'Tomek');
   await page.goto('/Zivrana/Type');
   for (const topic of ['Produkty', 'Produkty pakowane', 'Jakość produktu'])
@@ -86,7 +86,7 @@ test('a complaint finds its topic, says what is missing, and arrives with its ph
   expect(await sizesOfSentPhotos(page)).toEqual([[1600, 1200]]);
 });
 
-test('what was written outlives the back key, a restart and a failed sending, and what is lost is told', async ({
+test('a draft survives the back key, a restart and a failed sending, and missing photos are told', async ({
   page,
 }) => {
   await signInAs(page, 'Anna');
@@ -115,7 +115,7 @@ test('what was written outlives the back key, a restart and a failed sending, an
   await expect(whatHappened(page)).toHaveValue('');
 });
 
-test('what is confirmed was on the form when it was sent, also after a lost answer', async ({ page }) => {
+test('the complaint that is confirmed is the one on the form, also after a lost answer', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/Type');
   await button(page, 'Pochwała lub pomysł').click();
@@ -139,9 +139,7 @@ test('what is confirmed was on the form when it was sent, also after a lost answ
   await expect(page.getByRole('img', { name: 'Zdjęcie 1' })).toBeVisible();
 });
 
-test('a table of contents leads to the place under the finger, and the ways back still work', async ({
-  page,
-}) => {
+test('a link in a table of contents leads to its chapter, and the ways back still work', async ({ page }) => {
   const places = ['Opakowanie', 'cookie', 'Rabat 50%'];
   const contents = places.map((place) => `<li><a href="#${place}">${place}</a></li>`).join('');
   const chapters = places.map((place) => `<h3 id="${place}">${place}</h3>${'<p>Zachowaj.</p>'.repeat(30)}`);
@@ -161,7 +159,9 @@ test('a table of contents leads to the place under the finger, and the ways back
   await expect(heading(page, 'Czego dotyczy sprawa?')).toBeVisible();
 });
 
-test('the own store is filled in, also when it comes later than the form', async ({ page }) => {
+test('the form fills in the customer’s own store, also when that arrives after the form', async ({
+  page,
+}) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/Form?ItemId=112&ReceiptsId=0');
   await expect(button(page, /^Sklep Warszawa, Polna 1/)).toBeVisible();
@@ -180,7 +180,7 @@ test('a complaint that is cancelled is gone', async ({ page }) => {
   await expect(whatHappened(page)).toHaveValue('');
 });
 
-test('an unsent complaint goes only after a second thought, also when its topic has been closed', async ({
+test('an unsent complaint is deleted only after a question, also when its topic has been closed', async ({
   page,
 }) => {
   await signInAs(page, 'Anna');

@@ -44,7 +44,7 @@ test('without a connection another try stays and says so, until there is one', a
   await expect(page.getByRole('cell', { name: '48500000001' })).toBeVisible();
 });
 
-test('a refusal is told, and leaves nobody with an empty page', async ({ page }) => {
+test('a refusal is told on the error screen, not on an empty page', async ({ page }) => {
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { refusal: 'Dziś nic z tego' });
   await page.goto('/Zivrana/Info');
@@ -76,7 +76,7 @@ test('an address from outside puts no words on a page', async ({ page }) => {
   }
 });
 
-test('whoever is not signed in comes to the welcome section; who no longer is keeps the card', async ({
+test('without a sign-in one comes to the welcome section; after the session has ended, the card stays', async ({
   page,
 }) => {
   await page.goto('/Zivrana/Info');
@@ -95,7 +95,7 @@ test('whoever is not signed in comes to the welcome section; who no longer is ke
 const comeBackToTheApp = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
 
-test('a technical break holds the shopper, also after a look at the card, and lets go when it is over', async ({
+test('the notice of a technical break stays, also after a look at the card, until the break is over', async ({
   page,
 }) => {
   const notice = page.getByRole('heading', { name: 'Przerwa techniczna' });
@@ -112,7 +112,7 @@ test('a technical break holds the shopper, also after a look at the card, and le
   await expect(notice).toBeVisible();
   await page.reload();
   await expect(notice).toBeVisible();
-  // There is one notice, however often the break was found.
+  // There is only one notice, although the break was found several times.
   await close.click();
   await expect(page.getByRole('button', { name: 'Zobacz swoje okazje' })).toBeVisible();
   await comeBackToTheApp(page);
@@ -122,7 +122,7 @@ test('a technical break holds the shopper, also after a look at the card, and le
   await expect(page).toHaveURL(/Home2/);
 });
 
-test('whoever has started without a connection learns of a break as soon as there is one', async ({
+test('after a start without a connection, a technical break is told as soon as there is one', async ({
   page,
   context,
 }) => {
@@ -136,7 +136,7 @@ test('whoever has started without a connection learns of a break as soon as ther
   await expect(page.getByRole('heading', { name: 'Przerwa techniczna' })).toBeVisible();
 });
 
-test('an old version is held up, with a way on only where a newer one can be installed', async ({ page }) => {
+test('an old version is stopped, with a button only where a newer one can be installed', async ({ page }) => {
   const DeviceFacts = {
     operatingSystem: 'Android',
     platform: 'android',
@@ -155,7 +155,7 @@ test('an old version is held up, with a way on only where a newer one can be ins
   await page.reload();
   await expect(page.getByText('Zaktualizuj system telefonu')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Pobierz nową wersję' })).toBeHidden();
-  // Phones keep an app for weeks without starting it anew.
+  // Tested without a restart, because phones keep an app open for weeks.
   appVersions.value.LeastVersion = '1.0';
   await comeBackToTheApp(page);
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
@@ -185,7 +185,7 @@ test('a logout without a connection leaves an empty phone, and is reported later
   await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible();
 });
 
-test('a language that the back end has not heard of reaches the offers at the next start', async ({
+test('a language that the back end was not told of reaches the offers at the next start', async ({
   page,
 }) => {
   await openHome(page);

@@ -13,16 +13,14 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const card = (page: Page) => page.locator('#KXCard canvas');
 
-/** Long enough for a late answer to arrive, and for whatever it would open. */
+/** Waits until a late answer has arrived, and could have opened something. */
 const afterTheAnswer = (page: Page, call: { path: string }) =>
   expect
     .poll(() => journal(call).length)
     .toBeGreaterThan(0)
     .then(() => page.waitForTimeout(500));
 
-test('the card at the till gives way to nothing that was tapped before, not even when that fails', async ({
-  page,
-}) => {
+test('no earlier tap replaces the card at the till, not even when it fails', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Więcej').click();
   let answer = holdCall(HasUserTickets);
@@ -62,7 +60,7 @@ test('a technical break waits until the card is closed', async ({ page }) => {
   await expect(heading(page, 'Przerwa techniczna')).toBeVisible();
 });
 
-test('a finger that taps twice means it once', async ({ page }) => {
+test('a double tap counts as one tap', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Karta').dblclick({ delay: 40 });
   await expect(card(page)).toBeVisible();
@@ -86,7 +84,7 @@ test('a finger that taps twice means it once', async ({ page }) => {
   await expect(heading(page, 'Profil')).toBeVisible();
 });
 
-test('after a failure that is over, the way back leads where it always did', async ({ page }) => {
+test('after a failure and another try, back leads to the usual page', async ({ page }) => {
   await openHome(page);
   await menuItem(page, 'Więcej').click();
   await button(page, 'Profil').click();

@@ -17,7 +17,7 @@ async function askForCode(page: Page, phoneNumber: string): Promise<void> {
   await next(page).click();
 }
 
-/** Into whatever has the focus, as a person does. */
+/** Types into the focused field, as a person does. */
 async function typeCode(page: Page, code: string): Promise<void> {
   await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
   await page.keyboard.type(code);
@@ -93,7 +93,7 @@ test('a back end that wants a captcha gets its token', async ({ page, context })
   expect(journal(QIn2)[0]?.request).toMatchObject({ inputs: { RecaToken: 'site ValidatePhone' } });
 });
 
-test('a blocked number is told for how long, and stays in its field', async ({ page }) => {
+test('a blocked number stays in its field, with the time for which it is blocked', async ({ page }) => {
   await askForCode(page, '48500000105');
   await expect(page.getByText('zablokowany na 30 min')).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
@@ -101,7 +101,7 @@ test('a blocked number is told for how long, and stays in its field', async ({ p
   await expect(next(page)).toBeEnabled();
 });
 
-test('a blocked customer finds the ways to customer service', async ({ page }) => {
+test('a blocked customer finds the numbers of customer service', async ({ page }) => {
   const blocked = '48500000107';
   await askForCode(page, blocked);
   await typeCode(page, codeSentTo(blocked));
@@ -121,7 +121,7 @@ test('a phone that closes the app while the SMS is read goes on with the code', 
   expect(journal(QIn2)).toHaveLength(1);
 });
 
-test('without a connection nothing that was typed is lost', async ({ page, context }) => {
+test('a number that was typed without a connection is not lost', async ({ page, context }) => {
   await page.goto('/');
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   await context.setOffline(true);

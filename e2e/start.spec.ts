@@ -6,7 +6,7 @@ import { releaseNewVersion, test } from './test.ts';
 const expectHome = (page: Page) =>
   expect(page.getByRole('heading', { name: /^(Witaj w Zivranie|Dzień dobry)/ })).toBeVisible();
 
-/** The worker has stored the content, so the next start needs no server. */
+/** Waits until the service worker has stored the app, so that the next start needs no server. */
 const contentIsStored = (page: Page) =>
   page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
 
@@ -16,7 +16,7 @@ test('opens without a connection after one visit', async ({ page, context }) => 
   await context.setOffline(true);
   await page.reload();
   await expectHome(page);
-  // Also what the first screen did not need.
+  // Also screens that had not been opened before.
   await page.goto('/Zivrana/Home2?ShowSectionNumber=2');
   await expectHome(page);
 });
@@ -24,7 +24,7 @@ test('opens without a connection after one visit', async ({ page, context }) => 
 test('starts again after it was stopped in the middle of its first start', async ({ page, context }) => {
   await page.route('**/*.wasm', () => {});
   await page.goto('/', { waitUntil: 'commit' });
-  // Opened before the other is closed: a browser may give a context up that has no page.
+  // Opened before the other is closed, because a browser may close a context without pages.
   const next = await context.newPage();
   await page.close({ runBeforeUnload: false });
   await next.goto('/');
@@ -78,7 +78,7 @@ test('takes a new version over at the next start', async ({ page }) => {
   await expect.poll(isWaiting).toBe(true);
   await expectHome(page);
   await page.reload();
-  // The page loads itself anew meanwhile, so it may not answer at once.
+  // The page reloads itself meanwhile, so it may not answer at once.
   await expect(async () => expect(await isWaiting()).toBe(false)).toPass();
   await expectHome(page);
 });

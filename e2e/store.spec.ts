@@ -28,10 +28,7 @@ test('keeps large texts and pictures whole across a restart', async ({ page, add
   expect(kept).toEqual({ length: 1_000_000, isWhole: true });
 });
 
-test('a list that is cut off while it is written is there whole or not at all', async ({
-  context,
-  address,
-}) => {
+test('a list whose writing was cut off is there completely or not at all', async ({ context, address }) => {
   for (const milliseconds of [5, 20, 60, 150]) {
     const page = await context.newPage();
     await open(page, address);

@@ -6,12 +6,12 @@ import { killablePhone } from './killablePhone.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
 
-// The test tool would ask a browser that has ended for its part of the trace.
+// No traces, since Playwright would ask the browser for them after it has been killed.
 test.use({ trace: 'off' });
 
 const numberOf = (name: string) => customers.value.find(({ firstName }) => firstName === name)?.cardNumber;
 
-test('a battery that ends gives nobody back who has left, and takes nobody away who has come', async ({
+test('a sudden end of the battery undoes neither a logout nor a sign-in', async ({
   baseURL: address = '',
 }) => {
   const phone = killablePhone(address);
@@ -39,7 +39,7 @@ test('a battery that ends gives nobody back who has left, and takes nobody away 
   await phone.end();
 });
 
-test('nobody is asked to sign in whom only the database knows', async ({ page }) => {
+test('a customer whom only the database knows need not sign in again', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto('/');
   await expect(greeting(page, 'Anna')).toBeVisible();

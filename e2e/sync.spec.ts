@@ -13,13 +13,13 @@ async function open(page: Page, address: string): Promise<void> {
 
 const phoneNumber = '48500000001';
 
-test('the stores are there before anybody has signed in', async ({ page, address }) => {
+test('the stores are there before a sign-in', async ({ page, address }) => {
   await open(page, address);
   const counts = await page.evaluate(() => synchronisation.rowCounts());
   expect(counts).toMatchObject({ OSUSR_gum_LocalMapsStore21: 300, OSUSR_gum_LocalQorm: 0 });
 });
 
-test('what was synchronised is there without a connection, the leaflets with every page', async ({
+test('synchronised data is there without a connection, and the leaflets with all pages', async ({
   page,
   context,
   address,
@@ -39,7 +39,10 @@ test('what was synchronised is there without a connection, the leaflets with eve
   expect(await page.evaluate(() => synchronisation.leaflets())).toEqual({ ready: 4, pages: 72 });
 });
 
-test('an app that is closed at any moment of it goes on at the next start', async ({ context, address }) => {
+test('a synchronisation that was cut off at any moment goes on at the next start', async ({
+  context,
+  address,
+}) => {
   const first = await context.newPage();
   await open(first, address);
   await first.evaluate((number) => synchronisation.signIn(number), phoneNumber);

@@ -10,7 +10,7 @@ import { test } from './test.ts';
 
 const failure = { user: 1001, outputs: { ServiceResponse: { HttpCode: '503' } } };
 
-test('a question that nobody answers holds up no other button', async ({ page }) => {
+test('an unanswered question of the phone blocks no other button', async ({ page }) => {
   await page.addInitScript(() => {
     navigator.geolocation.getCurrentPosition = () => {};
   });
@@ -37,7 +37,7 @@ test('a question that nobody answers holds up no other button', async ({ page })
   await expect(page.getByLabel('Cyfry pod kodem kreskowym')).toBeVisible({ timeout: 3000 });
 });
 
-test('whoever comes back to an entry that is still at work can open it', async ({ page }) => {
+test('a menu entry that is still loading can be opened again after coming back', async ({ page }) => {
   await openHome(page);
   const service = page.getByRole('button', { name: 'Obsługa klienta' });
   holdCall(HasUserTickets);
@@ -68,7 +68,9 @@ test('receipts that fail while the shopper is at home change nothing there', asy
   await expect(page.locator('#Recipt').getByRole('listitem')).toHaveCount(15);
 });
 
-test('receipts that fail behind another app have come when the shopper comes back', async ({ page }) => {
+test('receipts that failed while the shopper was in another app are loaded on the return', async ({
+  page,
+}) => {
   const show = (state: DocumentVisibilityState) =>
     page.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });

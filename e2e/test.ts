@@ -8,7 +8,7 @@ import { backEndBesideTheApp } from '../scripts/backEndBesideTheApp.ts';
 
 let newVersion = '';
 
-/** From now on the server has another version of the app, which may do more than the one before. */
+/** Makes the server deliver another version of the app, with `addition` in its service worker. */
 export const releaseNewVersion = (addition = '') => {
   newVersion = `${addition}// ${Date.now()}`;
 };
@@ -25,8 +25,8 @@ const versions: Plugin = {
 };
 
 /**
- * Journeys tap faster than any finger, and a busy machine slower. For the app, each tap comes a second after the one
- * before, and the second one of a double tap a tenth of a second.
+ * Journeys tap faster than people, and on a busy machine slower. So the app sees each tap a second after the one
+ * before, and the second one of a double tap after a tenth of a second.
  */
 function tapAtEase(): void {
   const clock = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
@@ -43,8 +43,8 @@ function tapAtEase(): void {
 }
 
 /**
- * Every worker serves the built app and a back end of its own, in its own process: a journey looks into the
- * journal and turns the switches directly, and begins with the examples as they are seeded.
+ * Every worker serves the built app and runs a back end in its own process: so a journey reads the journal and sets the
+ * switches directly. Each journey begins with fresh examples.
  */
 export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>({
   server: [
@@ -73,8 +73,8 @@ export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>
         faults.push(text);
     });
     await use(context);
-    // What the page's policy stops is missing somewhere, a lost way makes a tap do nothing, often without a word, and a
-    // table that is read too late is not followed.
+    // Such a warning fails the journey: the page's policy has blocked something, a tap has led nowhere, or a table was
+    // read too late to be followed.
     expect(faults).toEqual([]);
   },
   freshBackEnd: [

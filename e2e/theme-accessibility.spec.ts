@@ -11,7 +11,7 @@ const parts = [0, 1, 2, 3];
 const languages = ['pl-PL', 'en-001'] as const;
 
 for (const [part, locale] of parts.flatMap((part) => languages.map((locale) => [part, locale] as const)))
-  test(`nothing in part ${part + 1} of the gallery keeps anybody out, ${locale}`, async ({
+  test(`nothing in part ${part + 1} of the gallery is a barrier, ${locale}`, async ({
     page,
     gallery,
     show,
@@ -24,7 +24,7 @@ for (const [part, locale] of parts.flatMap((part) => languages.map((locale) => [
     }
   });
 
-/** Texts that reach over the edge of a box that hides what goes over it, so that nobody can scroll there. */
+/** Texts that are cut off by the edge of their box, and cannot be scrolled into view. */
 function cutTexts(): string[] {
   const isCut = (text: Node): boolean => {
     const range = document.createRange();
@@ -34,7 +34,7 @@ function cutTexts(): string[] {
     for (let box = text.parentElement; box; box = box.parentElement) {
       const { overflowX, overflowY } = getComputedStyle(box);
       const edge = box.getBoundingClientRect();
-      // What is for screen readers only is one pixel large.
+      // Texts for screen readers only are one pixel large.
       if (edge.width <= 1) return false;
       canScrollAcross ||= overflowX === 'auto';
       canScrollDown ||= overflowY === 'auto';
@@ -51,7 +51,7 @@ function cutTexts(): string[] {
     const { currentNode } = texts;
     const box = currentNode.parentElement ?? document.body;
     const isShown = box.checkVisibility({ visibilityProperty: true });
-    // A line that ends in dots says itself that there is more, and a tap shows it.
+    // A line that ends in dots shows that there is more, and a tap opens it.
     const isWhole = getComputedStyle(box).textOverflow !== 'ellipsis';
     if (currentNode.textContent?.trim() && isShown && isWhole && isCut(currentNode))
       cut.push(currentNode.textContent);
@@ -59,7 +59,7 @@ function cutTexts(): string[] {
   return cut;
 }
 
-test('text of twice the size is there in full', async ({ page, gallery, show }) => {
+test('no text is cut off at twice the size', async ({ page, gallery, show }) => {
   test.setTimeout(300_000);
   for (const room of await roomsOf(page, gallery)) {
     await show(room);

@@ -10,10 +10,7 @@ test('a link in a received text opens outside the app', async ({ page, context, 
   await expect(page.getByRole('heading', { name: 'Bloki' })).toBeVisible();
 });
 
-test('searches while somebody types, and ends the search when the field is cleared', async ({
-  page,
-  show,
-}) => {
+test('searches during typing, and ends the search when the field is cleared', async ({ page, show }) => {
   await show('Blocks');
   const field = page.getByRole('searchbox', { name: 'Szukaj…' });
   const events = page.locator('output');
@@ -27,7 +24,7 @@ test('searches while somebody types, and ends the search when the field is clear
   await expect(field).toBeFocused();
 });
 
-test('the label of a field makes room for what is in it', async ({ page, show }) => {
+test('the label of a field moves up when there is a text', async ({ page, show }) => {
   await show('Blocks');
   const box = page.locator('.animated-label').first();
   const expectTop = (top: string) => expect(box.locator('.animated-label-text')).toHaveCSS('top', top);
@@ -42,7 +39,7 @@ test('the label of a field makes room for what is in it', async ({ page, show })
   await expect(page.locator('.animated-label:has(select) .animated-label-text')).toHaveCSS('top', '8px');
 });
 
-test('the card lands after two seconds, whatever became of its pictures', async ({ page, show }) => {
+test('the card lands after two seconds, also without its pictures', async ({ page, show }) => {
   await page.clock.install();
   await show('Card animation');
   await page.evaluate(() => document.querySelector('.footer-simulator')?.remove());

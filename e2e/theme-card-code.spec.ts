@@ -13,8 +13,8 @@ const payment = /^1,2790012345678,20270115T101530,[a-zA-Z0-9]{168}$/;
 const scan = async (picture: Buffer) => (await readBarcodes(picture, { formats: ['PDF417'] }))[0]?.text;
 
 /**
- * How broad a code's finest bar is in the page's pixels: its first one is eight times as broad. And how many of the
- * display's pixels are neither black nor white: blurred edges, which cost a scanner time.
+ * The width of a code's finest bar in the page's pixels, which is an eighth of its first bar. And how many of the
+ * display's pixels are neither black nor white: these are blurred edges, which slow a scanner down.
  */
 const look = (page: Page, picture: Buffer) =>
   page.evaluate(async (png) => {
@@ -22,7 +22,7 @@ const look = (page: Page, picture: Buffer) =>
     const pen = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d');
     pen?.drawImage(bitmap, 0, 0);
     const data = pen?.getImageData(0, 0, bitmap.width, bitmap.height).data ?? new Uint8ClampedArray();
-    // In the picture's middle, the red of each pixel.
+    // The red part of each pixel, along the middle of the picture.
     const line = data.slice(4 * bitmap.width * Math.floor(bitmap.height / 2)).filter((_, at) => at % 4 === 0);
     const start = line.indexOf(0);
     return {
@@ -39,7 +39,7 @@ const displays = [
   { width: 640, height: 360 },
 ];
 
-/** Pixels of the display for one of the page, and how broad the finest bar of a code with a payment is at least. */
+/** The display's pixels for one of the page, and the least width of the finest bar in a code with a payment. */
 const densities = [
   [1, 1],
   [2, 1.5],

@@ -4,7 +4,7 @@ import { addPhone, test } from './gallery.ts';
 declare const told: unknown[];
 declare const receivePush: (message: object) => void;
 
-/** Draws a finger over the screen, and lifts it only when told to. */
+/** Moves a finger over the screen, and lifts it only when told to. */
 async function finger(page: Page) {
   const touch = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
@@ -51,7 +51,7 @@ test('pulling the content down refreshes, when it began at the top and went far 
   await expect(refreshing).not.toBeAttached();
 });
 
-test('a popup closes by a swipe, and not by a finger that trembles on one of its buttons', async ({
+test('a popup closes by a swipe, but not by a small movement on one of its buttons', async ({
   page,
   show,
 }) => {
@@ -86,7 +86,7 @@ test('tells its screen that the connection is gone, and that it is back', async 
   await expect(page.getByRole('status').getByText('IsOnline: true')).toBeVisible();
 });
 
-test('shows the title of a push message as it came, and nothing of a silent one', async ({ page, show }) => {
+test('shows the title of a push message, and nothing of a silent one', async ({ page, show }) => {
   await addPhone(page);
   await show('Frame');
   await page.evaluate(() => {
@@ -140,14 +140,14 @@ for (const { room, item, logged } of [
   },
   { room: 'Menu with close button', item: 'Zamknij kartę', logged: [{ name: view, page_title: 'Home' }] },
 ])
-  test(`${room}: "${item}" is counted in its own way`, async ({ page, show }) => {
+  test(`${room}: "${item}" is reported to the analytics`, async ({ page, show }) => {
     await addPhone(page);
     await show(room);
     await page.getByRole('navigation').getByRole('button', { name: item }).click();
     await expect.poll(() => page.evaluate(() => told)).toEqual(logged);
   });
 
-test('an emblem of the season fills the card button, whatever size it names', async ({ page, show }) => {
+test('an emblem of the season fills the card button, whatever its own size is', async ({ page, show }) => {
   await show('Menu with seasonal emblem');
   const button = await page.getByRole('button', { name: 'Karta' }).boundingBox();
   const emblem = await page.getByRole('button', { name: 'Karta' }).locator('svg').boundingBox();

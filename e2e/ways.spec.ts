@@ -7,7 +7,7 @@ import { test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('a page that nobody has asked for waits until a dialog is closed', async ({ page }) => {
+test('a page that no tap has asked for waits until a dialog is closed', async ({ page }) => {
   await openHome(page);
   const answer = holdCall(CheckTechnicalBreak, {
     answer: { user: 0, outputs: { TechnicalBreak: true, TechnicalBreakMessage: 'Wracamy o 6:00' } },
@@ -25,10 +25,7 @@ test('a page that nobody has asked for waits until a dialog is closed', async ({
   await expect(page.getByRole('heading', { name: 'Przerwa techniczna' })).toBeVisible();
 });
 
-test('whoever goes back without a connection finds the lists that were on show', async ({
-  page,
-  context,
-}) => {
+test('going back without a connection shows the lists that were there before', async ({ page, context }) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/FAQCategoryList?BackDestinatnion=Help');
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));

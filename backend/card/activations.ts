@@ -2,10 +2,10 @@ import { PaymentActivationStatus2 } from '../../src/card/blik/activation/Payment
 import type { Both } from '../inLanguage.ts';
 import { remembered } from '../remembered.ts';
 
-/** What the bank will say to each customer's activation. The code itself is forgotten at once. */
+/** The bank's decision about each customer's activation. The code itself is not stored. */
 export const activations = remembered<Record<number, PaymentActivationStatus2>>('activations', () => ({}));
 
-/** The last digit of a code chooses the outcome by its number; any other than these succeeds. */
+/** The last digit of a code chooses the outcome by its id. All other digits succeed. */
 export function outcomeOf(BlikCode: string): PaymentActivationStatus2 {
   const chosen = Number(BlikCode.at(-1));
   return (

@@ -9,7 +9,7 @@ for (const calls of [cardCalls, virtCardCalls, profileCalls]) {
   answer(calls.GetCustomerData, (_, session) => ({ IsBlikFullSetUp: customerOf(session).paysByPhone }));
   answer(calls.GetBlinkPaymentDataBlock, (_, session) => {
     signedIn(session);
-    // What the bank checks the payment by.
+    // Stands for the data by which the bank checks a payment.
     return { PaymentDataBlock: randomBytes(126).toString('base64url') };
   });
 }

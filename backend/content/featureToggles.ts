@@ -15,7 +15,7 @@ const toggles: Record<FeatureToggle, boolean> = {
   VirtCard: false,
 };
 
-/** The configuration as the text that several calls deliver. */
+/** The toggles as a JSON text, which several calls deliver. */
 export const featureToggles = (): string =>
   JSON.stringify(
     FeatureToggleJSONRec.toJson(

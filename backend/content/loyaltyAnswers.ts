@@ -17,7 +17,7 @@ import { loyaltyTexts, wallets } from './loyaltyTexts.ts';
 const hour = 3600;
 const fiveMinutes = 300;
 
-/** The action of these weeks, with its texts under the names of the fields that they fill. */
+/** The present loyalty action, with its texts under the names of the fields that they fill. */
 function loyaltyAction(language: Language): LoyalityAction_SyncRec {
   const texts = Object.entries(loyaltyTexts).map(([field, text]) => [field, inLanguage(language, text)]);
   const [first, second, third] = ['thanks', 'breakfast', 'birthday'].map((name) =>
@@ -49,9 +49,9 @@ answer(ServerDataSync_6_Loyalty, ({ LanguageId }, session) => {
   return { LoyalityAction_Sync: loyaltyAction(LanguageId), SyncValidity_Loyality: hour };
 });
 
-/** When the examples began to collect. */
+/** When the example wallets were opened. */
 const began = remembered('walletsBegan', () => Date.now());
-/** A balance grows every ten minutes, as if the household were always shopping. Nobody spends anything. */
+/** Balances grow by one purchase every ten minutes, and are never spent. */
 const purchases = () => Math.max(0, Math.floor((Date.now() - began.value) / 600_000));
 
 /** A household collects on its host's account. */

@@ -8,7 +8,7 @@ const same = (text: string): Both => [text, text];
 const star =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96" width="96" height="96"><path d="M48 12l11 23 25 4-18 18 4 25-22-12-22 12 4-25-18-18 25-4z" fill="#ffed00" stroke="#e30613" stroke-width="5" stroke-linejoin="round"/></svg>';
 
-/** The two purses of the loyalty action: what may be spent, and the stickers that are collected. */
+/** The loyalty action's two wallets: money to spend, and stickers to collect. */
 export const wallets = { first: 'ZIV-REWARD', second: 'ZIV-STICKERS' };
 
 /** Every text of the loyalty action, under the name of the field that it fills. */

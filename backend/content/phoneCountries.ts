@@ -2,7 +2,7 @@ import { ServerDataSync_PhoneCountry } from '../../src/sync/units/OfflineDataSyn
 import { answer } from '../answer.ts';
 import { featureToggles } from './featureToggles.ts';
 
-/** Each country by its own name: the call does not tell a language. */
+/** Each country in its own language, since the call does not tell the app's. */
 const countries = [
   ['PL', 'POL', '48', 'Polska'],
   ['AT', 'AUT', '43', 'Österreich'],

@@ -6,7 +6,7 @@ import { type Both, inLanguage } from '../inLanguage.ts';
 
 const picture = (file: string) => new Uint8Array(readFileSync(new URL(file, import.meta.url)));
 
-/** Drawn as a file: the phone shows the bytes alone, and would not know SVG by them. */
+/** PNG files, because the phone recognises a picture by its bytes, and SVG cannot be recognised so. */
 const noveltyBadges: Record<Language, Uint8Array> = {
   [Language.PL]: picture('./novelty-pl.png'),
   [Language.EN]: picture('./novelty-en.png'),
@@ -22,7 +22,7 @@ const help: Both = [
   'Questions about a promotion? We answer them here.',
 ];
 
-/** An attribute of offers that leads to a page outside the app. */
+/** The id of an offer attribute that links to a page outside the app. */
 const promotionHelp = 2;
 
 const changed = '2026-01-02T08:00:00';

@@ -1,4 +1,4 @@
-/** Dice that fall the same way whenever they begin with the same number. Gives a whole number below `sides`. */
+/** Random whole numbers below `sides`, in the same order for the same `seed`. */
 export function dice(seed: number): (sides: number) => number {
   let state = seed;
   return (sides) => {

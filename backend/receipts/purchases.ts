@@ -27,7 +27,7 @@ export interface Purchase {
   payment: Both;
 }
 
-/** How far back the examples reach. */
+/** How many days the example purchases reach back. */
 const daysKept = 2 * 365;
 const card: Both = ['Karta płatnicza', 'Payment card'];
 const payments: readonly Both[] = [card, card, ['BLIK', 'BLIK'], ['Gotówka', 'Cash']];
@@ -49,7 +49,7 @@ const storesIn = Map.groupBy(
   ({ city }) => city,
 );
 
-/** A basket as the dice have it, mostly from the same store. */
+/** A random basket, mostly from the same store. */
 export function purchase(id: string, day: number, buyer: Buyer, roll: Roll): Purchase {
   const nearby = storesIn.get(personOf(buyer)?.storeIn || 'Warszawa') ?? [];
   return {
@@ -62,13 +62,16 @@ export function purchase(id: string, day: number, buyer: Buyer, roll: Roll): Pur
   };
 }
 
-/** The same on every call, so that a receipt is found again by its id. They shop every fourth day or so. */
+/**
+ * The purchase of this day, if there was one: about every fourth day. It is the same on every call, so that a receipt
+ * is found again by its id.
+ */
 function purchaseOn(day: number, buyer: Buyer): Purchase | undefined {
   const roll = dice(day * 10_000 + buyer.id);
   return roll(4) ? undefined : purchase(`${day}${buyer.id}`, day, buyer, roll);
 }
 
-/** What the examples have the customer buy with the card, the latest first. Today's shopping is still to come. */
+/** The customer's example purchases, the latest first. */
 export function purchasesOf(buyer: Buyer): Purchase[] {
   const { daysSinceShopping } = personOf(buyer) ?? {};
   if (daysSinceShopping === undefined) return [];

@@ -4,7 +4,7 @@ import { remembered } from '../remembered.ts';
 import { dice } from './dice.ts';
 import { type Purchase, purchase, purchasesOf } from './purchases.ts';
 
-/** When each customer has paid at a till, beside the examples: the day, and the till's clock. */
+/** The purchases that journeys have made, by customer: the day, and the till's clock. */
 const paid = remembered<Record<number, { day: number; fiscalDate: string }[]>>('paidAtTheTill', () => ({}));
 
 /** The customer buys something now. */
@@ -24,6 +24,6 @@ export function allPurchasesOf(customer: Customer): Purchase[] {
   return [...own.reverse(), ...purchasesOf(customer)];
 }
 
-/** Only among the customer's own, whatever id the phone names. */
+/** Searches only the customer's own purchases, since the id comes from the phone. */
 export const findPurchase = (customer: Customer, id: string) =>
   allPurchasesOf(customer).find((one) => one.id === id);

@@ -7,8 +7,8 @@ const characterWidth = 600;
 /** How many characters stand in a line. */
 export const lineWidth = 42;
 
-// The fonts that every PDF viewer brings know no Polish letters, but their signs: "ą" is an "a" with an
-// ogonek printed over it, as on a typewriter.
+// The fonts that all PDF viewers have lack most Polish letters, but have their accents: "ą" is printed as an "a" with
+// an ogonek over it.
 const signs: Record<string, { code: string; glyph: string }> = {
   '\u0301': { code: '\\001', glyph: 'acute' },
   '\u0307': { code: '\\002', glyph: 'dotaccent' },
@@ -34,7 +34,7 @@ function print(text: string): string {
   return pieces.join(' ').replaceAll(') Tj (', '');
 }
 
-/** A till's paper as a PDF: one page, as long as it takes. */
+/** A till's paper roll as a PDF of one page, as long as the text. */
 export function tillRoll(lines: readonly string[]): Uint8Array {
   const width = (lineWidth * characterWidth * fontSize) / 1000 + 2 * margin;
   const height = lines.length * lineHeight + 2 * margin;
@@ -52,7 +52,7 @@ export function tillRoll(lines: readonly string[]): Uint8Array {
   ]);
 }
 
-/** The file around the objects: a viewer finds each of them by its place. */
+/** Writes the objects into a PDF file, with the table of their places that viewers need. */
 function writeObjects(objects: readonly string[]): Uint8Array {
   let file = '%PDF-1.4\n';
   const places = objects.map((object, at) => {

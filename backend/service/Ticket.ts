@@ -1,7 +1,7 @@
 import type { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
 
-/** What was written, and by which sending it came from a phone. */
+/** A text with its photos, and the submission by which it came from a phone. */
 export interface Written {
   text: string;
   /** The ids of its photos. */
@@ -16,12 +16,12 @@ export interface Message extends Written {
   writtenAt: string;
 }
 
-/** What a customer has written about, and all that was said since. */
+/** A complaint with its conversation. */
 export interface Ticket {
   id: number;
   customerId: number;
   form: TicketsRec;
   status: TicketStatus;
-  /** The first one opened the ticket. */
+  /** The first message is the complaint itself. */
   messages: Message[];
 }

@@ -95,7 +95,7 @@ function ticketOf(customer: Customer, id: number, { topic, status, hoursAgo, tal
   return { id, customerId: customer.id, form, status, messages };
 }
 
-/** Everybody but a newcomer has written before. */
+/** Tickets for all example customers except newcomers. */
 export const exampleTickets = (): Ticket[] =>
   customers.value
     .filter((customer) => sharesOf(customer).messages > 1)

@@ -4,7 +4,7 @@ import { findTopic } from './topics.ts';
 
 const columnOf = (field: FormFieldName) => (field === 'StoreName' ? 'StoreCode' : field);
 
-/** Whether a form tells all that its topic has to know. A topic without a form cannot be reported. */
+/** Whether all mandatory fields of the form's topic are filled in; `false` for a topic without a form. */
 export function isComplete(form: TicketsRec): boolean {
   const needed = findTopic(form.ItemsId)?.fields?.filter((field) => field.endsWith('*'));
   const columns = needed?.map((field) => columnOf(field.replace('*', '') as FormFieldName));

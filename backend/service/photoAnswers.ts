@@ -36,7 +36,7 @@ function remove(ids: readonly number[], session: Session) {
 answer(DeleteImageFile, ({ Id }, session) => remove([Id], session));
 answer(DeleteMultipleImageFiles, ({ FileIdsList }, session) => remove(FileIdsList, session));
 
-/** The photos of a message, found by what it is or belongs to. */
+/** The photos of the first of the customer's messages for which `isMeant` is true. */
 function photosWith(session: Session, isMeant: (messageId: number, ticketId: number) => boolean): Photo[] {
   const customer = customerOf(session);
   const found = ticketsOf(customer).flatMap(({ id, messages }) =>

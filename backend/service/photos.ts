@@ -1,6 +1,6 @@
 import { remembered } from '../remembered.ts';
 
-/** A photo that a customer has sent. Its name is only shown, and never leads to a file. */
+/** A photo that a customer has sent. Its name is only shown, and never used as a path. */
 export interface Photo {
   id: number;
   customerId: number;
@@ -11,12 +11,12 @@ export interface Photo {
 }
 
 const photos = remembered<Photo[]>('photos', () => []);
-/** The id of one that was deleted is never given again. */
+/** Stored, so that the id of a deleted photo is never used again. */
 const lastId = remembered('last photo', () => 0);
 const mostBytes = 5 * 1024 * 1024;
 const form = /^data:(image\/(?:jpeg|png));base64,([A-Za-z0-9+/]+={0,2})$/;
 
-/** Undefined for what is no picture, or a too large one. */
+/** Undefined when the file is no picture, or too large. */
 export function savePhoto(customerId: number, name: string, dataUrl: string): Photo | undefined {
   const [, type, content] = form.exec(dataUrl) ?? [];
   if (!type || !content || content.length * 0.75 > mostBytes) return undefined;
@@ -27,11 +27,11 @@ export function savePhoto(customerId: number, name: string, dataUrl: string): Ph
   return photo;
 }
 
-/** Those of the customer's own photos that have these ids, in the order of the ids. */
+/** The photos with these ids, in their order. Other customers' photos are left out. */
 export const photosOf = (customerId: number, ids: readonly number[]): Photo[] =>
   ids.flatMap((id) => photos.value.find((photo) => photo.id === id && photo.customerId === customerId) ?? []);
 
-/** Only the customer's own. Those that are already gone are no fault. */
+/** Deletes only the customer's own photos. Ids that are gone already are ignored. */
 export function deletePhotos(customerId: number, ids: readonly number[]): void {
   const own = photosOf(customerId, ids);
   photos.value = photos.value.filter((photo) => !own.includes(photo));

@@ -9,7 +9,7 @@ import { sendPush } from '../phoneLine.ts';
 import type { Ticket } from './Ticket.ts';
 import { tell } from './tell.ts';
 
-/** How long somebody needs to read and to write. */
+/** How long customer service takes to answer. */
 export const secondsToAnswer = 20;
 
 const first: Both = [
@@ -25,7 +25,7 @@ const later: readonly Both[] = [
 ];
 const news: Both = ['Obsługa klienta odpisała', 'Customer service has replied'];
 
-/** Answers the customer's last message, once there was time for it. */
+/** Answers the customer's last message, if `secondsToAnswer` have passed. */
 export function letStaffAnswer(ticket: Ticket): void {
   const last = ticket.messages.at(-1);
   const customer = findCustomer(ticket.customerId);

@@ -11,7 +11,7 @@ type Sent = Pick<Written, 'SubmissionId' | 'Version'>;
 
 const tickets = remembered<Ticket[]>('tickets', exampleTickets);
 
-/** Only the customer's own, whatever id the phone names. The latest comes first. */
+/** The customer's own tickets, the latest first. */
 export function ticketsOf({ id }: Customer): Ticket[] {
   const own = tickets.value.filter(({ customerId }) => customerId === id);
   own.forEach(letStaffAnswer);
@@ -21,16 +21,16 @@ export function ticketsOf({ id }: Customer): Ticket[] {
 export const findTicket = (customer: Customer, id: number) =>
   ticketsOf(customer).find((ticket) => ticket.id === id);
 
-/** Whether this sending was overtaken by a later one of the same. */
+/** Whether a later version has arrived before this one. */
 const isOvertaken = ({ Version = 0 }: Sent, known: Sent) => Version < (known.Version ?? 0);
 
-/** What has been answered stays as it was: a change that comes later is something new. */
+/** Whether both are one submission. Once it was answered, a later version counts as a new one. */
 const isSame = ({ SubmissionId, Version = 0 }: Sent, known: Sent, isAnswered: boolean) =>
   Boolean(SubmissionId) &&
   SubmissionId === known.SubmissionId &&
   (!isAnswered || Version <= (known.Version ?? 0));
 
-/** Adds a message, or changes the one that has come before. */
+/** Adds a message, or replaces the earlier version of it. */
 export function write(ticket: Ticket, written: Written): void {
   const known = ticket.messages.find((message) =>
     isSame(written, message, message !== ticket.messages.at(-1)),
@@ -42,14 +42,14 @@ export function write(ticket: Ticket, written: Written): void {
   const id = (ticket.messages.at(-1)?.id ?? ticket.id * 1000) + 1;
   ticket.status = ticket.messages.length ? TicketStatus.InProgress : TicketStatus.New;
   ticket.messages.push({ ...written, id, isClient: true, writtenAt: now() });
-  // The customer service reads it after a while, also when nobody asks meanwhile.
+  // Customer service answers also when the phone does not ask for the ticket meanwhile.
   setTimeout(() => {
     letStaffAnswer(ticket);
     save();
   }, secondsToAnswer * 1000).unref();
 }
 
-/** Files a complaint, or changes the one that has come before. */
+/** Files a complaint, or replaces the earlier version of it. */
 export function fileTicket(customer: Customer, form: TicketsRec, photos: number[]): void {
   const { SubmissionId, Version, Content: text } = form;
   const known = ticketsOf(customer).find(({ form: sent, messages }) =>

@@ -1,7 +1,7 @@
 import type { FormFieldName } from '../../src/service/form/complaint/formRecords.ts';
 import type { Both } from '../inLanguage.ts';
 
-/** What a topic's form asks for, in this order; a star marks what must be filled in. */
+/** A field of a topic's form. A star marks a mandatory one. */
 type Asked = FormFieldName | `${FormFieldName}*`;
 
 export interface Topic {
@@ -11,7 +11,7 @@ export interface Topic {
   name: Both;
   /** Only topics that open the form have these. */
   fields?: readonly Asked[];
-  /** A word to the customer above the form, as markup. */
+  /** Shown above the form, as markup. */
   description?: Both;
   /** A page that may answer the question at once. */
   link?: { label: Both; address: string };
@@ -116,7 +116,7 @@ export const topics: readonly Topic[] = [
 export const findTopic = (id: number) => topics.find((one) => one.id === id);
 export const topicsBelow = (id: number) => topics.filter(({ parent }) => parent === id);
 
-/** The topic with all that it belongs to, the widest first. */
+/** The topic with all topics above it, the widest first. */
 export function wayTo(id: number): Topic[] {
   const found = findTopic(id);
   return found ? [...wayTo(found.parent), found] : [];

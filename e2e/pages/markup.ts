@@ -1,6 +1,6 @@
 import { cleanMarkup } from '../../src/components/receivedText/cleanMarkup.ts';
 
-/** What a received text becomes before it is shown. */
+/** The markup as the app would show it. */
 const cleaned = (markup: string) => {
   const place = document.createElement('div');
   place.append(cleanMarkup(markup));

@@ -17,7 +17,7 @@ import { OfflineDataSycn_InitialOnReady } from '../../src/sync/sequences.ts';
 import { startSynchronisation } from '../../src/sync/startSynchronisation.ts';
 import { ChecksMapStoreDateIfLoad } from '../../src/sync/stores/ChecksMapStoreDateIfLoad.ts';
 
-// The app without its screens: what its start does for the synchronisation.
+// The app without its screens: the parts of its start that the synchronisation needs.
 watchNetwork();
 const engine = openSqlDatabase();
 await prepareTables(engine, tables);

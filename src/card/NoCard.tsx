@@ -9,7 +9,7 @@ import { OfflineDataSync_OnCustomerSync } from '../sync/sequences.ts';
 
 const t = texts({
   'pl-PL': {
-    nobody: 'Nie ma tu jeszcze karty',
+    noCard: 'Nie ma tu jeszcze karty',
     signInFirst: 'Pojawi się, gdy zalogujesz się w aplikacji.',
     signIn: 'Przejdź do logowania',
     soon: 'Karta zaraz tu będzie',
@@ -17,7 +17,7 @@ const t = texts({
     fetch: 'Pobierz kartę',
   },
   'en-001': {
-    nobody: 'There is no card here yet',
+    noCard: 'There is no card here yet',
     signInFirst: 'It will appear once you have logged in to the app.',
     signIn: 'Log in',
     soon: 'Your card will be here in a moment',
@@ -42,7 +42,7 @@ export function NoCard() {
     </button>
   );
   return (
-    <BlankSlate icon="card" heading="h1" title={isCustomer ? t.soon : t.nobody} actions={action}>
+    <BlankSlate icon="card" heading="h1" title={isCustomer ? t.soon : t.noCard} actions={action}>
       <p>{isCustomer ? t.fetching : t.signInFirst}</p>
     </BlankSlate>
   );

@@ -23,7 +23,7 @@ const t = texts({
 export function sender({ sending }: Draft) {
   const left = untilGone();
 
-  /** Answers `true` when the back end took the message and its screen is still open. */
+  /** Returns `true` when the back end took the message and its screen is still open. */
   const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
       const isTaken = await send();

@@ -8,7 +8,7 @@ import { noteBackEnd } from './standing.ts';
 export interface Payments {
   /** Whether payments are on, by the customer's data on the phone. */
   isOn(): boolean;
-  /** Answers the text that pays with this card, or an empty one when payments are not set up at the back end. */
+  /** Returns the text that pays with this card, or an empty one when payments are not set up at the back end. */
   fetchPayment(CustomerCardNumber: string): Promise<string>;
 }
 

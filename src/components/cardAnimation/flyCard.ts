@@ -1,4 +1,4 @@
-/** Moves the card from its place on the screen into the circle of the bottom bar. Answers the timers, to be cleared. */
+/** Moves the card from its place on the screen into the circle of the bottom bar. Returns the timers, to be cleared. */
 export function flyCard(wrapper: HTMLElement): ReturnType<typeof setTimeout>[] {
   const place = (left: number, top: number) => {
     wrapper.style.left = `${left}px`;

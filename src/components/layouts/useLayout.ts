@@ -67,7 +67,7 @@ function keepFocus(layout: HTMLElement): () => void {
 
 /**
  * Gives the window this layout's title, and messages their place below its header, while the layout is on show: the
- * main screen has several. Answers the signal that holds the header's height.
+ * main screen has several. Returns the signal that holds the header's height.
  */
 function useWindow(title: string | undefined): Signal<string> {
   const at = useContext(OwnPlace);
@@ -82,7 +82,7 @@ function useWindow(title: string | undefined): Signal<string> {
   return headerHeight;
 }
 
-/** What all layouts have in common. Answers the reference for the layout's root element. */
+/** What all layouts have in common. Returns the reference for the layout's root element. */
 export function useLayout(props: LayoutProps) {
   const { ExtendedClass, title, NetworkStatusChanged } = props;
   const headerHeight = useWindow(nameOf(props));

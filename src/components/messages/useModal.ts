@@ -13,7 +13,7 @@ function open(dialog: HTMLDialogElement): () => void {
   };
 }
 
-/** Answers the reference for a dialog that blocks everything below it while it is drawn. */
+/** Returns the reference for a dialog that blocks everything below it while it is drawn. */
 export function useModal() {
   const dialog = useRef<HTMLDialogElement>(null);
   useEffect(() => (dialog.current ? open(dialog.current) : undefined), []);

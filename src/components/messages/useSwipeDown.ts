@@ -3,7 +3,7 @@ import { useRef } from 'preact/hooks';
 /** In pixels: more than a finger moves by accident when it taps. */
 const enough = 48;
 
-/** Answers touch handlers that call `swiped` when a finger swipes down and nothing under it is scrolled. */
+/** Returns touch handlers that call `swiped` when a finger swipes down and nothing under it is scrolled. */
 export function useSwipeDown(swiped: (() => unknown) | undefined) {
   const start = useRef<Touch | undefined>(undefined);
   return {

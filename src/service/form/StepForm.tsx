@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'preact/hooks';
 import type { Way } from '../../runtime/work/Way.ts';
 
 interface StepFormProps {
-  /** Answers `false` when a field is missing or wrong. */
+  /** Returns `false` when a field is missing or wrong. */
   submit(): boolean | Promise<boolean | Way>;
   children: ComponentChildren;
 }

@@ -38,7 +38,7 @@ export const AttachmentStrip = createModel(
       events.OnUploadError?.(FileName, FileSize, GenericErrorMessage);
     };
 
-    /** Answers why the file was not taken, or an empty text. */
+    /** Returns why the file was not taken, or an empty text. */
     const save = async (FileName: string, FileSize: number, DataURL: string) => {
       if (UploadedFilesList.peek().length >= mostFiles) return t.limit;
       // Made before the call: if it took time after it, another customer could sign in and get the photo.

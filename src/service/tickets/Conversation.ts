@@ -67,7 +67,7 @@ export const Conversation = createModel((Ticket_ID: number) => {
     });
   };
 
-  /** Answers `true` when the reply was sent and the conversation is still open. */
+  /** Returns `true` when the reply was sent and the conversation is still open. */
   const SaveMessageOnClick = async (): Promise<boolean> => {
     const CCIG_TicketID = ticket.peek()?.CCIG_ID;
     if (CCIG_TicketID === undefined) return false;

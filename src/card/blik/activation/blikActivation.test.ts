@@ -21,13 +21,13 @@ const isUnderWay = () => Zivrana.IsStartBlikActivation.value;
 /** Moves the clock, and lets the answers come in. */
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
-/** Takes a way, and answers the name of the screen that it leads to. */
+/** Takes a way, and returns the name of the screen that it leads to. */
 function follow(way: Way): string | undefined {
   const { address } = way.aim as { address?: string };
   return address ? readAddress(address)?.screen.name : follow(way.take() as Way);
 }
 
-/** Stands for the screen that sends a code, or only waits, and answers where the bank's decision leads. */
+/** Stands for the screen that sends a code, or only waits, and returns where the bank's decision leads. */
 function openScreen(code = '') {
   const left = new AbortController();
   if (code) StartBlikActivation(code);

@@ -56,7 +56,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     drop();
   };
 
-  /** Answers `true` when the complaint was accepted and the form is still open. */
+  /** Returns `true` when the complaint was accepted and the form is still open. */
   const send = () =>
     sendOnce(async () => {
       const { ImagesIds } = draft.beginAttempt();

@@ -28,7 +28,7 @@ export const FormChecks = createModel(
     const isRight = (inputs: typeof first) =>
       inputs.peek().every((input) => !problemOf(input, complaint.ComplaintForm.peek()));
 
-    /** Answers whether the customer may go on to the second step. */
+    /** Returns whether the customer may go on to the second step. */
     const checkFirst = (): boolean => {
       isFirstChecked.value = true;
       const store = sources.FormItemsVisibility.peek()?.StoreName;
@@ -42,7 +42,7 @@ export const FormChecks = createModel(
       return true;
     };
 
-    /** Answers whether the complaint can be sent. */
+    /** Returns whether the complaint can be sent. */
     const checkSecond = (): boolean => {
       isSecondChecked.value = true;
       return isRight(second);
