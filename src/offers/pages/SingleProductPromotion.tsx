@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ProductImageWithPriceTag } from '../../components/priceTag/ProductImageWithPriceTag.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { AddEvent } from '../../phoneData/events/AddEvent.ts';
 import { openInApp } from '../../platform/app/openExternal.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
 import { MoreAboutProduct } from './MoreAboutProduct.tsx';
@@ -22,7 +22,7 @@ interface SingleProductPromotionProps {
 export function SingleProductPromotion({ Product, children }: SingleProductPromotionProps) {
   const NoveltyData = useNoveltyBadge();
   const noteTermsOpened = () =>
-    AddEvent({
+    SaveEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'Offer additional TC, ext. URL',
       SPPId: Product.SppId,

@@ -1,9 +1,9 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { AddEvent } from '../../phoneData/events/AddEvent.ts';
 import { LocalJ4y, type LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -51,13 +51,13 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
   const OnClick_J4uCard = async (row: LocalJ4yRec) => {
     const way = await props.OnClick?.(row);
     const { offerChecked } = CustomerEventsType;
-    AddEvent({ CustomerEventTypeId: offerChecked, Message: 'J4U card', ...offerOf(row) });
+    SaveEvent({ CustomerEventTypeId: offerChecked, Message: 'J4U card', ...offerOf(row) });
     return way;
   };
   const OnClick_J4uSpecialCard = async (row: LocalJ4yRec, IsJolterama2: boolean) => {
     const way = await props.SpecialClick?.(IsJolterama2);
     const Message = IsJolterama2 ? 'J4U Kipplets2 card' : 'J4U Kipplets card';
-    AddEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ...offerOf(row) });
+    SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ...offerOf(row) });
     return way;
   };
   const ShowAllOnClick = async () => {

@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { AddEvent } from '../../phoneData/events/AddEvent.ts';
 import { LocalQorm, type LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { now } from '../../runtime/values/dateTime.ts';
@@ -41,7 +41,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
   // The screen's own work comes first: an offer that could not be opened is no event.
   const OnClick = async (row: LocalQormRec) => {
     const way = await props.OnClick?.(row);
-    AddEvent({
+    SaveEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'QORM',
       ItemIndex: row.QormId,
@@ -54,7 +54,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
   };
   const ShowAllOnClick = async () => {
     const way = await props.ShowAll?.();
-    AddEvent({
+    SaveEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
       Message: 'QORM, Show all',
       ItemIndex: ListItem?.[0]?.QormId ?? 0,

@@ -1,7 +1,7 @@
+import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { AddEvent } from '../../phoneData/events/AddEvent.ts';
 import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../phoneData/offers/LocalCarouselHeader.ts';
 import { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
@@ -49,7 +49,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
   // The screen's own work comes first: an offer that could not be opened is no event.
   const ItemOnClick = async (row: LocalCarouselRec) => {
     const way = await props.OnClick_ShowDetails?.(LocalJ4yRec(row), Title);
-    AddEvent({
+    SaveEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'Carousel',
       ActionId: row.ActionId,
@@ -60,7 +60,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
   };
   const ShowAllOnClick = async () => {
     const way = await props.OnClick_ShowAll?.(CarouselId, Title);
-    AddEvent({
+    SaveEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
       Message: `LACarouselSeeAll ${CarouselId} Click`,
       ItemIndex: CarouselId,

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals';
 import { useRef } from 'preact/hooks';
+import { SaveEvent } from '../../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../../model/events/CustomerEventsType.ts';
-import { AddEvent } from '../../../phoneData/events/AddEvent.ts';
 import type { LocalLeafletOffersRec } from '../../../phoneData/leaflets/LocalLeafletOffers.ts';
 import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
@@ -45,7 +45,7 @@ export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
     const way = await OnItemClickEvent(Offer);
     const { ActionId, SppId: SPPId } = Offer;
     const CustomerEventTypeId = CustomerEventsType.offerChecked;
-    AddEvent({ CustomerEventTypeId, Message: 'Offer details', ActionId, SPPId });
+    SaveEvent({ CustomerEventTypeId, Message: 'Offer details', ActionId, SPPId });
     return way;
   };
   if (!CategoriesList) return null;
