@@ -1,12 +1,11 @@
 import type { ComponentChildren } from 'preact';
-import { logPageView } from '../common/analytics/logTap.ts';
 import { HomeSection } from '../model/HomeSection.ts';
 import { to, upTo } from '../runtime/navigation/navigation.ts';
-import type { Transition } from '../runtime/navigation/transition.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import * as screens from '../screens/lottery.ts';
 import { Page } from '../shell/Page.tsx';
 import { toSection } from '../shell/toSection.ts';
+import { wayBackTo } from '../shell/wayBackTo.ts';
 import { LotteryHome } from './LotteryHome.tsx';
 import { ParticipationsSend } from './ParticipationsSend.tsx';
 import { Regulations } from './Regulations.tsx';
@@ -28,15 +27,12 @@ const LotteryPage = ({ children, ...page }: LotteryPageProps) => (
   </Page>
 );
 
-const openHomeSection = (transition?: Transition) => toSection(HomeSection.Home, transition);
-
-const BackOnClick = () => {
-  logPageView('Home');
-  return openHomeSection();
-};
-
 export const LotteryHomeScreen = () => (
-  <LotteryPage page_title="LotteryHome" back={BackOnClick} backKey={() => openHomeSection('None')}>
+  <LotteryPage
+    page_title="LotteryHome"
+    back={() => wayBackTo('Home')}
+    backKey={() => toSection(HomeSection.Home, 'None')}
+  >
     <LotteryHome
       EventSendThemNowOnClick={() => to(screens.ParticipationsSend)}
       EventGoTo_YourTickets={() => to(screens.LotteryYourTickets)}

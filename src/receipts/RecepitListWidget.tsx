@@ -24,7 +24,7 @@ const t = texts({ 'pl-PL': { title: 'Paragony' }, 'en-001': { title: 'Receipts' 
 
 interface RecepitListWidgetProps {
   /** Where the header's back control leads. */
-  BackDestination?: 'Home' | 'Help' | '';
+  BackDestination: 'Home' | 'Help';
   OnClickBottomItem?(SelectedSection: HomeSection): Onward;
   SectionLoaded?(): unknown;
 }
@@ -50,9 +50,9 @@ export function RecepitListWidget(props: RecepitListWidgetProps) {
   }, []);
 
   const EventHeaderLeft = () => {
-    const isFromHelp = BackDestination === 'Help';
-    logPageView(isFromHelp ? 'More' : 'Home');
-    return OnClickBottomItem?.(isFromHelp ? HomeSection.More : HomeSection.Home);
+    const section = BackDestination === 'Help' ? 'More' : 'Home';
+    logPageView(section);
+    return OnClickBottomItem?.(HomeSection[section]);
   };
   const receipt = opened.receipt.value;
   // Tries again when the customer comes back to a receipt that had failed.

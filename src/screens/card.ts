@@ -1,5 +1,6 @@
+import { backDestination } from '../runtime/navigation/backDestination.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, text } from '../runtime/values/fields.ts';
+import { boolean } from '../runtime/values/fields.ts';
 
 export const VirtualizationCardOffline = screen('VirtualizationCardOffline', {
   flow: 'Card',
@@ -9,6 +10,5 @@ export const VirtualizationCardOffline = screen('VirtualizationCardOffline', {
 
 export const WalletDetailsScreen = screen('WalletDetailsScreen', {
   flow: 'Wallet',
-  /** "More" when it was opened from there; anything else leads back to the home section. */
-  inputs: { BackDestination: text() },
+  inputs: { BackDestination: backDestination('Home', 'More') },
 });

@@ -1,5 +1,6 @@
+import { backDestination } from '../runtime/navigation/backDestination.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, integer, longInteger } from '../runtime/values/fields.ts';
 
 const menu = { flow: 'MenuScreens' };
 
@@ -32,7 +33,7 @@ const faq = { flow: 'FAQ' };
 
 export const FAQCategoryList = screen('FAQCategoryList', {
   ...faq,
-  inputs: { BackDestinatnion: text() },
+  inputs: { BackDestinatnion: backDestination('', 'Help', 'More') },
 });
 export const FAQTopicList = screen('FAQTopicList', { ...faq, inputs: { FAQCategoryId: longInteger() } });
 /** A question that was searched for. */

@@ -1,5 +1,6 @@
+import { backDestination } from '../runtime/navigation/backDestination.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, longInteger } from '../runtime/values/fields.ts';
 
 /** Signing in with a phone number, for customers and for those who want to become one. */
 export const OnBoarding = screen('OnBoarding', { flow: 'RegistrationFlow', isPublic: true });
@@ -12,8 +13,8 @@ export const Tutorial = screen('Tutorial', {
   inputs: {
     /** 0 leaves the choice to the back end. */
     TutorialId: longInteger(),
-    BackDestination: text(),
-    /** From the menu it leads back there, else to the welcome section. */
+    BackDestination: backDestination('', 'Help'),
+    /** From the menu it leads back there, after a registration to the welcome section. */
     IsOpenFromMenu: boolean(),
   },
 });

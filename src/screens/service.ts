@@ -1,12 +1,23 @@
+import { backDestination } from '../runtime/navigation/backDestination.ts';
 import { screen } from '../runtime/navigation/screen.ts';
 import { boolean, integer, longInteger, text } from '../runtime/values/fields.ts';
 
 const flow = 'BOK';
 
-export const BOKMenu = screen('BOKMenu', { flow, inputs: { BackDestination: text() } });
+export const BOKMenu = screen('BOKMenu', {
+  flow,
+  inputs: { BackDestination: backDestination('More', 'Help') },
+});
 
-/** The topics that are offered first. `BackDestination2` is where `BOKMenu` leads back, when it was there before. */
-export const Type = screen('Type', { flow, inputs: { BackDestination: text(), BackDestination2: text() } });
+/** The topics that are offered first. */
+export const Type = screen('Type', {
+  flow,
+  inputs: {
+    BackDestination: backDestination('More', 'Help', 'BOKMenu', 'YourSubmissions'),
+    /** Where `BOKMenu` leads back in its turn. */
+    BackDestination2: backDestination('More', 'Help'),
+  },
+});
 
 export const Category = screen('Category', { flow, inputs: { ItemId: longInteger() } });
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { addressOf, readAddress } from '../runtime/navigation/screen.ts';
+import { WalletDetailsScreen } from '../screens/card.ts';
 import { NotificationList } from '../screens/notifications.ts';
 import { ErrorScreen } from '../screens/shell.ts';
 
@@ -21,4 +22,13 @@ test('a phone number reaches its screen, and stands in no address', () => {
   const address = addressOf(ErrorScreen, { PhoneNumber: '48601234567' });
   expect(address).not.toMatch(/\d{6}/);
   expect(readAddress(address)?.inputs).toMatchObject({ PhoneNumber: '48601234567' });
+});
+
+test.each([
+  ['More', 'More'],
+  ['more', 'Home'],
+  ['Help', 'Home'],
+])('the wallet whose address says "back to %s" leads back to "%s"', (written, BackDestination) => {
+  const address = `${addressOf(WalletDetailsScreen, {})}?BackDestination=${written}`;
+  expect(readAddress(address)?.inputs).toEqual({ BackDestination });
 });

@@ -5,12 +5,11 @@ import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
 import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { HomeSection } from '../../model/HomeSection.ts';
 import { useWaiting } from '../../runtime/calls/waiting.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { toSection } from '../../shell/toSection.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { LA_Details } from './LA_Details.tsx';
 import { useLoyaltyWallet } from './useLoyaltyWallet.ts';
@@ -22,18 +21,14 @@ const t = texts({
 });
 
 /** The loyalty action's page, with what the customer has in both wallets. */
-export function WalletDetailsScreen({ BackDestination }: { BackDestination: string }) {
+export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Home' | 'More' }) {
   const { content, balances, LanguageText } = useLoyaltyWallet();
   useEffect(() => {
     logPageView('WalletDetailsScreen');
     SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletPageView' });
   }, []);
 
-  const goBack = () => {
-    const section = BackDestination === 'More' ? 'More' : 'Home';
-    logPageView(section);
-    return toSection(HomeSection[section], 'SlideFromLeft');
-  };
+  const goBack = () => wayBackTo(BackDestination);
   useBackKey(goBack);
   // Before the settings have come, it is not known whether there is a loyalty action.
   const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');

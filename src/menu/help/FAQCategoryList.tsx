@@ -1,14 +1,14 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
-import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { to, upTo } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { FAQTopicDetails, FAQTopicList, Help } from '../../screens/menu.ts';
+import { FAQTopicDetails, FAQTopicList } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { toMore } from '../../shell/toSection.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { type CategoryRow, GetFAQCategories, SearchFAQs } from './faqCalls.ts';
 import { QuestionList } from './QuestionList.tsx';
 import { useQuestionSearch } from './useQuestionSearch.ts';
@@ -21,7 +21,7 @@ const t = texts({
 const CustomerEventTypeId = CustomerEventsType.userclicked;
 
 /** Every question has a category, and can be searched for. */
-export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string }) {
+export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: 'Help' | 'More' | '' }) {
   const categories = useData(() => GetFAQCategories(), { keep: 'categories' }).value?.List;
   const { SearchWord, found, SearchEvent } = useQuestionSearch(async (SearchWord) =>
     SearchWord ? SearchFAQs({ SearchWord }) : undefined,
@@ -42,12 +42,7 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: string
     SaveEvent({ CustomerEventTypeId, Message: 'FAQ topic details', ItemIndex: FAQTopicId });
     return to(FAQTopicDetails, { FAQTopicId });
   };
-  const back = () => {
-    if (BackDestinatnion === 'Help') return upTo(Help);
-    if (BackDestinatnion !== 'More') return toMore('None');
-    logPageView('More');
-    return toMore();
-  };
+  const back = () => (BackDestinatnion ? wayBackTo(BackDestinatnion) : toMore('None'));
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="FAQ" back={back}>
       <div class="stack">

@@ -1,12 +1,10 @@
-import { logPageView } from '../../common/analytics/logTap.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import type { Onward } from '../../runtime/work/Way.ts';
 import { FAQCategoryList } from '../../screens/menu.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
 import { BOKMenu } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
-import { toMore } from '../../shell/toSection.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 
 const t = texts({
@@ -28,14 +26,9 @@ const t = texts({
   },
 });
 
-function BackOnClick(): Onward {
-  logPageView('More');
-  return toMore();
-}
-
 export function Help() {
   return (
-    <Page title={t.title} page_title="Help" back={BackOnClick}>
+    <Page title={t.title} page_title="Help" back={() => wayBackTo('More')}>
       <ul class="list">
         <MenuEntry
           icon="help"

@@ -74,7 +74,8 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
   const wallet = useData(() => GetLoyaltyText(LAFieldType.Page_Title), { isOptional: true });
   const MoreOnClick = async () => {
     const { Result } = await HasUserTickets();
-    return to(Result ? BOKMenu : Type, { BackDestination: 'More' });
+    const inputs = { BackDestination: 'More' } as const;
+    return Result ? to(BOKMenu, inputs) : to(Type, inputs);
   };
   return (
     <Layout_Zivrana

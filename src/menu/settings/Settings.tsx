@@ -1,13 +1,11 @@
-import { logPageView } from '../../common/analytics/logTap.ts';
 import { hasPhoneSettings, toPhoneSettings } from '../../platform/phoneSettings.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { say } from '../../runtime/work/feedback.ts';
-import type { Way } from '../../runtime/work/Way.ts';
 import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
-import { toMore } from '../../shell/toSection.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import {
   GetIsLocalizationPermissionRejected,
   NativeLocation_dev,
@@ -44,16 +42,11 @@ const t = texts({
 const openNotificationSettings = async () =>
   (await hasPhoneSettings()) ? toPhoneSettings('notification_id') : say(t.noSettings);
 
-function BackOnClick(): Way {
-  logPageView('More');
-  return toMore();
-}
-
 export function Settings() {
   const device = useData(NativeLocation_dev, { isOptional: true }).value;
   const IsLocationEnabled = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
   return (
-    <Page title={t.title} page_title="Settings" back={BackOnClick}>
+    <Page title={t.title} page_title="Settings" back={() => wayBackTo('More')}>
       <ul class="list">
         <MenuEntry
           icon="globe"

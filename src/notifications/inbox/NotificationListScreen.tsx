@@ -4,16 +4,15 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { GetLocalFeatureToggleValue } from '../../common/toggles/GetLocalFeatureToggleValue.ts';
 import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { HomeSection } from '../../model/HomeSection.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { noteInputs, to } from '../../runtime/navigation/navigation.ts';
-import type { Transition } from '../../runtime/navigation/transition.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { background, forShopper } from '../../runtime/work/run.ts';
 import { NotificationDetails, NotificationList as own } from '../../screens/notifications.ts';
 import { ZivranaCustomLayout_pollit } from '../../shell/bars/ZivranaCustomLayout_pollit.tsx';
 import { toSection } from '../../shell/toSection.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { ClearNotificationBadge } from './ClearNotificationBadge.ts';
 import { NotificationList } from './NotificationList.tsx';
 
@@ -30,11 +29,6 @@ function SelectNotification(LocalNotificationId: number, Message: string) {
   return to(NotificationDetails, { LocalNotificationId });
 }
 
-function goHome(transition: Transition) {
-  logPageView('Home');
-  return toSection(HomeSection.Home, transition);
-}
-
 /** The screen of the notifications on this phone. */
 export function NotificationListScreen({ ExternalURL }: { ExternalURL: string }) {
   useEffect(() => {
@@ -43,11 +37,11 @@ export function NotificationListScreen({ ExternalURL }: { ExternalURL: string })
     background('ClearNotificationBadge', ClearNotificationBadge);
     logPageView('NotificationList');
   }, [ExternalURL]);
-  useBackKey(() => goHome('SlideFromLeft'));
+  useBackKey(() => wayBackTo('Home'));
   return (
     <ZivranaCustomLayout_pollit
       title={t.title}
-      EventHeaderLeft={() => goHome('None')}
+      EventHeaderLeft={() => wayBackTo('Home', 'None')}
       OnClickBottomItem={(ShowSectionNumber) => toSection(ShowSectionNumber)}
     >
       {/* The bell looks for this class: the inbox does not open itself. */}

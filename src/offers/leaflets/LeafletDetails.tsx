@@ -2,17 +2,16 @@ import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { Layout_Zivrana2 } from '../../components/layouts/Layout_Zivrana2.tsx';
-import { HomeSection } from '../../model/HomeSection.ts';
 import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import { forNow } from '../../runtime/database/liveQuery.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { back, currentPlace, to, upTo } from '../../runtime/navigation/navigation.ts';
+import { back, currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Home2 } from '../../screens/home.ts';
 import { LeafletSearch } from '../../screens/leaflets.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import type { Fetch } from '../../sync/firstFetch.ts';
 import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
@@ -59,19 +58,15 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
     if (!IsLoading) logPageView('LeafletDetails');
   }, [IsLoading]);
 
-  const BackOnClick = () => {
-    if (!IsBackToHome) return back();
-    logPageView('Home');
-    return upTo(Home2, { ShowSectionNumber: HomeSection.Home });
-  };
-  useBackKey(BackOnClick);
+  const goBack = () => (IsBackToHome ? wayBackTo('Home') : back());
+  useBackKey(goBack);
   const OnImageChange = (text: string) => (caption.value = text);
   return (
     <Layout_Zivrana2
       {...useStoreAndBell()}
       ExtendedClass="leaflet-details-page"
       title={found && (found.leaflet?.LeaftetName || t.leaflet)}
-      EventHeaderLeft={BackOnClick}
+      EventHeaderLeft={goBack}
       headerRight={
         <button type="button" class="btn-icon" onClick={() => to(LeafletSearch, visit)}>
           <Icon name="list" label={t.asList} />

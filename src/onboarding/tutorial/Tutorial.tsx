@@ -1,15 +1,14 @@
 import { useSignal } from '@preact/signals';
-import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { HeaderRow } from '../../components/layouts/HeaderRow.tsx';
 import { LayoutBlank } from '../../components/layouts/LayoutBlank.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
-import { to, upTo } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Help } from '../../screens/menu.ts';
 import { Tutorial as own } from '../../screens/onboarding.ts';
 import { toSection } from '../../shell/toSection.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import './tutorial.css';
 import { TutorialPage } from './TutorialPage.tsx';
 import type { TutorialInputs } from './tutorialCalls.ts';
@@ -28,11 +27,9 @@ export function Tutorial(inputs: TutorialInputs) {
   const at = useSignal(0);
   const pages = tutorial.value?.TutorialContentList ?? [];
 
-  const NavigateBack = () => {
-    if (BackDestination === 'Help') return upTo(Help);
-    if (IsOpenFromMenu) logPageView('More');
-    const ShowSectionNumber = IsOpenFromMenu ? HomeSection.More : HomeSection.Welcome;
-    return toSection(ShowSectionNumber);
+  const leave = () => {
+    const destination = BackDestination || (IsOpenFromMenu && 'More');
+    return destination ? wayBackTo(destination) : toSection(HomeSection.Welcome);
   };
   const open = (TutorialId: number) => to(own, { IsOpenFromMenu, TutorialId, BackDestination });
 
@@ -40,7 +37,7 @@ export function Tutorial(inputs: TutorialInputs) {
     // A swipe may come before the pages.
     if (!tutorial.peek()) return;
     const { NextTutorialId } = around.peek();
-    if (at.peek() + 1 >= pages.length) return NextTutorialId ? open(NextTutorialId) : NavigateBack();
+    if (at.peek() + 1 >= pages.length) return NextTutorialId ? open(NextTutorialId) : leave();
     at.value += 1;
     if (tutorial.value && !IsOpenFromMenu) reportPage(tutorial.value, at.peek() + 1);
   };
@@ -50,7 +47,7 @@ export function Tutorial(inputs: TutorialInputs) {
     if (at.peek() > 0) at.value -= 1;
     else if (PreviousTutorialId) return open(PreviousTutorialId);
   };
-  useBackKey(() => (isFirst ? NavigateBack() : BackOnClick()));
+  useBackKey(() => (isFirst ? leave() : BackOnClick()));
   const swipe = useSwipe({ left: NextOnClick, right: BackOnClick });
 
   return (
@@ -59,7 +56,7 @@ export function Tutorial(inputs: TutorialInputs) {
         EventHeaderLeft={isFirst ? undefined : BackOnClick}
         title={tutorial.value?.TutorialLanguage.Title}
         headerRight={
-          <button type="button" class="btn-icon" onClick={NavigateBack}>
+          <button type="button" class="btn-icon" onClick={leave}>
             <Icon name="close" label={t.close} />
           </button>
         }

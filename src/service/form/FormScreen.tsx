@@ -52,7 +52,7 @@ export function FormScreen(inputs: Inputs) {
             IsStep1.value = false;
           }}
           GoToFirstStepEvent={GoToFirstStep}
-          EventCancel={() => to(Type, { BackDestination: '' })}
+          EventCancel={() => to(Type)}
           GoToPrivacySettings={() => openExternal(settings.privacyPolicy)}
           EventSaveForm={EventSaveForm}
         />

@@ -1,12 +1,11 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
-import { to, upTo } from '../../runtime/navigation/navigation.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Help } from '../../screens/menu.ts';
 import { Type, YourSubmissions } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
-import { backToMore } from './backToMore.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { DataActionGetDataIsUserHasTickets } from './topicCalls.ts';
 
 const t = texts({
@@ -29,14 +28,14 @@ const t = texts({
 });
 
 /** Customer service's menu: a new submission, or the earlier ones. */
-export function BOKMenu({ BackDestination }: { BackDestination: string }) {
+export function BOKMenu({ BackDestination }: { BackDestination: 'Help' | 'More' }) {
   const answer = useData(() => DataActionGetDataIsUserHasTickets({ BackDestination }), {
     isOptional: true,
     keep: 'has tickets',
   });
   const back = () => {
     logTap('More');
-    return BackDestination === 'Help' ? upTo(Help) : backToMore('None');
+    return wayBackTo(BackDestination, 'None');
   };
   const NewSubmissionOnClick = () => {
     logTap('New Submission');

@@ -4,20 +4,15 @@ import { logPageView } from '../../common/analytics/logTap.ts';
 import { ContactUs } from '../../components/ContactUs.tsx';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { to, upTo } from '../../runtime/navigation/navigation.ts';
+import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Help } from '../../screens/menu.ts';
-import { BOKMenu, Category, YourSubmissions } from '../../screens/service.ts';
+import { BOKMenu, Category, type Type as own, YourSubmissions } from '../../screens/service.ts';
 import { Page } from '../../shell/Page.tsx';
-import { backToMore } from './backToMore.ts';
+import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { Items } from './Items.tsx';
 import { toForm } from './toForm.ts';
 import { ItemDeepness } from './topicRecords.ts';
 import { UnsentComplaints } from './UnsentComplaints.tsx';
-
-interface Inputs {
-  BackDestination: string;
-  BackDestination2: string;
-}
 
 const t = texts({
   'pl-PL': { title: 'Nowe zgłoszenie', topic: 'Czego dotyczy sprawa?', talk: 'Wolisz porozmawiać?' },
@@ -25,17 +20,15 @@ const t = texts({
 });
 
 /** The topics that one can write about, and the numbers of customer service. */
-export function Type({ BackDestination, BackDestination2 }: Inputs) {
+export function Type({ BackDestination, BackDestination2 }: ValuesOf<typeof own.inputs>) {
   useEffect(() => {
     AddAnalyticsLog('contact_form', { contact_form: 'True' });
     logPageView('Type');
   }, []);
   const BackOnClick = () => {
-    if (BackDestination === 'Help') return upTo(Help);
+    if (BackDestination === 'BOKMenu') return upTo(BOKMenu, { BackDestination: BackDestination2 });
     if (BackDestination === 'YourSubmissions') return upTo(YourSubmissions, { From: 1 });
-    if (BackDestination !== 'BOKMenu') return backToMore();
-    const further = BackDestination2 === 'Help' ? 'Help' : 'More';
-    return upTo(BOKMenu, { BackDestination: further });
+    return wayBackTo(BackDestination);
   };
   return (
     <Page title={t.title} back={BackOnClick}>

@@ -1,10 +1,11 @@
 import { useEffect } from 'preact/hooks';
-import { logPageView, logTap } from '../../../common/analytics/logTap.ts';
+import { logTap } from '../../../common/analytics/logTap.ts';
 import { MainSyncUnit } from '../../../model/configuration/MainSyncUnit.ts';
 import { cardCopy } from '../../../phoneData/customer/cardCopy.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { toMore } from '../../../shell/toSection.ts';
+import { wayBackTo } from '../../../shell/wayBackTo.ts';
 import { TriggerOfflineDataSync } from '../../../sync/queue/syncQueue.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { standingInWords } from './standingInWords.ts';
@@ -15,11 +16,6 @@ const t = texts({
 });
 
 const backByArrow = () => toMore('None');
-
-function backByKey() {
-  logPageView('More');
-  return toMore();
-}
 
 export function BlikMenu() {
   // Payments may have been switched off on another phone, or on this one by a call whose answer was lost.
@@ -34,7 +30,7 @@ export function BlikMenu() {
       title={t.title}
       page_title="BlikMenu"
       back={backByArrow}
-      backKey={backByKey}
+      backKey={() => wayBackTo('More')}
       icon="wallet"
       heading={heading}
       actions={[{ label, act, isQuiet }]}
