@@ -6,13 +6,13 @@ import { ResultsOfDraw } from '../../src/lottery/ResultsOfDraw.tsx';
 import { GuestRec, MemberRec } from '../../src/model/customer/householdRecords.ts';
 
 const nothing = () => undefined;
-const guestEvents = { IsStillThere: async () => true, OnDelete: nothing };
+const guestEvents = { isStillThere: async () => true, OnDelete: nothing };
 const ewa = { Name: 'Ewa', PhoneNr: '48500000003' };
 
 export const Household = () => (
   <main class="stack">
     <h1>Household</h1>
-    <Invite OnInvite={nothing} />
+    <Invite invite={nothing} />
     <ul>
       <Member Member={MemberRec({ ...ewa, IsHost: true })} />
       <Guest Guest={GuestRec({ Name: 'Piotr', PhoneNr: '48500000004', IsMember: true })} {...guestEvents} />

@@ -49,7 +49,7 @@ export function AcceptInvitationMainScreenWidget() {
   const { HouseholdMemberId, HostName, HostPhoneNumber } = invitation;
   const isAnswered = answeredInvitation.value === HouseholdMemberId;
 
-  const ResultOnClick = async (IsAccept: boolean) => {
+  const answer = async (IsAccept: boolean) => {
     const news = await answerInvitation({ HouseholdMemberId, IsAccept });
     // Wherever they are by now: it is about their shopping.
     if (news) showFeedback(news, FeedbackMessage_Type.Success);
@@ -62,15 +62,10 @@ export function AcceptInvitationMainScreenWidget() {
       {customer?.IsHouseholdHost && <p>{t.isHost}</p>}
       {customer?.IsHouseholdMember && <p>{t.isMember}</p>}
       <div class="row">
-        <button
-          type="button"
-          class="btn btn-primary grow"
-          disabled={isAnswered}
-          onClick={() => ResultOnClick(true)}
-        >
+        <button type="button" class="btn btn-primary grow" disabled={isAnswered} onClick={() => answer(true)}>
           {t.accept}
         </button>
-        <button type="button" class="btn grow" disabled={isAnswered} onClick={() => ResultOnClick(false)}>
+        <button type="button" class="btn grow" disabled={isAnswered} onClick={() => answer(false)}>
           {t.reject}
         </button>
       </div>

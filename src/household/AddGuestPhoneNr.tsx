@@ -22,15 +22,15 @@ const t = texts({
 /** Invites the owner of a phone number. */
 export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
   const [sending] = useState(() => new OneAtATime());
-  const PhoneNr = useSignal('');
-  const IsEnableButton = useSignal(false);
+  const phoneNumber = useSignal('');
+  const isValid = useSignal(false);
 
-  const PhoneEntered = (Phone: string, CountryCode: string, IsValid: boolean) => {
-    PhoneNr.value = CountryCode + Phone;
-    IsEnableButton.value = IsValid;
+  const takeNumber = (Phone: string, CountryCode: string, IsValid: boolean) => {
+    phoneNumber.value = CountryCode + Phone;
+    isValid.value = IsValid;
   };
   const send = async () => {
-    await inviteGuest(PhoneNr.peek());
+    await inviteGuest(phoneNumber.peek());
     await SendInvite();
   };
   return (
@@ -44,9 +44,9 @@ export function AddGuestPhoneNr({ SendInvite }: { SendInvite(): unknown }) {
       <Header Text={t.title} />
       <p>{t.text}</p>
       <fieldset disabled={sending.isRunning.value}>
-        <PhoneNumberLocalWhitValidation PhoneEntered={PhoneEntered} />
+        <PhoneNumberLocalWhitValidation PhoneEntered={takeNumber} />
       </fieldset>
-      <button type="submit" class="btn btn-primary" disabled={!IsEnableButton.value}>
+      <button type="submit" class="btn btn-primary" disabled={!isValid.value}>
         {t.send}
       </button>
     </form>

@@ -37,13 +37,13 @@ const t = texts({
 interface GuestProps {
   Guest: GuestRec;
   /** Asks for the lists again. Gives whether the guest still stands where the host sees them. */
-  IsStillThere(): Promise<boolean>;
+  isStillThere(): Promise<boolean>;
   /** The guest has been removed. */
   OnDelete(): unknown;
 }
 
 /** Somebody on the host's list, who can be taken off it. */
-export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
+export function Guest({ Guest, isStillThere, OnDelete }: GuestProps) {
   const isAsking = useSignal(false);
   const [removing] = useState(() => new OneAtATime());
   const who = Guest.Name || FromatPhone(Guest.PhoneNr);
@@ -62,9 +62,9 @@ export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
     if (!dialog) isAsking.value = true;
     else if (await dialog.ask({ title: t.question, message, no: t.no, yes: t.yes })) await remove();
   };
-  const OnClick_Delete = async () => {
+  const askToRemove = async () => {
     // Whoever has just joined is no longer somebody whose invitation can be taken back.
-    if (!(await IsStillThere())) return say(t.changed);
+    if (!(await isStillThere())) return say(t.changed);
     // Meanwhile the question about another guest may have come.
     return new Way(message, ask);
   };
@@ -74,7 +74,7 @@ export function Guest({ Guest, IsStillThere, OnDelete }: GuestProps) {
   return (
     <li class="row household-row">
       <Member2 Member={Guest} />
-      <button type="button" class="btn-icon" onClick={OnClick_Delete}>
+      <button type="button" class="btn-icon" onClick={askToRemove}>
         <Icon name="trash" label={t.delete(who)} />
       </button>
       {isAsking.value && (

@@ -38,13 +38,13 @@ interface GuestManagementProps {
 export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestManagementProps) {
   const guests = useHeld(GetGuests, { inputs: [invitations.value] });
   const { AddedGuestList = [], InvitedGuestList = [], InviteEnabled = false } = guests.value ?? {};
-  const IsStillThere = async ({ HouseholdMemberId, IsMember }: GuestRec) => {
+  const isStillThere = async ({ HouseholdMemberId, IsMember }: GuestRec) => {
     const latest = await GetGuests();
     guests.value = latest;
     const list = IsMember ? latest.AddedGuestList : latest.InvitedGuestList;
     return list.some((guest) => guest.HouseholdMemberId === HouseholdMemberId);
   };
-  const GuestOnDelete = ({ HouseholdMemberId }: GuestRec) => {
+  const takeOffList = ({ HouseholdMemberId }: GuestRec) => {
     const isLeft = (guest: GuestRec) => guest.HouseholdMemberId !== HouseholdMemberId;
     const latest = guests.peek();
     // The guest is gone, whether or not the new lists come.
@@ -57,7 +57,7 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
     guests.refresh();
     return GeustOnDelete();
   };
-  const events = { IsStillThere, OnDelete: GuestOnDelete };
+  const events = { isStillThere, OnDelete: takeOffList };
   return (
     <div class="stack">
       <Header Text={t.title} />
@@ -75,11 +75,11 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
 interface GuestListProps {
   title: string;
   guests: readonly GuestRec[];
-  IsStillThere(guest: GuestRec): Promise<boolean>;
+  isStillThere(guest: GuestRec): Promise<boolean>;
   OnDelete(removed: GuestRec): unknown;
 }
 
-const GuestList = ({ title, guests, IsStillThere, OnDelete }: GuestListProps) =>
+const GuestList = ({ title, guests, isStillThere, OnDelete }: GuestListProps) =>
   guests.length > 0 && (
     <section>
       <h3>{title}</h3>
@@ -88,7 +88,7 @@ const GuestList = ({ title, guests, IsStillThere, OnDelete }: GuestListProps) =>
           <Guest
             key={guest.HouseholdMemberId}
             Guest={guest}
-            IsStillThere={() => IsStillThere(guest)}
+            isStillThere={() => isStillThere(guest)}
             OnDelete={() => OnDelete(guest)}
           />
         ))}

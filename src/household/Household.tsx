@@ -37,63 +37,56 @@ async function readMode(): Promise<HouseholdMemberType> {
 }
 
 export function Household() {
-  const Mode = useHeld(readMode);
+  const mode = useHeld(readMode);
   /** The form that is open for an invitation, if any. */
   const form = useSignal<object>();
   const invitations = useSignal(0);
   /** A member is asked whether to leave. */
-  const Confirmation = useSignal(false);
+  const isLeaving = useSignal(false);
 
   // The question about a guest must not open above another step.
   useSignalEffect(() => {
-    if (form.value || Confirmation.value) goOn();
+    if (form.value || isLeaving.value) goOn();
   });
 
-  const BackOnClick = () => {
+  const goBack = () => {
     // Who has left is asked nothing any more, also when the answer to that never came.
-    const isAsked = Confirmation.peek() && Mode.peek() === member;
+    const isAsked = isLeaving.peek() && mode.peek() === member;
     if (!form.peek() && !isAsked) return back();
     form.value = undefined;
-    Confirmation.value = false;
+    isLeaving.value = false;
     return undefined;
   };
   const invite = () => {
     form.value = {};
   };
-  const AddGuestPhoneNrSendInvite = (sent: object) => {
-    Mode.value = host;
+  const noteInvitation = (sent: object) => {
+    mode.value = host;
     invitations.value++;
     // By now, the shopper may be typing the next number.
     if (form.peek() === sent) form.value = undefined;
     AddAnalyticsLog('household', { household: 'invite', phone_add: 'true' });
   };
-  const MemberManagementLeave = () => {
-    Mode.value = singleCustomer;
-    Confirmation.value = false;
+  const noteLeaving = () => {
+    mode.value = singleCustomer;
+    isLeaving.value = false;
     AddAnalyticsLog('household', { household: 'leave' });
   };
-  const GuestManagementGeustOnDelete = () => {
+  const noteRemoval = () => {
     AddAnalyticsLog('household', { household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
-    Mode.refresh();
+    mode.refresh();
   };
 
   const content = () => {
     const open = form.value;
-    if (open) return <AddGuestPhoneNr SendInvite={() => AddGuestPhoneNrSendInvite(open)} />;
-    if (Mode.value === host)
-      return (
-        <GuestManagement
-          invitations={invitations}
-          Invite={invite}
-          GeustOnDelete={GuestManagementGeustOnDelete}
-        />
-      );
-    if (Mode.value === member)
-      return <MemberManagement Confirmation={Confirmation} Leave={MemberManagementLeave} />;
-    return Mode.value && <Invite OnInvite={invite} />;
+    if (open) return <AddGuestPhoneNr SendInvite={() => noteInvitation(open)} />;
+    if (mode.value === host)
+      return <GuestManagement invitations={invitations} Invite={invite} GeustOnDelete={noteRemoval} />;
+    if (mode.value === member) return <MemberManagement isLeaving={isLeaving} Leave={noteLeaving} />;
+    return mode.value && <Invite invite={invite} />;
   };
   return (
-    <Page title={t.title} page_title="Household" back={BackOnClick}>
+    <Page title={t.title} page_title="Household" back={goBack}>
       <Spoken>{invitations.value > 0 && t.sent(invitations.value)}</Spoken>
       <IsActive
         FeatureToggleKey={FeatureToggle.Household}

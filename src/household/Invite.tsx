@@ -17,12 +17,12 @@ const t = texts({
 });
 
 /** What a household is good for, and the way into one. */
-export const Invite = ({ OnInvite }: { OnInvite(): unknown }) => (
+export const Invite = ({ invite }: { invite(): unknown }) => (
   <BlankSlate
     icon="household"
     title={t.title}
     actions={
-      <button type="button" class="btn btn-primary" onClick={OnInvite}>
+      <button type="button" class="btn btn-primary" onClick={invite}>
         {t.invite}
       </button>
     }

@@ -36,19 +36,19 @@ const t = texts({
 
 interface MemberManagementProps {
   /** Whether the member is asked to think again. */
-  Confirmation: Signal<boolean>;
+  isLeaving: Signal<boolean>;
   Leave(): unknown;
 }
 
 /** The household as a member sees it, and the way out of it. */
-export function MemberManagement({ Confirmation, Leave }: MemberManagementProps) {
+export function MemberManagement({ isLeaving, Leave }: MemberManagementProps) {
   const members = useHeld(GetMemebers);
-  if (Confirmation.value)
+  if (isLeaving.value)
     return (
       <LeaveConfirmation
         Leave={Leave}
-        AnulujOnClick={() => {
-          Confirmation.value = false;
+        stay={() => {
+          isLeaving.value = false;
         }}
       />
     );
@@ -66,7 +66,7 @@ export function MemberManagement({ Confirmation, Leave }: MemberManagementProps)
         type="button"
         class="btn"
         onClick={() => {
-          Confirmation.value = true;
+          isLeaving.value = true;
         }}
       >
         {t.leave}
@@ -75,7 +75,7 @@ export function MemberManagement({ Confirmation, Leave }: MemberManagementProps)
   );
 }
 
-function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujOnClick(): unknown }) {
+function LeaveConfirmation({ Leave, stay }: { Leave(): unknown; stay(): unknown }) {
   const [leaving] = useState(() => new OneAtATime());
   const leave = async () => {
     await leaveHousehold();
@@ -89,7 +89,7 @@ function LeaveConfirmation({ Leave, AnulujOnClick }: { Leave(): unknown; AnulujO
       <button type="button" class="btn btn-primary" onClick={() => leaving.run(leave)}>
         {t.confirm}
       </button>
-      <button type="button" class="btn" disabled={leaving.isRunning.value} onClick={AnulujOnClick}>
+      <button type="button" class="btn" disabled={leaving.isRunning.value} onClick={stay}>
         {t.cancel}
       </button>
     </div>

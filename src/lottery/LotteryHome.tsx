@@ -44,7 +44,7 @@ interface LotteryHomeEvents {
 
 /** What the lottery is, and the ways to its other pages. The app itself takes no part in any draw. */
 export function LotteryHome(events: LotteryHomeEvents) {
-  const [DrawTime] = useState(now);
+  const [openedAt] = useState(now);
   const TicketsNr = 0;
   return (
     <>
@@ -55,7 +55,7 @@ export function LotteryHome(events: LotteryHomeEvents) {
           <LotteryIcon name="Ticket" />
           <span class="grow stack tight">
             <strong>{t.tickets(TicketsNr)}</strong>
-            <small class="hint">{t.asOf(momentText(DrawTime))}</small>
+            <small class="hint">{t.asOf(momentText(openedAt))}</small>
           </span>
         </div>
         <button type="button" class="btn btn-primary" onClick={events.EventSendThemNowOnClick}>

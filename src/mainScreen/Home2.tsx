@@ -44,7 +44,7 @@ export function Home2(inputs: Home2Inputs) {
       <SectionFrame id="Welcome" of={Welcome} main={main}>
         <WelcomeWidget
           WecolmeStartClick={() => ChangeActiveSection(Home)}
-          KXCardClick={() => ChangeActiveSection(KXCard)}
+          showCard={() => ChangeActiveSection(KXCard)}
         />
       </SectionFrame>
       <SectionFrame id="HomePage" of={Home} main={main}>

@@ -29,7 +29,7 @@ import { hasCode, signInAttempt } from './phone/signInAttempt.ts';
 import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
 import './onBoarding.css';
 
-async function GetInitialData(): Promise<void> {
+async function fetchChallenge(): Promise<void> {
   // One from an earlier visit may have run out.
   SetChallangeToken('');
   const { Domain, ChallengeToken } = await DataActionGetInitialData();
@@ -59,29 +59,29 @@ export function OnBoarding() {
 
 /** Nothing that it asks for by itself keeps the shopper from typing. */
 function SignIn() {
-  const IsLoading = useSignal(false);
+  const isSynchronising = useSignal(false);
   const tutorials = useData(() => ScreenDataSetGetTutorials(), { isOptional: true });
   useEffect(() => {
     GetCollectActivity();
-    background('DataActionGetInitialData', GetInitialData);
+    background('DataActionGetInitialData', fetchChallenge);
     background('GetCurrentLocation', GetCurrentLocation);
   }, []);
 
-  const RegistrationMainWigetLogin = async (Phone: string, PinCode: string, IsFromRegister: boolean) => {
+  const signIn = async (Phone: string, PinCode: string, IsFromRegister: boolean) => {
     await logIn(Phone, PinCode, IsFromRegister).catch(reportLoginFailure);
     return OnComplete(IsFromRegister, tutorials.peek()?.List[0]?.Tutorial.Id ?? 0);
   };
   const OnSyncStart = (SyncUnit: string) => {
     logStart(SyncUnit);
-    if (SyncUnit === MainSyncUnit.CustomerSettings) IsLoading.value = true;
+    if (SyncUnit === MainSyncUnit.CustomerSettings) isSynchronising.value = true;
   };
   return (
     <LayoutBlank ExtendedClass="onboarding">
       <OfflineDataSyncEvents OnSyncStart={OnSyncStart} />
       <RegistrationMainWidgetNew
         Locale={currentLocale.value}
-        Login={RegistrationMainWigetLogin}
-        Error={(...error) => RegistrationMainWidgetError(...error, IsLoading.peek())}
+        Login={signIn}
+        Error={(...error) => RegistrationMainWidgetError(...error, isSynchronising.peek())}
         SMSSedningError={(_, ...refusal) => RegistrationMainWidgetSMSSedningError(...refusal)}
         OnBackEvent={() => toSection(HomeSection.Welcome, 'SlideFromLeft')}
         KXCardEvent={() => to(VirtualizationCardOffline)}

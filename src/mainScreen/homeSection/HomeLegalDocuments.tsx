@@ -40,10 +40,10 @@ function Question() {
       <NewDocuments
         heading={<h2>{t.title}</h2>}
         accept={accept}
-        Failed={() => {
+        failed={() => {
           hasFailed.value = true;
         }}
-        NothingLeft={noteAcceptedDocuments}
+        nothingLeft={noteAcceptedDocuments}
       />
     </section>
   );

@@ -17,7 +17,7 @@ interface Inputs {
   LegalCategoryId: number;
 }
 
-async function LegalDocumentsAcceptedLegalSelect(LegalDocumentId: number, Value: boolean): Promise<void> {
+async function answerDocument(LegalDocumentId: number, Value: boolean): Promise<void> {
   logTap('Accepted Legal documents ');
   const { Success, Error: refusal } = Value
     ? await AcceptLegalDocuments({ AcceptedLegalList: [LegalDocumentId] })
@@ -27,26 +27,26 @@ async function LegalDocumentsAcceptedLegalSelect(LegalDocumentId: number, Value:
 
 /** What the customer has agreed to, to be read and to be changed. */
 export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) {
-  const IsDoc = useSignal(false);
-  const LegalDocumentsAcceptedDocSelected = (IsSelected: boolean) => {
+  const isReading = useSignal(false);
+  const showText = (IsSelected: boolean) => {
     AddAnalyticsLog('legal', { legal_category: 'legal documents selected' });
     logPageView('LegalTermsDetails');
-    IsDoc.value = IsSelected;
+    isReading.value = IsSelected;
   };
-  const BackOnClick = () => {
-    if (!IsDoc.peek()) return back();
-    IsDoc.value = false;
+  const goBack = () => {
+    if (!isReading.peek()) return back();
+    isReading.value = false;
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} page_title="AcceptedLegalAndTerms" back={BackOnClick}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="AcceptedLegalAndTerms" back={goBack}>
       {LegalCategoryId ? (
         <LegalDocumentsShowByCategoryId LegalCategoryId={LegalCategoryId} />
       ) : (
         <LegalDocumentsAccepted
           IsShownOnly={IsShownOnly}
-          IsLegalDocumentShown={IsDoc.value}
-          LegalSelect={LegalDocumentsAcceptedLegalSelect}
-          DocSelected={LegalDocumentsAcceptedDocSelected}
+          IsLegalDocumentShown={isReading.value}
+          LegalSelect={answerDocument}
+          DocSelected={showText}
         />
       )}
     </Page>

@@ -20,13 +20,13 @@ const t = texts({
 });
 
 export function DeleteAccount() {
-  const DeleteOnClick = () => {
+  const decide = () => {
     logTap('Delete account');
     return deleteAccount();
   };
   return (
     <Page title={t.title} page_title="DeleteAccount">
-      <Decision icon="trash" question={t.question} answer={t.answer} decide={DeleteOnClick}>
+      <Decision icon="trash" question={t.question} answer={t.answer} decide={decide}>
         <p>{t.text}</p>
       </Decision>
     </Page>

@@ -35,16 +35,16 @@ const authorize = (IsAuthorization: boolean) =>
   });
 
 export function PhoneNumberAuthorization() {
-  const IsAuthorization = useHeld(readAuthorization);
+  const isAllowed = useHeld(readAuthorization);
 
-  const Switch1OnChange = async (wanted: boolean) => {
+  const choose = async (wanted: boolean) => {
     await authorize(wanted);
-    IsAuthorization.value = wanted;
+    isAllowed.value = wanted;
     AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: wanted ? 'on' : 'off' });
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="PhoneNumberAuthorization">
-      <AgreedSwitch IsOn={IsAuthorization.value} change={Switch1OnChange}>
+      <AgreedSwitch IsOn={isAllowed.value} change={choose}>
         {t.authorization}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>

@@ -19,15 +19,15 @@ const t = texts({
 });
 
 export function TobaccoArea() {
-  const IsTabacoEnabled = useHeld(isTobaccoAgreed);
+  const isAgreed = useHeld(isTobaccoAgreed);
   const change = async (Consent: boolean) => {
     await changeTobaccoConsent(Consent);
-    IsTabacoEnabled.value = Consent;
+    isAgreed.value = Consent;
     logTap(Consent ? 'TobaccoMenuAccept' : 'TobaccoMenuReject');
   };
   return (
     <Page ExtendedClass="menu-screen" title={t.title} page_title="Tobacco">
-      <AgreedSwitch IsOn={IsTabacoEnabled.value} change={change}>
+      <AgreedSwitch IsOn={isAgreed.value} change={change}>
         {t.consent}
       </AgreedSwitch>
       <p class="hint">{t.hint}</p>

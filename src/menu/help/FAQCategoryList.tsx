@@ -23,22 +23,22 @@ const CustomerEventTypeId = CustomerEventsType.userclicked;
 /** Every question has a category, and can be searched for. */
 export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: 'Help' | 'More' | '' }) {
   const categories = useData(() => GetFAQCategories(), { keep: 'categories' }).value?.List;
-  const { SearchWord, found, SearchEvent } = useQuestionSearch(async (SearchWord) =>
+  const { word, found, search } = useQuestionSearch(async (SearchWord) =>
     SearchWord ? SearchFAQs({ SearchWord }) : undefined,
   );
 
-  const OnBlurLog = (search_term: string) => {
+  const logSearch = (search_term: string) => {
     // The reports have always counted finds under "false".
     if (found.peek()?.List.length) AddAnalyticsLog('search', { search_term, search_found: 'false' });
   };
-  const SelectCategory = ({ FAQCategory: { Id }, FAQCategoryContent: { Name } }: CategoryRow) => {
-    AddAnalyticsLog('search', { search_term: SearchWord.peek(), search_found: 'true' });
+  const openCategory = ({ FAQCategory: { Id }, FAQCategoryContent: { Name } }: CategoryRow) => {
+    AddAnalyticsLog('search', { search_term: word.peek(), search_found: 'true' });
     const event = { CustomerEventTypeId, Message: 'FAQ category list', ItemIndex: Id };
     SaveEvent(event, 'menu_category_click', { category: Name });
     return to(FAQTopicList, { FAQCategoryId: Id });
   };
-  const SelectTopic = (FAQTopicId: number) => {
-    AddAnalyticsLog('search', { search_term: SearchWord.peek() });
+  const openQuestion = (FAQTopicId: number) => {
+    AddAnalyticsLog('search', { search_term: word.peek() });
     SaveEvent({ CustomerEventTypeId, Message: 'FAQ topic details', ItemIndex: FAQTopicId });
     return to(FAQTopicDetails, { FAQTopicId });
   };
@@ -47,18 +47,18 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: 'Help'
     <Page ExtendedClass="menu-screen" title={t.title} page_title="FAQ" back={back}>
       <div class="stack">
         <ZivranaSearch
-          TextVar={SearchWord.value}
+          TextVar={word.value}
           SearchPrompt={t.search}
-          SearchEvent={SearchEvent}
-          OnBlurLog={OnBlurLog}
+          SearchEvent={search}
+          OnBlurLog={logSearch}
         />
-        {SearchWord.value ? (
-          <QuestionList found={found} SelectTopic={SelectTopic} />
+        {word.value ? (
+          <QuestionList found={found} open={openQuestion} />
         ) : (
           <ul class="list">
             {categories?.map((row) => (
               <li key={row.FAQCategory.Id}>
-                <button type="button" onClick={() => SelectCategory(row)}>
+                <button type="button" onClick={() => openCategory(row)}>
                   <span>{row.FAQCategoryContent.Name}</span>
                 </button>
               </li>

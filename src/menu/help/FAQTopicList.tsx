@@ -17,14 +17,14 @@ const t = texts({
 export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
   const answer = useData(() => GetFAQCategory({ FAQCategoryId }), { isOptional: true, keep: 'category' });
   const [category] = answer.value?.List ?? [];
-  const { SearchWord, found, SearchEvent } = useQuestionSearch((SearchWord) =>
+  const { word, found, search } = useQuestionSearch((SearchWord) =>
     GetFAQTopicsByFAQCategoryId({ FAQCategoryId, SearchWord }),
   );
   return (
     <Page title={(category || answer.settled.value) && (category?.FAQCategoryContent.Name ?? t.title)}>
       <div class="stack">
-        <ZivranaSearch TextVar={SearchWord.value} SearchEvent={SearchEvent} />
-        <QuestionList found={found} SelectTopic={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })} />
+        <ZivranaSearch TextVar={word.value} SearchEvent={search} />
+        <QuestionList found={found} open={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })} />
       </div>
     </Page>
   );

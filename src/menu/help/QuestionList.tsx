@@ -16,10 +16,10 @@ const t = texts({
 
 interface QuestionListProps {
   found: FoundQuestions;
-  SelectTopic(FAQTopicId: number): Onward;
+  open(FAQTopicId: number): Onward;
 }
 
-export function QuestionList({ found, SelectTopic }: QuestionListProps) {
+export function QuestionList({ found, open }: QuestionListProps) {
   const topics = found.value?.List;
   if (!topics) {
     const hasFailed = found.failed.value && !found.pending.value;
@@ -30,7 +30,7 @@ export function QuestionList({ found, SelectTopic }: QuestionListProps) {
       <ul class="list">
         {topics.map(({ FAQTopic: { Id }, FAQTopicContent: { Topic } }) => (
           <li key={Id}>
-            <button type="button" onClick={() => SelectTopic(Id)}>
+            <button type="button" onClick={() => open(Id)}>
               <span>{Topic}</span>
             </button>
           </li>

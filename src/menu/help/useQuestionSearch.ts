@@ -6,12 +6,12 @@ export type FoundQuestions = Data<{ List: TopicRow[] } | undefined>;
 
 /** A search for questions, and what it finds. */
 export function useQuestionSearch(find: (SearchWord: string) => Promise<{ List: TopicRow[] } | undefined>) {
-  const SearchWord = useKept('search', '');
-  const found: FoundQuestions = useData(() => find(SearchWord.value), { isSearch: true, keep: 'found' });
-  const SearchEvent = (SearchString: string) => {
-    if (SearchString !== SearchWord.peek()) SearchWord.value = SearchString;
+  const word = useKept('search', '');
+  const found: FoundQuestions = useData(() => find(word.value), { isSearch: true, keep: 'found' });
+  const search = (SearchString: string) => {
+    if (SearchString !== word.peek()) word.value = SearchString;
     // Whoever presses Enter tries again.
     else if (found.failed.peek()) found.refresh();
   };
-  return { SearchWord, found, SearchEvent };
+  return { word, found, search };
 }

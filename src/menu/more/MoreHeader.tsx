@@ -11,14 +11,14 @@ const t = texts({
 });
 
 /** The store, the way home and the notifications, each as a sign. */
-export function MoreHeader({ PreviousOnClick }: { PreviousOnClick(): Onward }) {
+export function MoreHeader({ goHome }: { goHome(): Onward }) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   return (
     <div class="more-header">
       <button type="button" class="btn-icon" onClick={() => OnStoreBarClick?.()}>
         <Icon name="storePin" label={t.store} />
       </button>
-      <button type="button" class="btn-icon" onClick={() => PreviousOnClick()}>
+      <button type="button" class="btn-icon" onClick={() => goHome()}>
         <img src={emblem} alt={t.home} />
       </button>
       <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>

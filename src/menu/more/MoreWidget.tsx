@@ -72,14 +72,14 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
   useEffect(() => void SectionLoaded?.(), []);
   const device = useData(deviceFacts, { isOptional: true }).value;
   const wallet = useData(() => GetLoyaltyText(LAFieldType.Page_Title), { isOptional: true });
-  const MoreOnClick = async () => {
+  const openService = async () => {
     const { Result } = await HasUserTickets();
     const inputs = { BackDestination: 'More' } as const;
     return Result ? to(BOKMenu, inputs) : to(Type, inputs);
   };
   return (
     <Layout_Zivrana
-      headerContent={<MoreHeader PreviousOnClick={() => OnClickBottomItem(HomeSection.Home)} />}
+      headerContent={<MoreHeader goHome={() => OnClickBottomItem(HomeSection.Home)} />}
       bottom={<BottomBar_pollit ActiveItem={HomeSection.More} OnClickBottomItem={OnClickBottomItem} />}
     >
       <h1 tabIndex={-1}>{t.title}</h1>
@@ -115,7 +115,7 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
           open={() => to(Settings)}
         />
         <MenuEntry icon="help" label={t.help} Message="Help" open={() => to(Help)} />
-        <MenuEntry icon="chat" label={t.service} open={MoreOnClick} />
+        <MenuEntry icon="chat" label={t.service} open={openService} />
         <MenuEntry
           icon="play"
           label={t.tutorial}

@@ -56,7 +56,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
   const form = useRef<HTMLFormElement>(null);
   const emailField = useRef<HTMLInputElement>(null);
 
-  const UpdateCustomer = async () => {
+  const submit = async () => {
     isAsked.value = true;
     if (firstNameProblem(FirstName.peek())) return form.current?.querySelector('input')?.focus();
     isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
@@ -86,7 +86,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
       }}
       onSubmit={(event) => {
         event.preventDefault();
-        return UpdateCustomer();
+        return submit();
       }}
     >
       <FirstNameField

@@ -17,9 +17,9 @@ export function OwnStoreField() {
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec()).value;
   const { StoreId = 0, StoreCity: City = '', StoreStreet: Street = '' } = customer ?? {};
   const store = StoreId ? storeName({ City, Street }) : t.choose;
-  const RedirectToMapOnClick = () => to(StoreMap, { InitialStoreId: StoreId });
+  const chooseStore = () => to(StoreMap, { InitialStoreId: StoreId });
   return (
-    <button type="button" class="animated-label" onClick={RedirectToMapOnClick}>
+    <button type="button" class="animated-label" onClick={chooseStore}>
       <span class="animated-label-text">{t.store}</span>
       <span>{customer && !isStoreToCome(StoreId) ? store : <>&nbsp;</>}</span>
       <Icon name="chevronRight" />

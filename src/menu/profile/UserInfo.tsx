@@ -20,7 +20,7 @@ const t = texts({
 const form = 'customer';
 
 /** Not where the shopper was before: that may be the choice of a store, which leads here again. */
-function BackOnClick(): Way {
+function goBack(): Way {
   leaveTypedData();
   return upTo(Profile);
 }
@@ -28,19 +28,19 @@ function BackOnClick(): Way {
 /** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
 export function UserInfo() {
   const held = useHeld(async () => (await GetCustomer()).Customer, { keep: 'customer' });
-  const Customer = held.value;
+  const customer = held.value;
   return (
     <Page
       ExtendedClass="menu-screen"
       title={t.title}
       page_title="UserInfo"
-      back={BackOnClick}
+      back={goBack}
       bottom={
         <button
           type="submit"
           form={form}
           class="btn btn-primary"
-          disabled={!Customer || saving.isRunning.value}
+          disabled={!customer || saving.isRunning.value}
         >
           {t.save}
         </button>
@@ -49,12 +49,12 @@ export function UserInfo() {
       <div class="stack">
         <CustomerForm
           id={form}
-          held={Customer}
+          held={customer}
           saved={(typed) => {
             held.value = CustomerPersonalDataRec({ ...held.peek(), ...typed });
           }}
         />
-        <PhoneNumberLocalWhitValidation InputPhone={Customer?.PhoneNumber} IsReadOnly />
+        <PhoneNumberLocalWhitValidation InputPhone={customer?.PhoneNumber} IsReadOnly />
         <OwnStoreField />
         <Pdf417Code />
       </div>

@@ -16,7 +16,7 @@ export function ChangeLanguage() {
   const choice = useModel(() => new LanguageChoice());
   useData(choice.open, { isOptional: true });
   const choose = async (locale: LocaleRec) => {
-    await choice.ChangeLanguage(locale);
+    await choice.choose(locale);
     return upTo(Settings);
   };
   return (
@@ -29,7 +29,7 @@ export function ChangeLanguage() {
             <input
               type="radio"
               name={locale.Code}
-              checked={locale.Code === choice.SelectedLocale.value.Code}
+              checked={locale.Code === choice.selected.value.Code}
               onClick={() => choose(locale)}
             />
             <span lang={locale.Code}>{locale.Label}</span>

@@ -21,14 +21,14 @@ beforeEach(async () => {
 test('a language that is chosen holds for the app, the customer and the back end', async () => {
   const choice = new LanguageChoice();
   await choice.open();
-  expect(choice.SelectedLocale.value.Label).toBe('Polski');
+  expect(choice.selected.value.Label).toBe('Polski');
   Zivrana.QRImage.value = 'picture';
 
   const english = choice.locales.value.find(({ Code }) => Code === 'en-001');
-  if (english) await choice.ChangeLanguage(english);
+  if (english) await choice.choose(english);
   await queueIsEmpty();
 
-  expect(choice.SelectedLocale.value.Label).toBe('English');
+  expect(choice.selected.value.Label).toBe('English');
   expect(currentLocale.value).toBe('en-001');
   expect((await GetLocalCustomer())?.Locale).toBe('en-001');
   expect(Zivrana.LanguageId.value).toBe(Language.EN);

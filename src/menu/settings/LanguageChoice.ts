@@ -19,7 +19,7 @@ const ownLocales = [
 /** The languages that the back end offers, and the change to one of them. */
 export const LanguageChoice = createModel(() => {
   const locales = signal<readonly LocaleRec[]>(ownLocales);
-  const SelectedLocale = computed(
+  const selected = computed(
     () => locales.value.find(({ Code }) => Code === currentLocale.value) ?? LocaleRec(),
   );
 
@@ -29,7 +29,7 @@ export const LanguageChoice = createModel(() => {
   };
 
   /** The whole app speaks the language at once; what the back end sends in it follows. */
-  const ChangeLanguage = async ({ Code }: LocaleRec) => {
+  const choose = async ({ Code }: LocaleRec) => {
     Zivrana.QRImage.value = '';
     logTap('Change language');
     // All of it in one moment: a reload must not leave a part in the former language.
@@ -40,5 +40,5 @@ export const LanguageChoice = createModel(() => {
     TriggerOfflineDataSync(MainSyncUnit.ChangeLanguage);
   };
 
-  return { locales, SelectedLocale, open, ChangeLanguage };
+  return { locales, selected, open, choose };
 });

@@ -23,13 +23,13 @@ const t = texts({
 });
 
 export function LogOut() {
-  const LogOutOnClick = async () => {
+  const decide = async () => {
     logTap('Logout');
     await logOut();
   };
   return (
     <Page title={t.title} page_title="LogOut">
-      <Decision icon="logout" question={t.question} answer={t.title} decide={LogOutOnClick}>
+      <Decision icon="logout" question={t.question} answer={t.title} decide={decide}>
         <p>{t.text}</p>
         {!isOnline.value && (isRowUntold() || isLanguageUntold()) && <p>{t.untold}</p>}
       </Decision>

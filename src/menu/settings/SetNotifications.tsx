@@ -11,18 +11,18 @@ const t = texts({
 
 /** No screen leads here. The choice is not kept: the phone has its own. */
 export function SetNotifications() {
-  const IsNotificationsOn = useSignal(false);
-  const GoTopreviousScreenOnClick = () => {
+  const isOn = useSignal(false);
+  const goBack = () => {
     logTap('Back');
     return toMore();
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} back={GoTopreviousScreenOnClick}>
+    <Page ExtendedClass="menu-screen" title={t.title} back={goBack}>
       <label>
         <input
           type="checkbox"
-          checked={IsNotificationsOn}
-          onChange={({ currentTarget }) => (IsNotificationsOn.value = currentTarget.checked)}
+          checked={isOn}
+          onChange={({ currentTarget }) => (isOn.value = currentTarget.checked)}
         />
         {t.title}
       </label>

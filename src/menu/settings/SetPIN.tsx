@@ -12,20 +12,20 @@ const t = texts({
 
 /** No screen leads here, and nothing reads the code. It never goes into an event. */
 export function SetPIN() {
-  const PIN = useSignal('');
-  const BackOnClick = () => {
+  const typed = useSignal('');
+  const goBack = () => {
     logTap('Back');
     return back();
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} page_title="SetPIN" back={BackOnClick}>
+    <Page ExtendedClass="menu-screen" title={t.title} page_title="SetPIN" back={goBack}>
       <CustomAnimatedLabel Label={t.title}>
         <input
           type="password"
           inputMode="numeric"
           autocomplete="off"
-          value={PIN}
-          onInput={({ currentTarget }) => (PIN.value = currentTarget.value)}
+          value={typed}
+          onInput={({ currentTarget }) => (typed.value = currentTarget.value)}
         />
       </CustomAnimatedLabel>
       <p class="hint">{t.hint}</p>

@@ -44,7 +44,7 @@ const openNotificationSettings = async () =>
 
 export function Settings() {
   const device = useData(NativeLocation_dev, { isOptional: true }).value;
-  const IsLocationEnabled = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
+  const isLocationOn = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
   return (
     <Page title={t.title} page_title="Settings" back={() => wayBackTo('More')}>
       <ul class="list">
@@ -58,7 +58,7 @@ export function Settings() {
         <MenuEntry
           icon="location"
           label={t.location}
-          hint={IsLocationEnabled ? t.locationOn : t.locationOff}
+          hint={isLocationOn ? t.locationOn : t.locationOff}
           Message="Localization"
           open={() => to(Localization)}
         />

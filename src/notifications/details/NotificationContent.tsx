@@ -8,7 +8,7 @@ import './notificationContent.css';
 
 /** A whole notification. */
 export function NotificationContent({ Title, ReceivedOn, TopImageURL, MessageText }: LocalNotificationRec) {
-  const RichText = useId();
+  const id = useId();
   return (
     <article class="stack notification-content">
       <div>
@@ -16,8 +16,8 @@ export function NotificationContent({ Title, ReceivedOn, TopImageURL, MessageTex
         <p class="hint">{momentText(ReceivedOn)}</p>
       </div>
       {TopImageURL && <ImgWithSkeleton Src={TopImageURL} skeleton={<span class="skeleton" />} />}
-      <div id={RichText}>
-        <InjectHTML HTML={MessageText} OnWritten={() => OpenExternalLink(RichText)} />
+      <div id={id}>
+        <InjectHTML HTML={MessageText} OnWritten={() => OpenExternalLink(id)} />
       </div>
     </article>
   );

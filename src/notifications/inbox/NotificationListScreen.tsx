@@ -18,13 +18,13 @@ import { NotificationList } from './NotificationList.tsx';
 
 const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
 
-function ExternalUrlRedirect(ExternalURL: string): void {
+function leadOn(ExternalURL: string): void {
   // Whoever comes back to the inbox is not sent on again.
   noteInputs(own, {});
   void forShopper(() => openExternal(ExternalURL));
 }
 
-function SelectNotification(LocalNotificationId: number, Message: string) {
+function openNotification(LocalNotificationId: number, Message: string) {
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.inAppNotificationRead, Message });
   return to(NotificationDetails, { LocalNotificationId });
 }
@@ -32,8 +32,7 @@ function SelectNotification(LocalNotificationId: number, Message: string) {
 /** The screen of the notifications on this phone. */
 export function NotificationListScreen({ ExternalURL }: { ExternalURL: string }) {
   useEffect(() => {
-    if (ExternalURL && GetLocalFeatureToggleValue(FeatureToggle.ExternalDeepLink))
-      ExternalUrlRedirect(ExternalURL);
+    if (ExternalURL && GetLocalFeatureToggleValue(FeatureToggle.ExternalDeepLink)) leadOn(ExternalURL);
     background('ClearNotificationBadge', ClearNotificationBadge);
     logPageView('NotificationList');
   }, [ExternalURL]);
@@ -46,7 +45,7 @@ export function NotificationListScreen({ ExternalURL }: { ExternalURL: string })
     >
       {/* The bell looks for this class: the inbox does not open itself. */}
       <div class="notification-list">
-        <NotificationList NotificationSelected={SelectNotification} />
+        <NotificationList NotificationSelected={openNotification} />
       </div>
     </ZivranaCustomLayout_pollit>
   );

@@ -14,10 +14,10 @@ const t = texts({
 /** Asks a customer for what has to be answered before the login. */
 export function AccountExist(inputs: ExistingAccountInputs) {
   const flow = useAccountFlow(ExistingAccountFlow, inputs);
-  const isAsking = !flow.IsWorking.value && !flow.IsDocSelected.value;
-  const hasWayBack = isAsking && flow.Step.value === KxAccountExist.Terms;
+  const isAsking = !flow.isWorking.value && !flow.isReading.value;
+  const hasWayBack = isAsking && flow.step.value === KxAccountExist.Terms;
   return (
-    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack} work={flow.IsWorking.value && t.saving}>
+    <StepFrame BackOnClick={flow.BackOnClick} hasWayBack={hasWayBack} work={flow.isWorking.value && t.saving}>
       <Step {...inputs} flow={flow} />
     </StepFrame>
   );
@@ -28,7 +28,7 @@ function Step({
   ...inputs
 }: { flow: InstanceType<typeof ExistingAccountFlow> } & ExistingAccountInputs) {
   const { CustomerExternalId, HouseholdMemberId } = inputs;
-  if (flow.Step.value === KxAccountExist.Terms)
+  if (flow.step.value === KxAccountExist.Terms)
     return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} IsNeedToApprove />;
   return (
     <HouseHold_Accept

@@ -20,7 +20,7 @@ export function AccountExistMain(inputs: CardHolderInputs) {
     <StepFrame
       BackOnClick={flow.BackOnClick}
       hasWayBack={flow.hasWayBack.value}
-      work={flow.IsWorking.value && t.joining}
+      work={flow.isWorking.value && t.joining}
     >
       <Step {...inputs} flow={flow} />
     </StepFrame>
@@ -29,7 +29,7 @@ export function AccountExistMain(inputs: CardHolderInputs) {
 
 function Step({ flow, ...inputs }: { flow: InstanceType<typeof CardHolderFlow> } & CardHolderInputs) {
   const { CustomerExternalId, HouseholdMemberId } = inputs;
-  switch (flow.Step.value) {
+  switch (flow.step.value) {
     case KxExistAccountFlow.Terms:
       return <ConsentsStep flow={flow} CustomerExternalGuid={CustomerExternalId} />;
     case KxExistAccountFlow.ChangeTerms:
@@ -53,14 +53,14 @@ function Step({ flow, ...inputs }: { flow: InstanceType<typeof CardHolderFlow> }
 const ConfirmationStep = ({ flow }: { flow: InstanceType<typeof CardHolderFlow> }) => (
   <>
     <AccountExist_Confirmation
-      StartAnimation={flow.StartAnimation.value}
+      StartAnimation={flow.isAnimated.value}
       IsValid={flow.AccountExist_ConfirmationIsValid}
-      Finish={flow.ConfirmationFinish}
+      Finish={flow.finish}
     />
     <button
       type="button"
       class="btn btn-primary"
-      disabled={!flow.EnableButton.value}
+      disabled={!flow.canContinue.value}
       onClick={flow.startAnimation}
     >
       OK

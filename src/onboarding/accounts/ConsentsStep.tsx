@@ -23,7 +23,7 @@ const t = texts({
 type LegalEvents = 'LegalCanContinue' | 'LegalDocumentsDocSelected';
 
 interface ConsentsStepProps {
-  flow: Pick<ReturnType<typeof accountFlow>, 'EnableButton' | 'IsDocSelected' | LegalEvents> & {
+  flow: Pick<ReturnType<typeof accountFlow>, 'canContinue' | 'isReading' | LegalEvents> & {
     NextOnClick(): unknown;
   };
   /** Empty for somebody whom nobody knows yet. */
@@ -35,7 +35,7 @@ interface ConsentsStepProps {
 /** Asks for the consents. None of them is given until the shopper gives it. */
 export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = false }: ConsentsStepProps) {
   const hasFailed = useSignal(false);
-  const IsDocSelected = flow.IsDocSelected.value;
+  const isReading = flow.isReading.value;
   const heading = <StepHeading>{IsNeedToApprove ? t.newTitle : t.title}</StepHeading>;
   // On a page of its own, the way back from it would lead here, and fail again.
   if (hasFailed.value)
@@ -54,7 +54,7 @@ export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = fal
     );
   return (
     <>
-      {!IsDocSelected && heading}
+      {!isReading && heading}
       <LegalDocuments
         IsNewCustomer={!IsNeedToApprove}
         IsNeedToApprove={IsNeedToApprove}
@@ -63,11 +63,11 @@ export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = fal
         LanguageId={languageOf(currentLocale.value)}
         LegalSelect={flow.LegalCanContinue}
         DocSelected={flow.LegalDocumentsDocSelected}
-        Failed={() => {
+        failed={() => {
           hasFailed.value = true;
         }}
       />
-      {!IsDocSelected && <AcceptConsents isAllowed={flow.EnableButton.value} onClick={flow.NextOnClick} />}
+      {!isReading && <AcceptConsents isAllowed={flow.canContinue.value} onClick={flow.NextOnClick} />}
     </>
   );
 }

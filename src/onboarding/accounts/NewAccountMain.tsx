@@ -23,7 +23,7 @@ export function NewAccountMain(inputs: SignUpInputs) {
     <StepFrame
       BackOnClick={flow.BackOnClick}
       hasWayBack={flow.hasWayBack.value}
-      work={flow.IsWorking.value && t.creating}
+      work={flow.isWorking.value && t.creating}
     >
       <Step {...inputs} flow={flow} />
     </StepFrame>
@@ -31,7 +31,7 @@ export function NewAccountMain(inputs: SignUpInputs) {
 }
 
 function Step({ flow, ...inputs }: { flow: InstanceType<typeof NewAccountFlow> } & SignUpInputs) {
-  switch (flow.Step.value) {
+  switch (flow.step.value) {
     case KxNewAccountFlow.Terms:
       return <ConsentsStep flow={flow} CustomerExternalGuid="" />;
     case KxNewAccountFlow.PersonalData:
@@ -63,7 +63,7 @@ function ConfirmationStep({ flow }: { flow: InstanceType<typeof NewAccountFlow> 
   useTimeout(flow.startAnimation, timeToRead);
   return (
     <NewAccount_Confirmation
-      StatAnimation={flow.StartAnimation.value}
+      StatAnimation={flow.isAnimated.value}
       Finish={flow.NewAccount_ConfirmationFinish}
     />
   );

@@ -14,7 +14,7 @@ interface StoreStepProps {
 export const StoreStep = ({ flow, IsNewUser }: StoreStepProps) => (
   <StoreInfoOnboardingWithButtons
     IsNewUser={IsNewUser}
-    StoreId={flow.StoreId.value}
+    StoreId={flow.storeId.value}
     Close={flow.NextOnClick}
     Change={flow.StoreInfoOnboardingWithButtonsChange}
   />

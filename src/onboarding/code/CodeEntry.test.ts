@@ -31,12 +31,12 @@ test('what is deleted is gone, and an incomplete code is never checked', async (
   await type('199');
   entry.DigitPrevious(4);
   entry.DigitPrevious(3);
-  expect([entry.PIN.value, focused.at(-1)]).toEqual(['1', 2]);
+  expect([entry.typed.value, focused.at(-1)]).toEqual(['1', 2]);
   await type('23456');
   expect(handedOver).toEqual(['123456']);
   entry.DigitPrevious(6);
   await entry.NextClick();
-  expect([entry.PIN.value, handedOver.length]).toEqual(['12345', 1]);
+  expect([entry.typed.value, handedOver.length]).toEqual(['12345', 1]);
 });
 
 test('a whole code may come into any box; a digit in between begins the rest anew', async () => {
@@ -45,7 +45,7 @@ test('a whole code may come into any box; a digit in between begins the rest ane
   await entry.DigitEntered('123456', 3);
   expect(handedOver).toEqual(['123456']);
   await entry.DigitEntered('9', 2);
-  expect(entry.PIN.value).toBe('19');
+  expect(entry.typed.value).toBe('19');
 });
 
 test.each([

@@ -14,49 +14,49 @@ const step = { Type: 'typeSMSCode' } as const;
 
 /** A code while it is typed. The boxes show what it holds, so only what stands in them is ever checked. */
 export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvents) => {
-  const PIN = signal('');
+  const typed = signal('');
   const checking = new OneAtATime();
-  const IsLoading = checking.isRunning;
+  const isChecking = checking.isRunning;
 
   /** The last digit, the button and the SMS reader may all bring it. */
   const handOver = async (code: string) => {
     if (code.length !== codeLength) return;
     await checking.run(() => {
-      PIN.value = code;
+      typed.value = code;
       return PinCodeTyped(code);
     });
   };
 
   /** A digit takes the place of whatever stood from its box on. A whole code may come into any box. */
   const DigitEntered = async (digits: string, position: number) => {
-    if (IsLoading.peek()) return;
+    if (isChecking.peek()) return;
     const isWhole = digits.length === codeLength;
-    PIN.value = isWhole ? digits : (PIN.peek().slice(0, position - 1) + digits).slice(0, codeLength);
-    const entered = PIN.peek().length;
+    typed.value = isWhole ? digits : (typed.peek().slice(0, position - 1) + digits).slice(0, codeLength);
+    const entered = typed.peek().length;
     logCodeStep({ ...step, Message: 'Type code', Data: String(entered), Action: 'DigitEntered' });
     focusBox(Math.min(entered + 1, codeLength));
-    await handOver(PIN.peek());
+    await handOver(typed.peek());
   };
 
   /** Takes the digit away that stands in the box, or before it. The next one comes into its place. */
   const DigitPrevious = (position: number) => {
-    if (IsLoading.peek()) return;
-    const emptied = Math.max(1, Math.min(position, PIN.peek().length));
-    PIN.value = PIN.peek().slice(0, emptied - 1);
+    if (isChecking.peek()) return;
+    const emptied = Math.max(1, Math.min(position, typed.peek().length));
+    typed.value = typed.peek().slice(0, emptied - 1);
     focusBox(emptied);
     logCodeStep({ ...step, Message: 'Digit Previous', Action: 'DigitPrevious' });
   };
 
   const NextClick = async () => {
-    const Data = String(PIN.peek().length);
-    await handOver(PIN.peek());
+    const Data = String(typed.peek().length);
+    await handOver(typed.peek());
     logCodeStep({ ...step, Message: 'Type code', Data, Action: 'NextClick', isLate: true });
   };
 
   const clear = () => {
-    PIN.value = '';
+    typed.value = '';
     focusBox(1);
   };
 
-  return { PIN, IsLoading, handOver, DigitEntered, DigitPrevious, NextClick, clear };
+  return { typed, isChecking, handOver, DigitEntered, DigitPrevious, NextClick, clear };
 });

@@ -54,7 +54,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
   const focusBox = (position: number) =>
     boxes.current?.querySelectorAll('input')[position - 1]?.focus({ preventScroll: true });
   const entry = useModel(() => new CodeEntry({ PinCodeTyped, focusBox }));
-  const PIN = entry.PIN.value;
+  const typed = entry.typed.value;
 
   useEffect(() => entry.clear(), [entry, PhoneNumber, ClearInputs]);
   useEffect(() => {
@@ -64,7 +64,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
     return () => left.abort();
   }, [entry]);
 
-  const ResendPinCodeClick = async () => {
+  const sendAgain = async () => {
     await tolerate('SetStepBack', () => SetStepBack(2));
     logCodeStep({ Type: 'receivedSMS', Message: 'Resend sms', Action: 'ResendPinCodeClick' }, 2);
     await SendCode();
@@ -80,30 +80,32 @@ export function Registration_VerifyCode(inputs: Inputs) {
         {positions.map((position) => (
           <PinDigit
             key={position}
-            Digit={PIN[position - 1] ?? ''}
+            Digit={typed[position - 1] ?? ''}
             label={t.digit(position)}
-            isWrong={PIN === '' && refusal !== ''}
-            isNext={position <= PIN.length + 1}
+            isWrong={typed === '' && refusal !== ''}
+            isNext={position <= typed.length + 1}
             DigitEntered={(digits) => entry.DigitEntered(digits, position)}
             GoBack={() => entry.DigitPrevious(position)}
-            onFocus={() => position > entry.PIN.peek().length + 1 && focusBox(entry.PIN.peek().length + 1)}
+            onFocus={() =>
+              position > entry.typed.peek().length + 1 && focusBox(entry.typed.peek().length + 1)
+            }
           />
         ))}
       </fieldset>
       <p class="pin-refusal error-text" role="alert">
-        {PIN === '' && refusal}
+        {typed === '' && refusal}
       </p>
       <button
         type="button"
         class="btn btn-primary"
-        disabled={PIN.length < codeLength}
-        aria-busy={entry.IsLoading.value}
+        disabled={typed.length < codeLength}
+        aria-busy={entry.isChecking.value}
         onClick={entry.NextClick}
       >
-        {entry.IsLoading.value ? t.checking : t.next}
+        {entry.isChecking.value ? t.checking : t.next}
       </button>
-      <Spoken>{entry.IsLoading.value && t.checking}</Spoken>
-      <SendAgain ResendPinCodeClick={ResendPinCodeClick} />
+      <Spoken>{entry.isChecking.value && t.checking}</Spoken>
+      <SendAgain sendAgain={sendAgain} />
     </>
   );
 }

@@ -18,7 +18,7 @@ const t = texts({
 const inMinutes = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 /** Offers another code when the SMS has had the time to arrive. */
-export function SendAgain({ ResendPinCodeClick }: { ResendPinCodeClick(): unknown }) {
+export function SendAgain({ sendAgain }: { sendAgain(): unknown }) {
   const now = useSignal(0);
   const tick = () => {
     now.value = Date.now();
@@ -36,7 +36,7 @@ export function SendAgain({ ResendPinCodeClick }: { ResendPinCodeClick(): unknow
   return (
     <div class="send-again">
       {seconds <= 0 && (
-        <button type="button" class="btn" onClick={() => ResendPinCodeClick()}>
+        <button type="button" class="btn" onClick={() => sendAgain()}>
           {t.again}
         </button>
       )}

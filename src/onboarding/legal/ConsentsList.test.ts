@@ -31,13 +31,13 @@ test.each([
 
 test('a consent is given and taken back, and reading a document changes none', () => {
   const list = new ConsentsList({ current: { LegalSelect, DocSelected } });
-  const row = () => list.Result.value?.[0] as LegalDocumentMobileRec;
+  const row = () => list.legals.value?.[0] as LegalDocumentMobileRec;
   list.take(documents({ IsMandatory: true, HasFullDocument: true }, { HasFullDocument: false }));
   list.approve(row(), true);
   expect(LegalSelect).toHaveBeenLastCalledWith([1], true);
-  list.OnClick(row());
-  expect(list.LegalDocumentMobileToShow.value).toBe(row());
-  list.BackOnClick();
+  list.open(row());
+  expect(list.opened.value).toBe(row());
+  list.close();
   expect(DocSelected.mock.calls).toEqual([[true], [false]]);
   expect(row().IsApproved).toBe(true);
   list.approve(row(), false);

@@ -28,40 +28,40 @@ export const areEnoughAccepted = (documents: readonly LegalDocumentMobileRec[]) 
 
 /** Legal documents while somebody answers them. Nothing of it reaches the back end from here. */
 export const ConsentsList = createModel((host: { readonly current: ConsentsListEvents }) => {
-  const Result = signal<readonly LegalDocumentMobileRec[]>();
+  const legals = signal<readonly LegalDocumentMobileRec[]>();
   /** The document whose full text is open. */
-  const LegalDocumentMobileToShow = signal<LegalDocumentMobileRec>();
+  const opened = signal<LegalDocumentMobileRec>();
 
-  const CheckCanContinue = (documents: readonly LegalDocumentMobileRec[]) => {
-    const CanContinue = areEnoughAccepted(documents);
-    const accepted = CanContinue ? documents.filter(isAccepted) : [];
+  const tellHost = (documents: readonly LegalDocumentMobileRec[]) => {
+    const canContinue = areEnoughAccepted(documents);
+    const accepted = canContinue ? documents.filter(isAccepted) : [];
     host.current.LegalSelect(
       accepted.map(({ LegalDocumentId }) => LegalDocumentId),
-      CanContinue,
+      canContinue,
     );
-    if (CanContinue) log('Approve leagal', 'CheckCanContinue');
+    if (canContinue) log('Approve leagal', 'CheckCanContinue');
   };
 
   const take = (documents: readonly LegalDocumentMobileRec[]) => {
-    Result.value = documents;
-    CheckCanContinue(documents);
+    legals.value = documents;
+    tellHost(documents);
   };
 
   const approve = (changed: LegalDocumentMobileRec, IsApproved: boolean) =>
-    take((Result.peek() ?? []).map((one) => (one === changed ? { ...one, IsApproved } : one)));
+    take((legals.peek() ?? []).map((one) => (one === changed ? { ...one, IsApproved } : one)));
 
-  const OnClick = (document: LegalDocumentMobileRec) => {
+  const open = (document: LegalDocumentMobileRec) => {
     if (!document.HasFullDocument) return;
-    LegalDocumentMobileToShow.value = document;
+    opened.value = document;
     host.current.DocSelected?.(true);
     log('Show full document', 'OnClick');
   };
 
-  const BackOnClick = () => {
-    LegalDocumentMobileToShow.value = undefined;
+  const close = () => {
+    opened.value = undefined;
     host.current.DocSelected?.(false);
     log('Close show full document', 'BackOnClick');
   };
 
-  return { Result, LegalDocumentMobileToShow, take, approve, OnClick, BackOnClick };
+  return { legals, opened, take, approve, open, close };
 });

@@ -13,41 +13,41 @@ import { GetLegals } from './legalCalls.ts';
 
 export interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
   /** Its host does without it when it cannot be fetched. */
-  Failed?(): unknown;
+  failed?(): unknown;
   /** There is nothing to accept: it was done elsewhere. */
-  NothingLeft?(): unknown;
+  nothingLeft?(): unknown;
 }
 
 /** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
 export function LegalDocuments(props: LegalDocumentsProps) {
-  const { LegalSelect, DocSelected, Failed, NothingLeft, ...inputs } = props;
+  const { LegalSelect, DocSelected, failed, nothingLeft, ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
   const list = useModel(() => new ConsentsList(events));
   const legals = useData(() => GetLegals(inputs), {
     inputs: Object.values(inputs),
-    isOptional: Failed !== undefined,
+    isOptional: failed !== undefined,
   });
   useSignalEffect(() => {
-    if (legals.failed.value) untracked(() => Failed?.());
+    if (legals.failed.value) untracked(() => failed?.());
   });
   useSignalEffect(() => {
     const answer = legals.value;
     if (answer) untracked(() => list.take(answer.Result));
-    if (answer?.Result.length === 0) untracked(() => NothingLeft?.());
+    if (answer?.Result.length === 0) untracked(() => nothingLeft?.());
   });
   useEffect(() => logPageView('Onboarding4Step'), []);
 
-  const opened = list.LegalDocumentMobileToShow.value;
-  if (opened) return <OpenedDocument document={opened} BackOnClick={list.BackOnClick} />;
+  const opened = list.opened.value;
+  if (opened) return <OpenedDocument document={opened} BackOnClick={list.close} />;
   return (
     <DocumentRows
-      documents={list.Result.value?.filter(({ IsHidden }) => !IsHidden)}
+      documents={list.legals.value?.filter(({ IsHidden }) => !IsHidden)}
       consent={(document) => (
         <Consent document={document} change={(IsApproved) => list.approve(document, IsApproved)} />
       )}
       hasLink={({ HasFullDocument }) => HasFullDocument}
-      OnClick={list.OnClick}
+      OnClick={list.open}
     />
   );
 }

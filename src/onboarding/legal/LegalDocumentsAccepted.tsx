@@ -28,7 +28,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   const { LegalSelect, DocSelected, ...inputs } = props;
   const ask = async () => (await GetAcceptedLegals(inputs)).Result;
   const documents = useHeld(ask, { inputs: Object.values(inputs) });
-  const LegalDocumentMobileToShow = useSignal<LegalDocumentMobileRec>();
+  const opened = useSignal<LegalDocumentMobileRec>();
 
   const approve = async ({ LegalDocumentId, Name }: LegalDocumentMobileRec, IsApproved: boolean) => {
     const isMeant = (one: LegalDocumentMobileRec) => one.LegalDocumentId === LegalDocumentId;
@@ -46,10 +46,8 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
     if (documents.value && areEnoughAccepted(documents.value)) await noteAcceptedDocuments();
   };
 
-  if (inputs.IsLegalDocumentShown && LegalDocumentMobileToShow.value)
-    return (
-      <LegalDocumentText document={LegalDocumentMobileToShow.value} BackOnClick={() => DocSelected(false)} />
-    );
+  if (inputs.IsLegalDocumentShown && opened.value)
+    return <LegalDocumentText document={opened.value} BackOnClick={() => DocSelected(false)} />;
   return (
     <DocumentRows
       class={inputs.IsShownOnly ? '' : 'legal-documents-cards'}
@@ -61,7 +59,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
       )}
       hasLink={() => true}
       OnClick={(document) => {
-        LegalDocumentMobileToShow.value = document;
+        opened.value = document;
         DocSelected(true);
       }}
     />

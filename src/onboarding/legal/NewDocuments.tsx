@@ -4,7 +4,7 @@ import { AcceptConsents } from './AcceptConsents.tsx';
 import { newDocuments } from './acceptNewDocuments.ts';
 import { LegalDocuments, type LegalDocumentsProps } from './LegalDocuments.tsx';
 
-interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'Failed' | 'NothingLeft'> {
+interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'failed' | 'nothingLeft'> {
   heading: ComponentChildren;
   accept(AcceptedLegalList: number[]): unknown;
   /** Other ways on, below. */
@@ -13,30 +13,27 @@ interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'Failed' | 'Nothin
 
 /** Asks a customer for the consent to documents that have changed. One that is being read has the page for itself. */
 export function NewDocuments({ heading, accept, children, ...events }: NewDocumentsProps) {
-  const AcceptedLegalDocumentIdList = useSignal<number[]>([]);
+  const accepted = useSignal<number[]>([]);
   /** Undefined until the documents are there. The buttons come after them: else they would move under the finger. */
-  const EnableLegalDocButton = useSignal<boolean>();
-  const IsDocSelected = useSignal(false);
+  const canContinue = useSignal<boolean>();
+  const isReading = useSignal(false);
   return (
     <div class="stack">
-      {!IsDocSelected.value && heading}
+      {!isReading.value && heading}
       <LegalDocuments
         {...events}
         {...newDocuments()}
         LegalSelect={(LegalDocumentIdList, CanContinue) => {
-          AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
-          EnableLegalDocButton.value = CanContinue;
+          accepted.value = LegalDocumentIdList;
+          canContinue.value = CanContinue;
         }}
         DocSelected={(IsSelected) => {
-          IsDocSelected.value = IsSelected;
+          isReading.value = IsSelected;
         }}
       />
-      {EnableLegalDocButton.value !== undefined && !IsDocSelected.value && (
+      {canContinue.value !== undefined && !isReading.value && (
         <>
-          <AcceptConsents
-            isAllowed={EnableLegalDocButton.value}
-            onClick={() => accept(AcceptedLegalDocumentIdList.peek())}
-          />
+          <AcceptConsents isAllowed={canContinue.value} onClick={() => accept(accepted.peek())} />
           {children}
         </>
       )}

@@ -41,12 +41,12 @@ export function NewForceShowLegalDocuments() {
   useBackKey(goHome);
   useEffect(() => logPageView('NewLegalDocuments'), []);
 
-  const ButtonOnClick = async (AcceptedLegalList: number[]) => {
+  const accept = async (AcceptedLegalList: number[]) => {
     logTap('Accept new force legal documents');
     await acceptNewDocuments(AcceptNewLegalDocuments, AcceptedLegalList);
     return toSection(HomeSection.Home);
   };
-  const ButtonOnClick2 = () => {
+  const askToLogOut = () => {
     logTap('New force legal documents - User logout');
     return to(LogOut);
   };
@@ -60,11 +60,11 @@ export function NewForceShowLegalDocuments() {
             <p>{t.text}</p>
           </>
         }
-        accept={ButtonOnClick}
-        NothingLeft={() => background('nothing left to accept', goOn)}
+        accept={accept}
+        nothingLeft={() => background('nothing left to accept', goOn)}
       >
         <CardWithoutConnection />
-        <button type="button" class="btn" onClick={ButtonOnClick2}>
+        <button type="button" class="btn" onClick={askToLogOut}>
           {t.logOut}
         </button>
       </NewDocuments>

@@ -45,7 +45,7 @@ function openFlow() {
   /** A way that leads out of the flow ends whatever has answered it. */
   const typeCode = (code: string) => flow.PinCodeTyped(code).catch(expectWay);
   const askForCode = (phoneNumber = anna) => {
-    flow.PhoneNumberTyped(phoneNumber, true, '48', '');
+    flow.takeNumber(phoneNumber, true, '48', '');
     return flow.NextOnClick().catch(expectWay);
   };
   return { flow, told, askForCode, typeCode };
@@ -69,8 +69,8 @@ test.each(Object.entries(ends))('%s', async (road, end) => {
   const { flow, told, askForCode, typeCode } = openFlow();
   const phoneNumber = people.find((person) => person.road === road)?.phoneNumber ?? '';
   await askForCode(phoneNumber);
-  if (flow.Step.value === 'PinCode') await typeCode(codeSentTo(phoneNumber));
-  if (flow.Step.value === 'NoAccount') flow.UtworzNowaKarteOnClick();
+  if (flow.step.value === 'PinCode') await typeCode(codeSentTo(phoneNumber));
+  if (flow.step.value === 'NoAccount') flow.createCard();
   expect(told).toEqual([end]);
 });
 
@@ -78,10 +78,10 @@ test('a wrong code empties the boxes and says so; the fifth one blocks the numbe
   const { flow, told, askForCode, typeCode } = openFlow();
   await askForCode();
   for (let attempt = 1; attempt < 5; attempt++) {
-    const before = flow.ClearInput.value;
+    const before = flow.clearInput.value;
     await flow.PinCodeTyped(wrong(codeSentTo(anna)));
-    expect(flow.ClearInput.value).toBe(!before);
-    expect([flow.Step.value, flow.refusal.value]).toEqual(['PinCode', expect.stringMatching(/./)]);
+    expect(flow.clearInput.value).toBe(!before);
+    expect([flow.step.value, flow.refusal.value]).toEqual(['PinCode', expect.stringMatching(/./)]);
   }
   await typeCode(wrong(codeSentTo(anna)));
   expect(told).toEqual([['SMSSedningError', false, true, 30, anna]]);
@@ -104,9 +104,9 @@ test.each([{}, { IsSMSSent: true, IsBlocked: true }, { IsSMSSent: true, ErrorMes
 test('the code belongs to the number that it was sent to, whatever is typed meanwhile', async () => {
   const { flow, askForCode } = openFlow();
   const sent = askForCode();
-  flow.PhoneNumberTyped(`${anna}5`, false, '48', '');
+  flow.takeNumber(`${anna}5`, false, '48', '');
   await sent;
-  expect([flow.Step.value, flow.Number.value]).toEqual(['PinCode', anna]);
+  expect([flow.step.value, flow.phoneNumber.value]).toEqual(['PinCode', anna]);
 });
 
 test('the card goes with the account that was deleted on another phone, and with no other', async () => {
@@ -121,7 +121,7 @@ test('the card goes with the account that was deleted on another phone, and with
     const { flow, askForCode, typeCode } = openFlow();
     await askForCode(phoneNumber);
     await typeCode(codeSentTo(phoneNumber));
-    expect([flow.Step.value, flow.HasEnded.value]).toEqual(['NoAccount', hasEnded]);
+    expect([flow.step.value, flow.hasEnded.value]).toEqual(['NoAccount', hasEnded]);
     expect(await LocalCustomer.rows()).toHaveLength(hasEnded ? 0 : 1);
   }
 });
@@ -144,11 +144,11 @@ test('a code counts after a lost connection, a restart and the way back', async 
     name: 'VQM_Onboarding_MCW.CommunicationProblem',
   });
   const next = openFlow();
-  expect([next.flow.Step.value, next.flow.Number.value]).toEqual(['PinCode', anna]);
+  expect([next.flow.step.value, next.flow.phoneNumber.value]).toEqual(['PinCode', anna]);
   next.flow.BackOnClick();
-  expect(next.flow.Step.value).toBe('SendSms');
+  expect(next.flow.step.value).toBe('SendSms');
   await next.flow.NextOnClick();
-  expect(next.flow.Step.value).toBe('PinCode');
+  expect(next.flow.step.value).toBe('PinCode');
   switchCall(pIv);
   await next.flow.PinCodeTyped(codeSentTo(anna));
   await expect.poll(() => signInAttempt.AcceptedCode.value).not.toBe('');
@@ -165,11 +165,11 @@ test('a late answer does not cost a second SMS', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const asked = askForCode();
   // Whoever closes the app now gets the SMS all the same.
-  await vi.waitFor(() => expect(openFlow().flow.Step.value).toBe('PinCode'));
+  await vi.waitFor(() => expect(openFlow().flow.step.value).toBe('PinCode'));
   await vi.advanceTimersByTimeAsync(10_000);
   await asked;
   vi.useRealTimers();
-  expect([flow.Step.value, feedbackMessage.value?.text]).toEqual(['PinCode', expect.stringMatching(/SMS/)]);
+  expect([flow.step.value, feedbackMessage.value?.text]).toEqual(['PinCode', expect.stringMatching(/SMS/)]);
 });
 
 test('a refusal with a mark leads back to the number, and to whoever explains it', async () => {
@@ -180,7 +180,7 @@ test('a refusal with a mark leads back to the number, and to whoever explains it
     name: 'VQM_Onboarding_MCW.SMSRestriction',
     message: '[FCERR] 17',
   });
-  expect(flow.Step.value).toBe('SendSms');
+  expect(flow.step.value).toBe('SendSms');
 });
 
 test('an answer for somebody who has gone back leads nowhere', async () => {
@@ -189,7 +189,7 @@ test('an answer for somebody who has gone back leads nowhere', async () => {
   const checked = flow.PinCodeTyped(codeSentTo(anna)).catch((failure) => failure.name);
   await flow.BackOnClick();
   expect(await checked).toBe('OvertakenAnswer');
-  expect([flow.Step.value, told]).toEqual(['SendSms', []]);
+  expect([flow.step.value, told]).toEqual(['SendSms', []]);
 });
 
 test('another code is asked for with another challenge', async () => {
@@ -198,7 +198,7 @@ test('another code is asked for with another challenge', async () => {
   const first = VQM_Onboarding_MCW.ChallangeToken.value;
   await flow.SendCode();
   expect(VQM_Onboarding_MCW.ChallangeToken.value).not.toBe(first);
-  expect(flow.Step.value).toBe('PinCode');
+  expect(flow.step.value).toBe('PinCode');
   expect(journal(QIn2)).toHaveLength(2);
 });
 

@@ -17,7 +17,7 @@ import { forgetCode, hasCode, signInAttempt } from './signInAttempt.ts';
 /** The way from a phone number to an accepted code. A code counts for as long as the back end takes it. */
 export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, isBack = false) => {
   const steps = phoneSteps(isBack);
-  const { Step, EnableButton, ActivationCode, show } = steps;
+  const { step, canContinue, rightCode, show } = steps;
   const captcha = new CaptchaPass();
   const sendCode = codeSender(steps, captcha, events);
   const { takeTypedCode, takeAcceptedCode } = codeTaker(steps, events);
@@ -34,14 +34,14 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
         const { explained, isRefusal } = explainFailure(failure);
         // After a lost connection the code is still good, and what was typed stays.
         if (isRefusal) forgetCode();
-        if (isRefusal && Step.peek() === 'PinCode') show('SendSms');
+        if (isRefusal && step.peek() === 'PinCode') show('SendSms');
         throw explained;
       }
     });
 
-  const PhoneNumberTyped = (PhoneNumber: string, IsValid: boolean, CountryCode: string, Token: string) => {
-    steps.Number.value = PhoneNumber;
-    EnableButton.value = IsValid;
+  const takeNumber = (PhoneNumber: string, IsValid: boolean, CountryCode: string, Token: string) => {
+    steps.phoneNumber.value = PhoneNumber;
+    canContinue.value = IsValid;
     captcha.keep(Token);
     if (!IsValid) return;
     signInAttempt.PhoneNumber.value = PhoneNumber;
@@ -50,7 +50,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
 
   const BackOnClick = (): Onward => {
     next.stop();
-    const isFirst = Step.peek() === 'SendSms';
+    const isFirst = step.peek() === 'SendSms';
     background('SetStepBack', () => SetStepBack(isFirst ? 0 : 1));
     if (isFirst) {
       signInAttempt.PhoneNumber.value = '';
@@ -71,15 +71,15 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
     ...steps,
     isAtWork: next.isRunning,
     captcha,
-    PhoneNumberTyped,
+    takeNumber,
     BackOnClick,
     SendCode,
-    NextOnClick: () => run(hasCode(steps.Number.peek()) ? takeAcceptedCode : sendCode),
+    NextOnClick: () => run(hasCode(steps.phoneNumber.peek()) ? takeAcceptedCode : sendCode),
     PinCodeTyped: (code: string) => run((left) => takeTypedCode(code, left)),
     /** Goes on by itself where the app was closed after the right code. */
     resume: async () => {
-      if (steps.IsResuming.peek()) await run(takeAcceptedCode);
+      if (steps.isResuming.peek()) await run(takeAcceptedCode);
     },
-    UtworzNowaKarteOnClick: () => events.Finish(newcomer(steps.Number.peek(), ActivationCode.peek())),
+    createCard: () => events.Finish(newcomer(steps.phoneNumber.peek(), rightCode.peek())),
   };
 });

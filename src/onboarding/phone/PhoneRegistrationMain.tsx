@@ -41,9 +41,9 @@ export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMa
   useBackKey(flow.BackOnClick);
   const at = useContext(OwnPlace);
   useLayoutEffect(() => void forPlace(at, flow.resume), [flow, at]);
-  if (flow.IsResuming.value)
+  if (flow.isResuming.value)
     return <LoggingIn isAtWork={flow.isAtWork.value} logIn={flow.resume} Back={flow.BackOnClick} />;
-  const Step = steps[flow.Step.value];
+  const Step = steps[flow.step.value];
   return (
     <>
       <HeaderRow EventHeaderLeft={flow.BackOnClick} />
@@ -57,7 +57,7 @@ export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMa
 function NumberStep({ flow }: { flow: Flow }) {
   const { Enable = false, CheckboxSiteKey = '' } = flow.captcha.siteProperty.value ?? {};
   // The number from before. What is typed from here on must not come back into the field.
-  const [InputPhone] = useState(flow.Number.peek());
+  const [InputPhone] = useState(flow.phoneNumber.peek());
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     return flow.NextOnClick();
@@ -68,9 +68,9 @@ function NumberStep({ flow }: { flow: Flow }) {
         InputPhone={InputPhone}
         CheckboxSiteKey2={CheckboxSiteKey}
         EnableRecaptcha={Enable}
-        EventPhoneNumberTyped={flow.PhoneNumberTyped}
+        EventPhoneNumberTyped={flow.takeNumber}
       />
-      <button type="submit" class="btn btn-primary" disabled={!flow.EnableButton.value}>
+      <button type="submit" class="btn btn-primary" disabled={!flow.canContinue.value}>
         {t.next}
       </button>
       {Enable && <CaptchaNotice />}
@@ -81,9 +81,9 @@ function NumberStep({ flow }: { flow: Flow }) {
 const CodeStep = ({ flow }: { flow: Flow }) => (
   <Registration_VerifyCode
     // Each code has the whole time to come, and its own boxes.
-    key={flow.SentCodes.value}
-    PhoneNumber={flow.Number.value}
-    ClearInputs={flow.ClearInput.value}
+    key={flow.sentCodes.value}
+    PhoneNumber={flow.phoneNumber.value}
+    ClearInputs={flow.clearInput.value}
     refusal={flow.refusal.value}
     PinCodeTyped={flow.PinCodeTyped}
     SendCode={flow.SendCode}
@@ -92,7 +92,7 @@ const CodeStep = ({ flow }: { flow: Flow }) => (
 
 const NoAccountStep = ({ flow }: { flow: Flow }) => (
   <>
-    <Registration_NoAccount HasEnded={flow.HasEnded.value} />
+    <Registration_NoAccount hasEnded={flow.hasEnded.value} />
     <div class="stack tight">
       <button type="button" class="btn" disabled aria-describedby="own-card">
         {t.joinCard}
@@ -101,7 +101,7 @@ const NoAccountStep = ({ flow }: { flow: Flow }) => (
         {t.ownCard}
       </p>
     </div>
-    <button type="button" class="btn btn-primary" onClick={flow.UtworzNowaKarteOnClick}>
+    <button type="button" class="btn btn-primary" onClick={flow.createCard}>
       {t.newCard}
     </button>
   </>

@@ -19,11 +19,11 @@ const t = texts({
 });
 
 /** Tells that nobody has an account with the number, or no longer. */
-export function Registration_NoAccount({ HasEnded }: { HasEnded: boolean }) {
+export function Registration_NoAccount({ hasEnded }: { hasEnded: boolean }) {
   return (
     <>
-      <StepHeading>{HasEnded ? t.endedTitle : t.title}</StepHeading>
-      <p>{HasEnded ? t.endedText : t.text}</p>
+      <StepHeading>{hasEnded ? t.endedTitle : t.title}</StepHeading>
+      <p>{hasEnded ? t.endedText : t.text}</p>
     </>
   );
 }

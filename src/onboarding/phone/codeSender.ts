@@ -37,7 +37,7 @@ export const codeSender =
     { SMSSedningError }: PhoneRegistrationEvents,
   ) =>
   async (left: AbortSignal): Promise<void> => {
-    const PhoneNumber = steps.Number.peek();
+    const PhoneNumber = steps.phoneNumber.peek();
     const token = await captcha.take();
     await haveChallenge();
     left.throwIfAborted();
@@ -50,9 +50,9 @@ export const codeSender =
       logSendingError(IsQIn, IsBlocked, BlockedMinutes);
       throw SMSSedningError(IsQIn, IsBlocked, BlockedMinutes, PhoneNumber);
     }
-    steps.SentCodes.value++;
+    steps.sentCodes.value++;
     // The shopper may have typed on meanwhile, but this is where the code is.
-    steps.Number.value = PhoneNumber;
+    steps.phoneNumber.value = PhoneNumber;
     steps.refusal.value = '';
     steps.show('PinCode');
   };

@@ -13,18 +13,18 @@ const t = texts({
 
 /** Has a code checked, and leads on whoever has the right one. */
 export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
-  const { ActivationCode, ClearInput, HasEnded, refusal, show } = steps;
+  const { rightCode, clearInput, hasEnded, refusal, show } = steps;
 
   const goOn = (checked: CheckedCode): void => {
     if (checked.result === 'wrong') {
       refusal.value = checked.ErrorMessage || t.wrongCode;
-      ClearInput.value = !ClearInput.peek();
+      clearInput.value = !clearInput.peek();
       return;
     }
     if (checked.result === 'accepted') {
       const { answer } = checked;
-      ActivationCode.value = answer.PinCode;
-      HasEnded.value = checked.hasEnded;
+      rightCode.value = answer.PinCode;
+      hasEnded.value = checked.hasEnded;
       if (answer.NextStep === MainFlow.NewAccount) show('NoAccount');
       else events.Finish(answer);
       return;
@@ -33,12 +33,12 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
     if (checked.result === 'refused')
       throw events.Error(checked.Message, checked.ErrorTypeId, checked.ScreenErrorTypeId);
     logSendingError(false, true, checked.BlockedMinutes);
-    throw events.SMSSedningError(false, true, checked.BlockedMinutes, steps.Number.peek());
+    throw events.SMSSedningError(false, true, checked.BlockedMinutes, steps.phoneNumber.peek());
   };
 
   return {
     takeTypedCode: async (PinCode: string, left: AbortSignal): Promise<void> => {
-      const checked = await checkCode(steps.Number.peek(), PinCode);
+      const checked = await checkCode(steps.phoneNumber.peek(), PinCode);
       // Before anything else shows: from then on the app may be closed at any moment.
       if (checked.result === 'accepted') await tolerate('keepAcceptedCode', () => keepAcceptedCode(PinCode));
       left.throwIfAborted();
@@ -48,7 +48,7 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
     /** Whoever has an accepted code goes on from there, whatever has led them away. */
     takeAcceptedCode: async (left: AbortSignal): Promise<void> => {
       const code = await acceptedCode();
-      const checked = code && (await findNextStep(steps.Number.peek(), code));
+      const checked = code && (await findNextStep(steps.phoneNumber.peek(), code));
       left.throwIfAborted();
       if (checked) goOn(checked);
       else show('PinCode');

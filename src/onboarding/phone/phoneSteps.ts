@@ -15,31 +15,31 @@ export interface PhoneRegistrationEvents {
 
 /** What the phone part of the sign-in shows. Whoever has come back to the number finds the number. */
 export function phoneSteps(isBack: boolean) {
-  const typedNumber = signal(signInAttempt.PhoneNumber.peek());
+  const phoneNumber = signal(signInAttempt.PhoneNumber.peek());
   const { SendSms, PinCode } = VerifiyPhoneNumberFlow;
-  const Step = signal<VerifiyPhoneNumberFlow>(!isBack && hasCode(typedNumber.peek()) ? PinCode : SendSms);
-  const EnableButton = signal(false);
-  const IsResuming = signal(Step.peek() === PinCode && signInAttempt.AcceptedCode.peek() !== '');
+  const step = signal<VerifiyPhoneNumberFlow>(!isBack && hasCode(phoneNumber.peek()) ? PinCode : SendSms);
+  const canContinue = signal(false);
+  const isResuming = signal(step.peek() === PinCode && signInAttempt.AcceptedCode.peek() !== '');
   return {
-    Number: typedNumber,
-    Step,
+    phoneNumber,
+    step,
     /** The code was accepted before the app was closed, and nobody has heard yet where it leads. */
-    IsResuming,
-    EnableButton,
+    isResuming,
+    canContinue,
     /** Flips to have the typed code emptied. */
-    ClearInput: signal(false),
+    clearInput: signal(false),
     /** What was wrong with the code before. */
     refusal: signal(''),
     /** The right code. */
-    ActivationCode: signal(''),
+    rightCode: signal(''),
     /** The phone's own customer had an account with the number. */
-    HasEnded: signal(false),
+    hasEnded: signal(false),
     /** How many codes were sent from here. */
-    SentCodes: signal(0),
-    show: (step: VerifiyPhoneNumberFlow): void => {
-      Step.value = step;
-      IsResuming.value = false;
-      EnableButton.value = false;
+    sentCodes: signal(0),
+    show: (next: VerifiyPhoneNumberFlow): void => {
+      step.value = next;
+      isResuming.value = false;
+      canContinue.value = false;
     },
   };
 }

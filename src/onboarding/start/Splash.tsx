@@ -13,20 +13,20 @@ const t = texts({
 
 /** Stands in for the first screen until that one has loaded. Nothing waits for it, and a quick start shows no ring. */
 export function Splash() {
-  const Percentage = useSignal(0);
+  const percentage = useSignal(0);
   usePushNotices();
   useEffect(
     () =>
       onLifeCycle('upgradeProgress', (progress) => {
-        Percentage.value = upgradePercentage(progress);
+        percentage.value = upgradePercentage(progress);
       }),
-    [Percentage],
+    [percentage],
   );
   return (
     <main class="splash">
       <div class="splash-wait" role="status" aria-label={t.loading}>
         <span class="spinner" />
-        {Percentage.value > 0 && <progress max={100} value={Percentage} aria-label={t.loading} />}
+        {percentage.value > 0 && <progress max={100} value={percentage} aria-label={t.loading} />}
       </div>
     </main>
   );

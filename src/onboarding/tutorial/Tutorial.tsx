@@ -33,7 +33,7 @@ export function Tutorial(inputs: TutorialInputs) {
   };
   const open = (TutorialId: number) => to(own, { IsOpenFromMenu, TutorialId, BackDestination });
 
-  const NextOnClick = () => {
+  const next = () => {
     // A swipe may come before the pages.
     if (!tutorial.peek()) return;
     const { NextTutorialId } = around.peek();
@@ -43,17 +43,17 @@ export function Tutorial(inputs: TutorialInputs) {
   };
   const { PreviousTutorialId } = around.value;
   const isFirst = at.value === 0 && !PreviousTutorialId;
-  const BackOnClick = () => {
+  const previous = () => {
     if (at.peek() > 0) at.value -= 1;
     else if (PreviousTutorialId) return open(PreviousTutorialId);
   };
-  useBackKey(() => (isFirst ? leave() : BackOnClick()));
-  const swipe = useSwipe({ left: NextOnClick, right: BackOnClick });
+  useBackKey(() => (isFirst ? leave() : previous()));
+  const swipe = useSwipe({ left: next, right: previous });
 
   return (
     <LayoutBlank ExtendedClass="tutorial">
       <HeaderRow
-        EventHeaderLeft={isFirst ? undefined : BackOnClick}
+        EventHeaderLeft={isFirst ? undefined : previous}
         title={tutorial.value?.TutorialLanguage.Title}
         headerRight={
           <button type="button" class="btn-icon" onClick={leave}>
@@ -67,7 +67,7 @@ export function Tutorial(inputs: TutorialInputs) {
           <span key={Id} class={position === at.value ? 'is-current' : ''} />
         ))}
       </div>
-      <button type="button" class="btn btn-primary" disabled={!tutorial.value} onClick={NextOnClick}>
+      <button type="button" class="btn btn-primary" disabled={!tutorial.value} onClick={next}>
         {t.next}
       </button>
     </LayoutBlank>

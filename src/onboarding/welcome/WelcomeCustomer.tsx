@@ -41,20 +41,20 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
     });
   }, [isSynchronising, at]);
 
-  const ButtonOnClick = () => {
+  const goOn = () => {
     reportLogin();
     return start();
   };
   useLayoutEffect(() => {
     const wish = endEarlyWelcome();
-    if (wish === 'start') void forShopper(ButtonOnClick);
+    if (wish === 'start') void forShopper(goOn);
     if (wish === 'card') void forShopper(() => showCard?.());
   }, []);
   return (
     <WelcomePage
       name={customer.value?.Firstname}
       card={showCard && <CardAtStart onClick={showCard} />}
-      start={ButtonOnClick}
+      start={goOn}
     >
       {isSynchronising.value && (
         <>

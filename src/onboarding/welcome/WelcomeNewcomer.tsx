@@ -28,19 +28,19 @@ const t = texts({
 /** Both ways lead to the phone number, which decides whether there is an account already. */
 export function WelcomeNewcomer() {
   useEffect(() => logPageView('Onboarding1Step'), []);
-  const LoginOnClick = () => to(OnBoarding, {}, 'Fade');
+  const signIn = () => to(OnBoarding, {}, 'Fade');
   useLayoutEffect(() => {
-    if (endEarlyWelcome()) void forShopper(LoginOnClick);
+    if (endEarlyWelcome()) void forShopper(signIn);
   }, []);
   return (
     <>
       <img class="welcome-emblem" src={emblem} alt="" />
       <h1 tabIndex={-1}>{t.title}</h1>
       <p class="welcome-purpose">{t.purpose}</p>
-      <button type="button" class="btn btn-primary" onClick={LoginOnClick}>
+      <button type="button" class="btn btn-primary" onClick={signIn}>
         {t.create}
       </button>
-      <button type="button" class="btn" onClick={LoginOnClick}>
+      <button type="button" class="btn" onClick={signIn}>
         {t.login}
       </button>
       <figure class="welcome-card">

@@ -7,17 +7,17 @@ import './welcome.css';
 
 interface Inputs {
   /** The customer wants to go on to the home section. The start button is busy until the answer is there. */
-  WecolmeStartClick?(RedirectURL2: string): Onward;
+  WecolmeStartClick?(): Onward;
   /** The customer wants the card itself. Without it the page shows no card. */
-  KXCardClick?(): Onward;
+  showCard?(): Onward;
 }
 
 /** What a shopper sees first: a signed-in customer the card and the way on, anybody else the sign-in. */
-export function WelcomeWidget({ WecolmeStartClick, KXCardClick }: Inputs) {
+export function WelcomeWidget({ WecolmeStartClick, showCard }: Inputs) {
   return (
     <LayoutBlank ExtendedClass="layout-background-yellow welcome">
       {isSignedIn() ? (
-        <WelcomeCustomer start={() => WecolmeStartClick?.('')} showCard={KXCardClick} />
+        <WelcomeCustomer start={() => WecolmeStartClick?.()} showCard={showCard} />
       ) : (
         <WelcomeNewcomer />
       )}

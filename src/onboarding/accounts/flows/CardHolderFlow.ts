@@ -19,8 +19,8 @@ export interface CardHolderInputs extends SignUpInputs {
 export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
   const flow = signUpFlow<KxExistAccountFlow>(host, {
     Widget: 'AccountExistMain',
-    FirstStep: host.current.StepInput,
-    StoreStep: StoreAssignedAutomaticly,
+    firstStep: host.current.StepInput,
+    storeStep: StoreAssignedAutomaticly,
     createAccount: (DeafultStoreId) => {
       const { Locale: DeafultLocale, CustomerExternalId, PinCode, PhoneNumber } = host.current;
       const card = { CustomerExternalId, PinCode, PhoneNumber };
@@ -29,18 +29,17 @@ export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
     acceptTerms: AcceptTerms,
     sendDecision: AnswerInvitationOfCardHolder,
   });
-  const { Step, EnableButton } = flow;
-  flow.StoreId.value = host.current.StoreId;
+  const { step, canContinue } = flow;
+  flow.storeId.value = host.current.StoreId;
 
   const NextOnClick = (): unknown => {
-    const left = Step.peek();
-    if ((left === Terms || left === ChangeTerms) && EnableButton.peek())
-      Step.value = StoreAssignedAutomaticly;
+    const left = step.peek();
+    if ((left === Terms || left === ChangeTerms) && canContinue.peek()) step.value = StoreAssignedAutomaticly;
     if (left === StoreAssignedAutomaticly) return flow.storeIsChosen();
   };
 
   const AccountExist_ConfirmationIsValid = (IsValid: boolean): void => {
-    EnableButton.value = IsValid;
+    canContinue.value = IsValid;
     flow.log('AccountExist_ConfirmationIsValid', 'AccountExist_ConfirmationIsValid');
   };
 
@@ -48,10 +47,10 @@ export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
     const left = flow.leaveStep();
     if (left === SelectStore || left === HouseHold) {
       flow.recordStepBack(7);
-      Step.value = StoreAssignedAutomaticly;
+      step.value = StoreAssignedAutomaticly;
     } else if (left === Terms || left === ChangeTerms || left === StoreAssignedAutomaticly) {
       flow.recordStepBack(1);
-      Step.value = host.current.StepInput;
+      step.value = host.current.StepInput;
       return host.current.Back(MainFlow.VerifyPhoneNumber);
     }
   };

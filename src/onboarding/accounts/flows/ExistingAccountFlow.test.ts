@@ -44,7 +44,7 @@ test('changed terms come first, then the invitation, and each is sent once', asy
   await Promise.all([flow.NextOnClick(), flow.NextOnClick()]);
   expect(journal(AcceptTermsOfExistingAccount)).toHaveLength(1);
   expect(findCustomer(CustomerId)).toMatchObject({ answersFirst: [], hasNewLegalDocuments: false });
-  expect(flow.Step.value).toBe(KxAccountExist.HouseHold);
+  expect(flow.step.value).toBe(KxAccountExist.HouseHold);
   await flow.BackOnClick();
   expect(events.Back).not.toHaveBeenCalled();
   deliver(AnswerInvitationOfExistingAccount, {});

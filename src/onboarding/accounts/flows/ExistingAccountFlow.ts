@@ -18,18 +18,18 @@ export interface ExistingAccountInputs {
 /** Asks what a customer has to answer before the login. */
 export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs>) => {
   const flow = accountFlow<KxAccountExist | 0>('AccountExist', host.current.StepInput);
-  const { Step, EnableButton } = flow;
+  const { step, canContinue } = flow;
 
   /** Nobody waits for the login here: its failure is none of these answers. */
   const finish = () => void host.current.Finish(MainFlow.Login, host.current.CustomerId);
 
   const acceptTerms = async (): Promise<void> => {
     const { CustomerId, HouseholdMemberId } = host.current;
-    const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
+    const AcceptedLegalDocumentIdList = [...flow.accepted.peek()];
     await giveConsents(AcceptedLegalDocumentIdList, () =>
       AcceptTermsOfExistingAccount({ AcceptedLegalDocumentIdList, CustomerId }),
     );
-    if (HouseholdMemberId) Step.value = KxAccountExist.HouseHold;
+    if (HouseholdMemberId) step.value = KxAccountExist.HouseHold;
     else finish();
   };
 
@@ -53,6 +53,6 @@ export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs
     ...flow,
     HouseHold_AcceptHouseHoldAnswer,
     BackOnClick,
-    NextOnClick: (): unknown => EnableButton.peek() && flow.work(acceptTerms),
+    NextOnClick: (): unknown => canContinue.peek() && flow.work(acceptTerms),
   };
 });

@@ -39,8 +39,8 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
   const note = (LegalDocumentIdList: number[]) => given.add(JSON.stringify([Customer, LegalDocumentIdList]));
   const flow = signUpFlow<KxNewAccountFlow>(host, {
     Widget: 'NewAccountMain',
-    FirstStep: Terms,
-    StoreStep: StoreInfo,
+    firstStep: Terms,
+    storeStep: StoreInfo,
     createAccount: (DeafultStoreId, AcceptedLegalDocumentIdList) => {
       const { Locale: DeafultLocale, PinCode } = host.current;
       note(AcceptedLegalDocumentIdList);
@@ -54,24 +54,24 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
     },
     sendDecision: AnswerInvitation,
   });
-  const { Step, EnableButton, log } = flow;
+  const { step, canContinue, log } = flow;
 
   const NewAccount_PesonalDataDataChanged = async (CreateCustomer: NewCustomerRec, IsValid: boolean) => {
     Customer = { ...CreateCustomer, PhoneNumber: host.current.PhoneNumber };
-    EnableButton.value = IsValid;
+    canContinue.value = IsValid;
     log(
       'NewAccount_PesonalDataDataChanged',
       'Personal data changed ',
       asLogged(maskedTexts(CreateCustomer)),
       6,
     );
-    flow.StoreId.value ||= await proposeStore();
-    Step.value = StoreInfo;
+    flow.storeId.value ||= await proposeStore();
+    step.value = StoreInfo;
   };
 
   const NextOnClick = (): unknown => {
-    if (Step.peek() === Terms && EnableButton.peek()) Step.value = PersonalData;
-    if (Step.peek() === StoreInfo) return flow.storeIsChosen();
+    if (step.peek() === Terms && canContinue.peek()) step.value = PersonalData;
+    if (step.peek() === StoreInfo) return flow.storeIsChosen();
   };
 
   const BackOnClick = (): unknown => {
@@ -83,15 +83,15 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
     const [to, ActivityStep] = (left && wayBack[left]) ?? [];
     if (!to || !ActivityStep) return;
     flow.recordStepBack(ActivityStep);
-    Step.value = to;
+    step.value = to;
     // The consents are read once more, and decide it anew.
-    if (to === Terms) EnableButton.value = false;
+    if (to === Terms) canContinue.value = false;
   };
 
   const NewAccount_ConfirmationFinish = (): unknown => {
     log('NewAccount_ConfirmationFinish', 'FInish proces. Go to login action. ');
     ClearCustomerDataLocalVariable();
-    return flow.ConfirmationFinish();
+    return flow.finish();
   };
 
   return {

@@ -27,32 +27,32 @@ const logOf =
     });
 
 /** What the ways to an account have in common: steps, consents, and work that takes the back end. */
-export function accountFlow<Step extends string | number>(Widget: string, FirstStep: Step) {
+export function accountFlow<Step extends string | number>(Widget: string, firstStep: Step) {
   const log = logOf(Widget);
-  const Step = signal<Step>(FirstStep);
-  const EnableButton = signal(false);
-  const IsDocSelected = signal(false);
-  const AcceptedLegalDocumentIdList = signal<readonly number[]>([]);
+  const step = signal<Step>(firstStep);
+  const canContinue = signal(false);
+  const isReading = signal(false);
+  const accepted = signal<readonly number[]>([]);
   const working = new OneAtATime();
   const logWorking = (isWorking: boolean) =>
     log('SetIsWorking', 'Set spinner: is working ', yesOrNo(isWorking));
 
   return {
     log,
-    Step,
-    EnableButton,
-    IsDocSelected,
-    IsWorking: working.isRunning,
-    AcceptedLegalDocumentIdList,
+    step,
+    canContinue,
+    isReading,
+    isWorking: working.isRunning,
+    accepted,
 
     LegalCanContinue: (LegalDocumentIdList: readonly number[], CanContinue: boolean): void => {
-      AcceptedLegalDocumentIdList.value = LegalDocumentIdList;
-      EnableButton.value = CanContinue;
+      accepted.value = LegalDocumentIdList;
+      canContinue.value = CanContinue;
       log('LegalCanContinue', 'Accepted legal documents ', asLogged(LegalDocumentIdList), 5);
     },
 
     LegalDocumentsDocSelected: (IsSelected: boolean): void => {
-      IsDocSelected.value = IsSelected;
+      isReading.value = IsSelected;
       log('LegalDocumentsDocSelected', 'Legal document selected ', yesOrNo(IsSelected), 5);
     },
 
@@ -68,7 +68,7 @@ export function accountFlow<Step extends string | number>(Widget: string, FirstS
 
     /** The step to go back from; undefined while the back end is at work. */
     leaveStep: (): Step | undefined => {
-      const left = working.isRunning.peek() ? undefined : Step.peek();
+      const left = working.isRunning.peek() ? undefined : step.peek();
       log('BackOnClick', `Step: ${left ?? ''}`);
       return left;
     },

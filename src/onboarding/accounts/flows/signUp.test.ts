@@ -61,7 +61,7 @@ test('a newcomer becomes a customer with the name, the store, the language and t
   const customer = customerWithNumber(newcomer);
   expect(customer).toMatchObject({ firstName: 'Basia', storeId: inSopot, locale: 'en-001' });
   expect(customer?.hasNewLegalDocuments).toBe(false);
-  expect(flow.Step.value).toBe('Confirmation');
+  expect(flow.step.value).toBe('Confirmation');
   flow.NewAccount_ConfirmationFinish();
   expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
   expect(VQM_Onboarding_MCW.NewUser_FirstName.value).toBe('');
@@ -87,12 +87,12 @@ test('nobody goes on without the consents, or gets an account without a store', 
   const flow = newAccount();
   await flow.BackOnClick();
   flow.NextOnClick();
-  expect(flow.Step.value).toBe('Terms');
+  expect(flow.step.value).toBe('Terms');
   flow.LegalCanContinue(mandatory, true);
   flow.NextOnClick();
   await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec({ FirstName: 'Basia' }), true);
   await flow.NextOnClick();
-  expect(flow.Step.value).toBe('SelectStore');
+  expect(flow.step.value).toBe('SelectStore');
   expect(journal(CreateNewUserAndAcceptTerms)).toEqual([]);
 });
 
@@ -100,10 +100,10 @@ test('after a lost connection the shopper stands where it broke, and goes on fro
   const flow = newAccount();
   switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
   await expect(answerUpToTheStore(flow)).rejects.toThrow(CommunicationException);
-  expect([flow.Step.value, flow.IsWorking.value]).toEqual(['StoreInfo', false]);
+  expect([flow.step.value, flow.isWorking.value]).toEqual(['StoreInfo', false]);
   switchCall(CreateNewUserAndAcceptTerms);
   await flow.NextOnClick();
-  expect(flow.Step.value).toBe('Confirmation');
+  expect(flow.step.value).toBe('Confirmation');
 });
 
 test('an account whose answer was lost is found by the second try', async () => {
@@ -132,13 +132,13 @@ test.each([
   const flow = newAccount();
   switchCall(CreateNewUserAndAcceptTerms, answer);
   await expect(answerUpToTheStore(flow)).rejects.toThrow(reason);
-  expect(flow.Step.value).toBe('StoreInfo');
+  expect(flow.step.value).toBe('StoreInfo');
 });
 
 test('an invitation is answered once, for the new customer', async () => {
   const flow = newAccount(7);
   await answerUpToTheStore(flow);
-  expect(flow.Step.value).toBe('HouseHold');
+  expect(flow.step.value).toBe('HouseHold');
   deliver(AnswerInvitation, {});
   await Promise.all([
     flow.HouseHold_AcceptHouseHoldAnswer(false),
@@ -170,6 +170,6 @@ test('a card holder gets an account for the card, whose terms are accepted with 
   await flow.NextOnClick();
   expect(customer?.answersFirst).toEqual([]);
   expect(journal(CreateExistedUserInVuzire)).toHaveLength(1);
-  flow.ConfirmationFinish();
+  flow.finish();
   expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
 });

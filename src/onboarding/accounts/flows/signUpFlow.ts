@@ -13,9 +13,9 @@ type CommonStep = 'SelectStore' | 'HouseHold' | 'Confirmation';
 /** Where the ways to a new account differ. */
 interface OwnPart<Step> {
   Widget: string;
-  FirstStep: Step;
+  firstStep: Step;
   /** The step that shows the store. */
-  StoreStep: Step;
+  storeStep: Step;
   /** Gives the new customer's id. */
   createAccount(StoreId: number, LegalDocumentIdList: number[]): Promise<{ CustomerId: number }>;
   /** The account is there, perhaps by an earlier try. */
@@ -31,16 +31,16 @@ interface OwnPart<Step> {
 
 /** A way at whose end there is a new account: it has a store, and is created only when all is answered. */
 export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: OwnPart<Step>) {
-  const flow = accountFlow<Step | CommonStep>(own.Widget, own.FirstStep);
-  const { Step, log } = flow;
-  const StoreId = signal(0);
-  const StartAnimation = signal(false);
+  const flow = accountFlow<Step | CommonStep>(own.Widget, own.firstStep);
+  const { step, log } = flow;
+  const storeId = signal(0);
+  const isAnimated = signal(false);
   const createAccount = createOnce();
   let CustomerId = 0;
   const hasWayBack = computed(() => {
     // The chooser of stores has an arrow of its own.
-    const isWithoutArrow = Step.value === 'Confirmation' || Step.value === 'SelectStore';
-    return !flow.IsWorking.value && !flow.IsDocSelected.value && !isWithoutArrow;
+    const isWithoutArrow = step.value === 'Confirmation' || step.value === 'SelectStore';
+    return !flow.isWorking.value && !flow.isReading.value && !isWithoutArrow;
   });
 
   const complete = (IsAccept = false) =>
@@ -48,10 +48,10 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       const { PhoneNumber, HouseholdMemberId } = host.current;
       // Before the account is there: the app may be closed while the answer is on its way.
       signInAttempt.Newcomer.value = PhoneNumber;
-      signInAttempt.NewcomersStoreId.value = StoreId.peek();
-      const AcceptedLegalDocumentIdList = [...flow.AcceptedLegalDocumentIdList.peek()];
+      signInAttempt.NewcomersStoreId.value = storeId.peek();
+      const AcceptedLegalDocumentIdList = [...flow.accepted.peek()];
       const created = await createAccount(PhoneNumber, () =>
-        own.createAccount(StoreId.peek(), AcceptedLegalDocumentIdList),
+        own.createAccount(storeId.peek(), AcceptedLegalDocumentIdList),
       );
       if (created.isFound) own.foundAccount?.(AcceptedLegalDocumentIdList);
       ({ CustomerId } = created);
@@ -63,35 +63,35 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       const decision = { HouseholdMemberId, IsAccept };
       if (HouseholdMemberId)
         await answerBeforeLogin(decision, () => own.sendDecision({ ...decision, CustomerId }));
-      StartAnimation.value = false;
-      Step.value = 'Confirmation';
+      isAnimated.value = false;
+      step.value = 'Confirmation';
     });
 
   const storeIsChosen = (): unknown => {
     // Without a store the app would have no offers to show.
-    if (!StoreId.peek()) Step.value = 'SelectStore';
-    else if (host.current.HouseholdMemberId) Step.value = 'HouseHold';
+    if (!storeId.peek()) step.value = 'SelectStore';
+    else if (host.current.HouseholdMemberId) step.value = 'HouseHold';
     else return complete();
   };
 
   const StoreInfoOnboardingWithButtonsChange = (StoreId2: number): void => {
-    Step.value = 'SelectStore';
+    step.value = 'SelectStore';
     const Action = 'StoreInfoOnboardingWithButtonsChange';
     log(Action, Action, String(StoreId2), 7);
   };
 
   const SelectStoreSelectedStore = (MapLocationStore: MapLocationStoreRec): unknown => {
-    StoreId.value = MapLocationStore.StoreId;
+    storeId.value = MapLocationStore.StoreId;
     // Whatever fails from here on, nobody has to look for the store again.
-    Step.value = own.StoreStep;
+    step.value = own.storeStep;
     log('SelectStoreSelectedStore', 'Selected store', asLogged(MapLocationStore), 7);
     return storeIsChosen();
   };
 
   return {
     ...flow,
-    StoreId,
-    StartAnimation,
+    storeId,
+    isAnimated,
     hasWayBack,
     storeIsChosen,
     StoreInfoOnboardingWithButtonsChange,
@@ -101,9 +101,9 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
       return complete(Answer);
     },
     startAnimation: () => {
-      StartAnimation.value = true;
+      isAnimated.value = true;
     },
-    ConfirmationFinish: () => host.current.Finish(MainFlow.Login, CustomerId),
+    finish: () => host.current.Finish(MainFlow.Login, CustomerId),
   };
 }
 
