@@ -69,7 +69,7 @@ export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>
     const faults: string[] = [];
     context.on('console', (message) => {
       const text = message.text();
-      if (/Content Security Policy|Nobody has heard of this way|A live query reads/.test(text))
+      if (/Content Security Policy|This way leads nowhere|A live query reads/.test(text))
         faults.push(text);
     });
     await use(context);

@@ -10,9 +10,9 @@ import {
 } from '../work/exceptions.ts';
 import { inTime } from '../work/inTime.ts';
 import {
-  hearOf,
   leavingUser,
   loseSession,
+  noteAccountExists,
   ownerOfData,
   sessionIsOpening,
   signedInUser,
@@ -33,7 +33,7 @@ export interface ServerResponse {
 export type Transport = (request: ServerRequest) => Promise<ServerResponse>;
 
 interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> {
-  /** The back end refuses a call with another token than its own. */
+  /** The token that the back end has given this version of the call: it refuses any other. */
   version: string;
   inputs?: I;
   /** What a screen's request for its data sends of the screen's own variables. */
@@ -41,11 +41,11 @@ interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> 
   outputs?: O;
   /** The module whose client variables go with the request. */
   client?: string;
-  /** Of a list that comes in pages, how many rows are asked for, from the first on. */
+  /** How many rows are asked for, when the answer is a list that comes in pages. */
   max?: number;
   /**
-   * Begins or ends the session, whoever's it is. No other answer can begin one: else a phone whose logout did not reach
-   * the back end would soon be signed in again.
+   * For the calls that sign in and out. No other answer begins a session: else a phone whose logout did not reach the
+   * back end would soon be signed in again.
    */
   session?: 'begins' | 'ends';
 }
@@ -64,10 +64,10 @@ export interface ServerCall<I extends Fields = Fields, O extends Fields = Fields
 
 const timeLimit = 10_000;
 const gatewayTimeout = 504;
-/** An answer to what was asked before the last sign-in knows nothing of the session since. */
+/** Counts the sign-ins: an answer from before the last one says nothing about the new session. */
 let signIns = 0;
-/** What the back end may still be at work on, also when nobody waits for it any more. */
-let openQuestions = 0;
+/** Calls that the back end may still be at work on, including those that the app no longer waits for. */
+let openCalls = 0;
 let send: Transport = () => Promise.reject(new Error('there is no back end'));
 
 export function connectBackEnd(transport: Transport): void {
@@ -85,8 +85,7 @@ export function serverCall<I extends Fields = None, O extends Fields = None, V e
     if (variables) body.variables = writeFields(variables, values);
     if (client) body.client = variablesAsJson(client);
     if (max) Object.assign(body, { start: 0, max });
-    // Whose data go along. The session may be that of somebody who is just signing in, or whose sign-in was never
-    // answered here: then the back end does nothing.
+    // The customer whose data go along: the back end does nothing when its session is that of another one.
     if (session !== 'begins') body.user = (session ? leavingUser : ownerOfData).peek();
     return ask(path, body, outputs, session === 'begins');
   };
@@ -105,7 +104,7 @@ async function ask<O extends Fields>(
   const { status, body: answer } = await respond(path, body);
   const user = isObject(answer) ? Number(answer.user) : 0;
   const isOfAnother = Boolean(asker && user && user !== asker && !startsSession);
-  // The phone may have begun with the session of somebody who has left, until it has read the true one.
+  // The app may have started with an outdated session from the quick copy. The database has the right one.
   if (status === 401 || isOfAnother) await sessionIsOpening();
   if (asker && (signedInUser.peek() !== asker || signIns !== askedAfter)) throw new OvertakenAnswer(path);
   if (status === 401) {
@@ -117,7 +116,8 @@ async function ask<O extends Fields>(
     endSessionOf(asker, user);
     throw new NotSignedInException(`${path} has answered for somebody else`);
   }
-  if (!openQuestions) hearOf(user);
+  // An answer proves that the account exists, unless another call is still open: that one may delete it.
+  if (!openCalls) noteAccountExists(user);
   if (isObject(answer.error)) throw userException(answer.error);
   const values = readAnswer(path, outputs, answer.outputs);
   if (startsSession) {
@@ -127,19 +127,19 @@ async function ask<O extends Fields>(
   return values;
 }
 
-/** Somebody may have signed in since nobody asked: that session stays. */
+/** A call that was made without a session cannot end one that has begun since. */
 function endSessionOf(asker: number, successor = 0): void {
   if (asker) loseSession(successor);
 }
 
 async function respond(path: string, body: ServerRequest['body']): Promise<ServerResponse> {
-  openQuestions++;
+  openCalls++;
   const answer = send({ path, body }).finally(() => {
-    openQuestions--;
+    openCalls--;
   });
   try {
     const response = await inTime(timeLimit, answer, 'no answer in time');
-    if (response.status === gatewayTimeout) throw new Error('somebody on the way has waited in vain');
+    if (response.status === gatewayTimeout) throw new Error('a server on the way had no answer in time');
     return response;
   } catch (failure) {
     throw new LostAnswer(`${path}: ${(failure as Error).message}`, answer, { cause: failure });

@@ -3,13 +3,13 @@ import { clientVariables, ofCustomer, ofPhone } from '../values/clientVariables.
 import { boolean, longInteger } from '../values/fields.ts';
 
 const session = clientVariables('Session', {
-  /** Whom the back end knows behind this phone. It outlives a restart, for use without a connection. */
+  /** The customer whom the back end has signed in. It is kept, so that the app also opens without a connection. */
   UserId: ofPhone(longInteger()),
-  /** Whose data the tables and the customer's variables hold. */
+  /** The customer whose data the tables and variables hold. */
   OwnerId: ofPhone(longInteger()),
-  /** Whose session is to end: a logout that comes late must not end the next customer's. */
+  /** The customer who is signing out: a logout that arrives late must not end the session of the next one. */
   LeavingId: ofPhone(longInteger()),
-  /** The back end was asked to delete the customer, and has answered them nothing since. */
+  /** The back end was asked to delete the account, and has not answered any call since. */
   MayBeDeleted: ofCustomer(boolean()),
 });
 
@@ -19,8 +19,8 @@ export const leavingUser = session.LeavingId;
 export const mayBeDeleted = session.MayBeDeleted;
 
 /**
- * The signed-in user's id, 0 for nobody. Between a sign-in and the end of the former customer's data nobody acts for
- * anybody: else the one would get the other's language and store.
+ * The signed-in customer's id, or 0. It is also 0 while the phone still holds a former customer's data: else the new
+ * one would get their language and store.
  */
 export const signedInUser = computed(() =>
   userOfSession.value === ownerOfData.value ? userOfSession.value : 0,
@@ -28,27 +28,26 @@ export const signedInUser = computed(() =>
 
 export const isSignedIn = () => signedInUser.value !== 0;
 
-/** Whoever is answered when nothing else is on its way exists. */
-export function hearOf(user: number): void {
+export function noteAccountExists(user: number): void {
   if (user && user === signedInUser.peek()) mayBeDeleted.value = false;
 }
 
+/** `successor` is the customer whom the back end knows instead, or 0. */
 type Forget = (successor: number) => void;
 let forget: Forget = () => {
   userOfSession.value = 0;
 };
 
-/** Lets the app decide what becomes of a customer whom the back end no longer knows. */
+/** Sets what the app does when the back end no longer knows its customer. */
 export function handleLostSession(own: Forget): void {
   forget = own;
 }
 
-/** The back end no longer knows the customer of this phone, or knows somebody else behind it. */
 export const loseSession = (successor: number) => forget(successor);
 
 let opening: Promise<unknown> | undefined;
 
-/** Until the database is open, the session may be one that a sudden end has left behind. */
+/** Until the database is open, the session comes from the quick copy, which may be outdated. */
 export function awaitSession(database: Promise<unknown>): void {
   const settled = database
     .catch(() => {})
@@ -58,5 +57,5 @@ export function awaitSession(database: Promise<unknown>): void {
   opening = settled;
 }
 
-/** Undefined once the session is certain. */
+/** Ends when the session is certain; undefined when it is already. */
 export const sessionIsOpening = () => opening;

@@ -21,7 +21,7 @@ type Course = Pick<AsyncComputedSignal<unknown>, 'pending' | 'settled' | 'failed
 export interface Data<T> extends ReadonlySignal<T | undefined>, Course {
   /** Asks again. The last answer stays until the new one is there. */
   refresh(): void;
-  /** The same for a tap: it ends with the answer, and the shopper is told what has failed again. */
+  /** The same for a button: it ends with the answer, and tells the shopper when it has failed again. */
   tryAgain(): Promise<void>;
 }
 
@@ -29,36 +29,35 @@ export interface DataOptions {
   /** The screen has something to show without it: a failure is only reported. */
   isOptional?: boolean;
   /**
-   * The shopper searches. What was found for another word never stands under theirs, and in its place the screen
-   * says that a search has failed.
+   * For a search: results of an earlier word are never shown, and the screen itself says that the search has failed.
    */
   isSearch?: boolean;
-  /** What the question depends on beside signals and tables, such as inputs of the component. */
+  /** What the question depends on beside signals and tables, such as props of the component. */
   inputs?: readonly unknown[];
   /**
-   * Names the answer on its screen. Whoever comes back finds it at once, and without a connection too, until there is a new
-   * one.
+   * A name under which the answer is kept. A shopper who comes back sees it until there is a new one, also without a
+   * connection.
    */
   keep?: string;
 }
 
+/** Milliseconds between two tries. */
 const pause = 5_000;
 
 /**
- * What a component shows of the database or the back end, as a signal: asked for when the component
- * appears, again when a signal, a table or an input that it reads has changed, and never answered into a
- * component that has gone. It notices only what `ask` reads before its first `await`: a table that is read later has to
- * `follow()` before, or to count `forNow`.
+ * What a component shows of the database or the back end, as a signal. It is asked for when the component appears,
+ * and again when a signal, a table or an input that `ask` reads has changed. Only what `ask` reads before its first
+ * `await` counts: call `follow()` for a table that is read later, or read it `forNow`.
  */
 export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Data<T> {
   const { isOptional = false, isSearch = false, inputs = [], keep } = options;
   const at = useContext(OwnPlace);
   const asked = useSignal(0);
   const refresh = () => {
-    // Whoever calls it in an effect must not be called by it again.
+    // Read without following it: else an effect that calls `refresh` would run again for that.
     asked.value = asked.peek() + 1;
   };
-  // It stands above the question itself, so that the first one is not asked twice.
+  // It stands before the question, so that the first one is not asked twice.
   useLayoutEffect(refresh, inputs);
   const runs = useRef(0);
   const latest = useAsyncComputed(
@@ -85,24 +84,34 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     const before = isSearch && runs.current > 1 ? undefined : kept.value;
     return (isOutdated ? undefined : latest.value) ?? before;
   });
+  const answer = Object.assign(data, { pending, settled, failed, error, refresh, tryAgain });
   useWaiting(at, () => !isOptional && pending.value && (data.value === undefined || failed.value));
+  useFailure(at, answer, options);
+  useRetries(at, answer);
+  return answer;
+}
+
+/** Leads to the error screen after a failure, if the screen has nothing else to show. */
+function useFailure(at: string, data: Data<unknown>, { isOptional, isSearch }: DataOptions): void {
   useSignalEffect(() => {
-    if (!failed.value) return;
-    const failure = error.value;
-    const isTold = isOptional || (isSearch && failure instanceof CommunicationException);
-    // Whoever comes back from another app asks again.
+    if (!data.failed.value) return;
+    const failure = data.error.value;
+    const isShownInPlace = isSearch && failure instanceof CommunicationException;
+    // It is asked again when the shopper comes back from the other app.
     const isAway = document.visibilityState === 'hidden';
-    // What the screen shows already is better than none.
-    if (isTold || isAway || data.peek() !== undefined) background('useData', () => Promise.reject(failure));
-    else void forPlace(at, () => Promise.reject(failure), true);
+    const fail = () => Promise.reject(failure);
+    if (isOptional || isShownInPlace || isAway || data.peek() !== undefined) background('useData', fail);
+    else void forPlace(at, fail, true);
   });
-  // What the screen shows may have changed: it is asked for until there is an answer.
+}
+
+/** Asks again after a failure: every few seconds while an older answer is on show, else when the shopper comes back. */
+function useRetries(at: string, data: Data<unknown>): void {
+  const { pending, failed, refresh } = data;
   useSignalEffect(() => {
     if (pending.value || !failed.value || data.value === undefined) return;
     const timer = setInterval(() => navigator.onLine && isOnShow(at) && refresh(), pause);
     return () => clearInterval(timer);
   });
-  // What has not come gets another chance.
   useComingBack(() => failed.peek() && data.peek() === undefined && refresh());
-  return Object.assign(data, { pending, settled, failed, error, refresh, tryAgain });
 }

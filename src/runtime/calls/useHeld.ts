@@ -9,12 +9,12 @@ type HeldOptions = Pick<DataOptions, 'inputs' | 'keep'>;
 interface Held<T> extends Signal<T | undefined>, Pick<Data<T>, 'refresh'> {}
 
 /**
- * What the back end holds, as far as this screen knows: as it has answered, and as it has agreed to since. Another
- * phone may change it too, so it is asked for again when the shopper comes back.
+ * Something that the back end alone keeps, such as a consent: its last answer, or what a `change` has given since.
+ * Another phone may change it too, so it is asked for again when the shopper comes back.
  */
 export function useHeld<T>(ask: () => Promise<T>, { inputs, keep }: HeldOptions = {}): Held<T> {
   const held = useKept<T | undefined>(keep, undefined);
-  // Whoever comes back has something to look at.
+  // With a kept answer, there is something to show.
   const isOptional = held.peek() !== undefined;
   const findOut = async () => {
     doubts.value;
@@ -25,7 +25,7 @@ export function useHeld<T>(ask: () => Promise<T>, { inputs, keep }: HeldOptions 
   useSignalEffect(() => {
     if (!answer.value) return;
     const { before, latest } = answer.value;
-    // What the back end has agreed to while the answer was on its way is newer.
+    // A change that was made while the answer was on its way is newer.
     if (held.peek() === before) held.value = latest;
   });
   useComingBack(() => answer.value && answer.refresh());

@@ -7,7 +7,7 @@ const places = signal<readonly string[]>([]);
 /** Whether the screen on show still waits for something that it has to show. */
 export const isWaiting = computed(() => places.value.some(isOnShow));
 
-/** Counts a component's place among those that wait, as long as it does. */
+/** Says that a component's place waits, as long as `waits` is true. */
 export function useWaiting(at: string, waits: () => boolean): void {
   useSignalEffect(() => {
     if (!waits()) return;

@@ -4,7 +4,7 @@ export interface Statement {
   text: string;
   /** Bound to the statement's question marks. */
   values?: readonly SqlValue[];
-  /** The statement runs once for each of these. Only the last one of a transaction has rows. */
+  /** The statement runs once for each of these. Only the last statement of a transaction may have them. */
   rows?: Iterable<SqlValue[]>;
 }
 
@@ -21,15 +21,15 @@ export class DamagedDatabase extends Error {
 export interface SqlEngine {
   /** Runs all statements in one transaction: every one takes effect, or none. */
   run(statements: readonly Statement[]): Promise<StatementResult[]>;
-  /** Afterwards the file holds nothing any more of what was deleted. */
+  /** Removes what the file still holds of deleted rows. */
   leaveNoTrace(): Promise<void>;
-  /** Removes the file with all that it holds. That works on a full phone too. */
+  /** Replaces the file by an empty one. That works on a full phone too. */
   beginAnew(): Promise<void>;
 }
 
 let opened = Promise.withResolvers<SqlEngine>();
 
-/** Every operation waits for this, so screens may ask before the database is there. */
+/** Every operation waits for the database, so screens may ask before it is open. */
 export function openDatabase(engine: SqlEngine | Promise<SqlEngine>): void {
   opened.resolve(engine);
 }

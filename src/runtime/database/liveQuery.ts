@@ -1,7 +1,7 @@
 /**
- * A live query notices only what it reads before its first `await`. Whatever is read later is told in the console, for
- * whoever works on the app or tries it out. V8 keeps in each stack who awaits whom, so the names below tell for which
- * query a table is read, and when. Nothing of this runs for shoppers.
+ * A live query follows only the tables that it reads before its first `await`. During development and in journeys,
+ * the console tells of every table that is read later. V8 keeps in each stack which function awaits which: so the
+ * names of the functions below tell the query.
  */
 const isWatched = import.meta.env?.DEV || Boolean(globalThis.areQueriesWatched);
 if (isWatched) Error.stackTraceLimit = 100;
@@ -26,10 +26,10 @@ export function liveQuery<T>(ask: () => Promise<T>): Promise<T> {
 
 const moment = { 'for now': async <T>(read: () => Promise<T>) => await read() };
 
-/** Reads what counts for this moment only: a live query need not follow it. */
+/** Reads something that a live query need not follow. */
 export const forNow = moment['for now'];
 
-/** A table is being read. */
+/** Checks that the query which reads this table follows it. */
 export function noteRead(table: { name: string }): void {
   if (!followed.size) return;
   const { stack = '' } = new Error();

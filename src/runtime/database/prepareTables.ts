@@ -26,7 +26,7 @@ export async function prepareTables(
     const names = present.get(table.physicalName)?.map(([, column]) => String(column));
     return addMissing(table, names);
   });
-  // A full phone can still be read, as long as nothing has to be written first.
+  // Nothing is written without need: a full phone can still be read.
   if (changes.length) await engine.run(changes);
   return { isNew };
 }

@@ -24,7 +24,7 @@ export function replaceWhenDamaged(file: SqlEngine, prepare: () => Promise<unkno
       return await file.run(statements);
     } catch (failure) {
       if (!(failure instanceof DamagedDatabase)) throw failure;
-      // Others may have met the damage first.
+      // Another call may have met the damage first, and replaced the file.
       if (before === replaced) await beginAnew();
       return file.run(statements);
     }

@@ -4,7 +4,7 @@ import { background } from '../work/run.ts';
 import { runStatements, type SqlEngine, type Statement, type StatementResult } from './database.ts';
 import type { StoredTable } from './prepareTables.ts';
 
-/** The variables of the phone and of the customer, where a sudden end takes nothing back. */
+/** The table of the variables that last. Unlike the quick copy, it loses nothing when the app is closed suddenly. */
 export const savedVariables: StoredTable = {
   physicalName: 'ClientVariable',
   columnDefinitions: new Map([
@@ -30,7 +30,7 @@ export async function readSavedVariables(engine: SqlEngine): Promise<Map<string,
 
 let isSaving = false;
 
-/** From now on the database has every change a moment later, and together with the rows that are written then. */
+/** From now on the database gets every change a moment later, or together with the next rows. */
 export function saveVariables(): void {
   isSaving = true;
   watchVariables(saveSoon);
@@ -47,7 +47,7 @@ function saveSoon(): void {
   });
 }
 
-/** Writes rows, and with them whatever variables have changed: both are kept, or neither. */
+/** Writes rows together with the variables that have changed: all are kept, or none. */
 export async function writeStatements(
   statements: readonly Statement[],
   run: SqlEngine['run'] = runStatements,
@@ -59,7 +59,7 @@ export async function writeStatements(
     return results.slice(variables.length);
   } catch (failure) {
     putBackUnsaved(variables);
-    // The rows may have been at fault.
+    // The variables get another try without the rows, which may have caused the failure.
     if (variables.length && statements.length) saveSoon();
     throw failure;
   }

@@ -17,7 +17,7 @@ export class Column<T = unknown> {
 
   /** The value as its cell holds it. */
   write(value: T): SqlValue {
-    // Bound as nothing, it would take the value of the row before, or match no row at all.
+    // For a missing value, SQLite would take that of the row before, or match no row at all.
     if (value === undefined) throw new Error(`${this.quoted} was given no value`);
     const { reference, places } = this.field;
     if (reference && (value === 0 || value === '')) return null;

@@ -13,14 +13,20 @@ export interface Query<Row> {
   /** A condition, or a row in part: its fields are compared. */
   where?: Sql | Partial<Row>;
   orderBy?: Sql;
-  /** 0 and nothing mean the usual limit, -1 means none. */
+  /** Without a limit, or with 0, the usual one holds; -1 means none. */
   limit?: number;
 }
 
 interface TableDeclaration<Row extends object> {
+  /**
+   * The table's name on phones in use, so it never changes. It begins with the code of the module that had the table
+   * first; a new one begins with `OSUSR_gum_`, and goes on with its own name.
+   */
   physicalName: string;
   record: RecordType<Row>;
-  /** A key that callers give themselves. Without it, the database numbers the rows by their `Id`. */
+  /**
+   * The column that holds the key, when callers set it themselves. Else the database numbers the rows by their `Id`.
+   */
   key?: keyof Row & string;
 }
 
@@ -83,7 +89,7 @@ export class Table<Row extends object> {
     const [kind, initial] = columnTypes[type];
     if (reference) return kind;
     if (column.name !== this.#key.name) return `${kind} NOT NULL DEFAULT ${initial}`;
-    // Never give a key again: an upload deletes its rows by their keys after the fact.
+    // No key is given twice: an upload deletes its rows by their keys later, and must not hit newer ones.
     return this.#isNumbered ? 'INTEGER PRIMARY KEY AUTOINCREMENT' : `${kind} NOT NULL PRIMARY KEY`;
   }
 
@@ -102,19 +108,19 @@ export class Table<Row extends object> {
   }
 
   /**
-   * Writes whole rows under their keys. Whoever has read them before loses what others have written since: `changeEach`
-   * changes single columns, and `turns()` keeps such work apart.
+   * Writes whole rows under their keys. That overwrites what has changed since they were read: `changeEach` changes
+   * single columns, and `turns()` keeps such work apart.
    */
   async createOrUpdateAll(rows: readonly Partial<Row>[]): Promise<void> {
     if (rows.length) await this.#write([this.#writeAll(rows)]);
   }
 
-  /** Deletes every row and writes these, in one step: nobody sees the table empty in between. */
+  /** Replaces all rows in one step: no query sees the table empty in between. */
   async replaceAll(rows: readonly Partial<Row>[]): Promise<void> {
     await this.#write([this.emptying, this.#writeAll(rows)]);
   }
 
-  /** Changes these columns wherever the condition holds. What else the rows hold stays, as does what is undefined. */
+  /** Changes these columns of the rows that meet the condition. Undefined ones stay as they are. */
   async change(columns: Partial<Row>, where: Sql): Promise<void> {
     const changed = this.#columns.filter((column) => columns[column.name as keyof Row] !== undefined);
     if (!changed.length) return;
@@ -199,7 +205,7 @@ export class Table<Row extends object> {
 
   #writeAll(rows: readonly Partial<Row>[]): Statement {
     const cells = (row: Partial<Row>) => this.#cells(row);
-    // Made one after the other while they are sent: thousands at once would hold the page up.
+    // The rows are made one by one while they are sent: thousands at once would hold the page up.
     const lazily = {
       *[Symbol.iterator]() {
         for (const row of rows) yield cells(row);
@@ -234,7 +240,7 @@ export class Table<Row extends object> {
     this.#changes.value++;
   }
 
-  /** Deletes every row, as a part of something larger. */
+  /** Deletes every row, as part of a larger transaction. */
   get emptying(): Statement {
     return this.#deleteWhere(sql`1`);
   }

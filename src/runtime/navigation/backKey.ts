@@ -4,7 +4,9 @@ import { isOnShow } from '../work/whereabouts.ts';
 import { OwnPlace } from './OwnPlace.ts';
 
 interface BackHandler {
-  /** A host is drawn before what it holds, so the latest one lies on top. */
+  /**
+   * Counts up with each component that is drawn. A popup is drawn after its page, so the highest number lies on top.
+   */
   order: number;
   at: string;
   goBack(): Onward;
@@ -27,10 +29,10 @@ export function useBackKey(handler: () => Onward): void {
   }, [order, at]);
 }
 
-/** Whether it stands in a section of the screen on show that another one has taken the place of. */
+/** Whether the component stands in a section of the screen that is not on show. */
 const isHidden = ({ at }: BackHandler) => isOnShow(at.split('/')[0] ?? '') && !isOnShow(at);
 
-/** What the back key does now; undefined when nobody has taken it over. */
+/** What the back key does now; undefined when it just goes back. */
 export const backHandler = (): (() => Onward) | undefined =>
   [...handlers]
     .filter((own) => !isHidden(own))

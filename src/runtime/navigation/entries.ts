@@ -14,6 +14,7 @@ export const addressBefore = () => entry().from;
 export const currentAddress = () => location.pathname + location.search;
 
 let depthOnShow = 0;
+/** Ends the step that is under way. */
 let arrive: (() => void) | undefined;
 
 /** Puts a screen on top of the one on show. */

@@ -10,9 +10,9 @@ interface Position {
 
 const positions = new Map<string, Position>();
 
-/** How long a list may take to be as long as it was, in milliseconds. Whoever touches the screen ends the wait. */
+/** For how many milliseconds a list may still load until it reaches its old place. A touch ends the wait. */
 const patience = 10_000;
-/** What stands above the place may still come or go for so long, and push it away. */
+/** For how many milliseconds the place is held after that: what loads above could push it away. */
 const unrest = 2_000;
 
 /** Gives the focus to what stands where it was. False as long as nothing does. */
@@ -41,13 +41,13 @@ function scrollBack(element: Element, { top, left, control }: Position): void {
 }
 
 /**
- * Whoever comes back to a screen finds its lists where they left them, and with a keyboard the control that led away.
- * For an effect: the answer has to be called while the element is still there.
+ * Brings a list back to where it was when the shopper left the screen, and the focus of a keyboard to the control
+ * that led away. Gives the clean-up of the effect that calls it, which has to run while the element is still there.
  */
 export function keepScroll(element: Element, name: string): () => void {
   const key = keyHere(name);
   const before = positions.get(key);
-  // A list at its beginning stays there by itself, and what has to be seen stands there.
+  // A list that was left at its beginning is there by itself. So is an element that has to be seen.
   const isLeft = before && (before.top || before.left || before.control);
   if (isLeft && currentPlace.peek()?.isReturn && !element.querySelector('[data-has-to-be-seen]'))
     scrollBack(element, before);

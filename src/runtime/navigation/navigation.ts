@@ -32,11 +32,11 @@ export interface Place {
 /** The screen on show. */
 export const currentPlace = signal<Place>();
 
-/** Addresses that stand in for one that cannot be opened. */
+/** Addresses that are opened when there is no other. */
 interface Fallbacks {
   /** Where going back from the first screen leads. */
   home: string;
-  /** Where the app begins, and where somebody goes who is not signed in. */
+  /** Where the app begins, and where it leads when a screen needs a sign-in. */
   welcome: string;
 }
 
@@ -70,7 +70,7 @@ export const back = (): Way => new Way('back', stepBack);
 let steppingBack: Promise<void> | undefined;
 
 function stepBack(): Promise<void> {
-  // A second tap on the way would skip a screen.
+  // Else a second tap before the screen has changed would skip a screen.
   steppingBack ??= goBack().finally(() => {
     steppingBack = undefined;
   });
@@ -93,7 +93,7 @@ function goBack(transition: Transition = 'SlideFromLeft'): Promise<void> {
   });
 }
 
-/** Takes away what lies above a screen. What comes into its place may have another address. */
+/** Removes the screens that lie above this depth, and puts the address there. */
 const backTo = (wanted: number) => async (address: string) => {
   await step(wanted - depth());
   replaceEntry(address);
@@ -116,14 +116,14 @@ export function upTo<I extends Fields>(screen: Screen<I>, inputs: Partial<Values
 let loading: { from: string; transition: Transition } | undefined;
 
 /**
- * Does what the phone's back key does now: gives up the screen that is on its way, does what the one or the popup on
- * top has for it, or goes back.
+ * Does what the back key does now: it gives up the screen that is loading, or calls the handler of the popup or
+ * screen on top, or goes back.
  */
 export async function pressBackKey(): Promise<void> {
   // While the app starts, there is nothing yet to go back from.
   if (!currentPlace.peek()) return;
   if (!loading) return forShopper(backHandler() ?? back);
-  // Whoever presses it again on the way back still wants to go back.
+  // A second press while the way back is loading still means to go back.
   if (loading.transition === 'SlideFromLeft') return;
   whereabouts.value = loading.from;
   loading = undefined;
@@ -143,7 +143,7 @@ export async function startNavigation(own: Fallbacks): Promise<void> {
 /** Shows the entry of the browser's history on which the shopper stands. */
 async function showEntry(isReturn: boolean): Promise<void> {
   const address = currentAddress();
-  // What a passing screen has told may be over: the screen before it finds out.
+  // What a passing screen says, such as a failure, may be over. The screen before it finds out.
   if (isReturn && readAddress(address)?.screen.isPassing) return goBack('None');
   await open(address, { transition: 'None', enter: replaceEntry, isReturn });
 }
@@ -182,7 +182,7 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
   }
   await withTransition(transition, async () => {
     await (place.screen.isRoot ? backTo(1) : enter)(opened);
-    // There is one main screen: whoever comes to it comes back.
+    // The root screen counts as the same one each time, so opening it is a return.
     currentPlace.value = { ...place, view, key, isReturn: isReturn || place.screen.isRoot };
   });
 }

@@ -9,7 +9,7 @@ interface ScreenDeclaration<I extends Fields> {
   inputs?: I;
   /** Whether it opens when nobody is signed in. */
   isPublic?: boolean;
-  /** Whatever is opened from it takes its place: it never stays in the way back. */
+  /** The next screen takes its place, so going back never leads to it. */
   isPassing?: boolean;
   /** Going there leaves everything behind: no way back leads out of it. */
   isRoot?: boolean;

@@ -14,7 +14,7 @@ export async function withTransition(transition: Transition, change: () => unkno
   document.documentElement.dataset.transition = transition;
   const { ready, updateCallbackDone } = document.startViewTransition(async () => {
     const { promise, resolve } = Promise.withResolvers<void>();
-    // A second opening may overtake this one: then the first must not wait for ever.
+    // A second opening may overtake the first, which must not wait for ever.
     notePlaceDrawn();
     drawn = resolve;
     await change();

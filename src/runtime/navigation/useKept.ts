@@ -4,14 +4,14 @@ import { signedInUser } from '../calls/session.ts';
 import { depth } from './entries.ts';
 import { currentPlace } from './navigation.ts';
 
-/** Names something of the screen on show. Nobody finds what another customer has left there. */
+/** A key for something on the screen on show. It holds the customer, so that the next one does not find it. */
 export const keyHere = (name: string) => `${signedInUser.peek()} ${depth()} ${name}`;
 
 const kept = new Map<string, unknown>();
 
 /**
- * What the shopper has set on a screen, such as a search: whoever comes back finds it as they left it. Without a name it
- * goes with the screen.
+ * Something that the shopper has set on a screen, such as a search: it is still there when they come back. Without a
+ * name it is not kept.
  */
 export function useKept<T>(name: string | undefined, initial: T): Signal<T> {
   const [key] = useState(() => name && keyHere(name));

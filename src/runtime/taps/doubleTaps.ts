@@ -1,6 +1,6 @@
 /**
- * A tap within so many milliseconds and pixels of the one before means the same: nobody has read yet what has come
- * under the finger since.
+ * A tap within so many milliseconds and pixels of the one before is an echo, when something else has come under the
+ * finger: the shopper cannot have read it yet.
  */
 const interval = 800;
 const reach = 30;
@@ -22,8 +22,8 @@ export function controlOf(target: EventTarget | null): Element | null {
 }
 
 /**
- * Whether a tap belongs to the one before, and hits something else all the same: what has appeared, moved up or opened
- * under the finger since. On the same control, a second tap may well be meant.
+ * Whether a tap was meant for the control of the one before, and hits another that has appeared there since. A second
+ * tap on the same control may well be meant.
  */
 export function isEcho({ target, timeStamp, clientX: x, clientY: y }: MouseEvent): boolean {
   if (!last) return false;
@@ -33,9 +33,9 @@ export function isEcho({ target, timeStamp, clientX: x, clientY: y }: MouseEvent
   return isSecond && controlOf(target) !== last.control;
 }
 
-/** Whether a tap is an echo. One that is none is what the next ones are measured by. */
+/** Tells whether a tap is an echo, and remembers it when it is none. */
 export function noteTap(event: MouseEvent): boolean {
-  // The keyboard clicks too, and has no place.
+  // A keyboard clicks too, but at no place.
   if (event.detail === 0) return false;
   if (isEcho(event)) return true;
   last = {

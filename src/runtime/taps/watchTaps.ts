@@ -10,7 +10,7 @@ const patience = 300;
 
 const atWork = new WeakSet<Element>();
 
-/** Until its work has ended, the control takes no other tap; but for whoever has gone on, and comes back to it. */
+/** Until its work has ended, the control takes no other tap, unless the shopper has left and come back. */
 async function showWork(control: Element, work: Promise<void>): Promise<void> {
   atWork.add(control);
   const timer = setTimeout(() => control.setAttribute('aria-busy', 'true'), patience);
@@ -22,14 +22,14 @@ async function showWork(control: Element, work: Promise<void>): Promise<void> {
 
 type Handler = (event: Event) => unknown;
 
-/** These begin something; others, such as those of a moving finger, come too often to wait for each other. */
+/** The events that begin work. Others, such as moves of a finger, come too often to wait for each other. */
 const isTap = (event: Event) => ['click', 'submit', 'change'].includes(event.type);
 
 const followed =
   (handler: Handler): Handler =>
   (event) => {
     const control = ((event as SubmitEvent).submitter ?? event.currentTarget) as Element;
-    // Whoever presses Enter in a form does not touch its button.
+    // Enter submits a form without a tap on its button, which may be at work.
     if (event.type === 'submit' && atWork.has(control)) return event.preventDefault();
     const earlier = feedbackMessage.peek();
     let begins = false;
@@ -39,14 +39,14 @@ const followed =
       return answer;
     });
     if (!begins) return;
-    // Whoever tries again is done with what came of the first try.
+    // A new try takes the message of the one before away.
     forgetFeedback(earlier);
     void showWork(control, work);
   };
 
 /**
- * Follows what every handler of every element begins, and where it leads. So a screen or popup gets all of this
- * without a line of its own: what has been left opens nothing, a second tap does nothing, and work shows itself.
+ * Runs every handler of every element through `forShopper`. So a screen or popup gets all of this without a line of
+ * its own: what has been left opens nothing, a second tap does nothing, and work shows itself.
  */
 export function watchTaps(): void {
   const { vnode: next } = options;
@@ -73,7 +73,7 @@ export function watchTaps(): void {
     },
     { capture: true },
   );
-  // The focus stays where the first tap has led, such as in the next field.
+  // An echo must not take the focus from where the first tap has put it, such as the next field.
   window.addEventListener('mousedown', (event) => isEcho(event) && event.preventDefault(), { capture: true });
   // It follows the second click. A map that has just appeared would zoom.
   window.addEventListener('dblclick', stop, { capture: true });

@@ -29,13 +29,13 @@ interface Module {
 
 const modules = new Map<string, Module>();
 
-/** Puts a stored text into the variable of its key, if the module is loaded. */
-const adopt = new Map<string, (text: string | undefined) => void>();
+/** Sets the variable of each key to a stored text. Only modules that are loaded have any. */
+const setters = new Map<string, (text: string | undefined) => void>();
 /** What each key holds now. */
 const texts = new Map<string, string>();
 /** The keys of what has changed, until the database has it. */
 const unsaved = new Set<string>();
-/** How many changes the quick copy had heard of when this page began. */
+/** How many changes the quick copy had when this page began. */
 const changesAtStart = quickCopy.read(changesKey, integer());
 let changes = changesAtStart;
 let onChange = () => {};
@@ -57,10 +57,10 @@ function storedSignal<T>(key: string, field: Field<T>): Signal<T> {
   const variable = signal(quickCopy.read(key, field));
   const textOf = (value: T) => JSON.stringify(field.toJson(value));
   let stored = textOf(variable.peek());
-  adopt.set(key, (text) => {
+  setters.set(key, (text) => {
     if (text === stored) return;
     const value = quickCopy.read(key, field, text);
-    // Both stores have it already.
+    // It comes from the stores, and is not written back.
     stored = textOf(value);
     variable.value = value;
   });
@@ -81,12 +81,12 @@ function keep(key: string, value: string): void {
   unsaved.add(key);
 }
 
-/** Hears from now on that something has changed that the database has to keep. */
+/** Sets what is called whenever a variable has changed that the database has to keep. */
 export function watchVariables(listener: () => void): void {
   onChange = listener;
 }
 
-/** What the database does not have yet, under its keys. Whoever takes it writes it, or puts it back. */
+/** Takes what the database does not have yet. The caller writes it, or gives it back with `putBackUnsaved`. */
 export function takeUnsaved(): [key: string, value: string][] {
   const taken = [...unsaved].map((key): [string, string] => [
     key,
@@ -101,12 +101,12 @@ export function putBackUnsaved(taken: readonly [key: string, value: string][]): 
 }
 
 /**
- * Brings the variables to what the database holds. The quick copy may be some seconds older, and what was read of it
- * older still: another window may have worked since. Only what has changed here is newer.
+ * Sets the variables to what the database holds, except those that have changed since the start. They were read from
+ * the quick copy, which may be older: another window may have worked since.
  */
 export function adoptVariables(saved: ReadonlyMap<string, string>): void {
   const savedChanges = Number(saved.get(changesKey) ?? 0);
-  // The page before was cut off when the database had not heard everything yet.
+  // The page before was closed before the database had its last changes.
   if (changesAtStart > savedChanges) {
     saveEveryVariable();
     return;
@@ -118,23 +118,23 @@ export function adoptVariables(saved: ReadonlyMap<string, string>): void {
   for (const key of [...saved.keys(), ...gone].filter(isOlder))
     if (quickCopy.text(key) !== saved.get(key)) quickCopy.write(key, saved.get(key));
   batch(() => {
-    for (const [key, take] of adopt) if (isOlder(key)) take(saved.get(key) ?? quickCopy.text(key));
+    for (const [key, set] of setters) if (isOlder(key)) set(saved.get(key) ?? quickCopy.text(key));
   });
 }
 
-/** Another window of the app is at work: what stands in the quick copy is its word, and newer than what this one knows. */
+/** Takes over what another window of the app has written to the quick copy since. */
 export function followOtherWindow(): void {
   unsaved.clear();
   texts.clear();
   batch(() => {
-    for (const [key, take] of adopt) take(quickCopy.text(key));
+    for (const [key, set] of setters) set(quickCopy.text(key));
   });
 }
 
 /** An empty database gets all that the quick copy still knows. */
 export function saveEveryVariable(): void {
   for (const key of quickCopy.keys())
-    if (adopt.has(key) || isCustomersKey(key) || key === changesKey) unsaved.add(key);
+    if (setters.has(key) || isCustomersKey(key) || key === changesKey) unsaved.add(key);
 }
 
 /** What a module's variables hold, under their names, as it goes to the back end. */

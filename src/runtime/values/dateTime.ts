@@ -1,4 +1,6 @@
-/** Date-times are texts in the phone's local time, without a zone: they compare in the order of time. */
+/**
+ * Date-times are texts in local time, without a zone, so they compare in the order of time. This one stands for none.
+ */
 export const noDateTime = '1900-01-01T00:00:00';
 export const noDate = '1900-01-01';
 
@@ -26,6 +28,8 @@ export function addSeconds(dateTime: string, seconds: number): string {
   return toDateTime(new Date(toMoment(dateTime).getTime() + seconds * 1000));
 }
 
-/** Whether less than so many seconds have passed since then. What lies ahead comes from a clock that was wrong. */
+/**
+ * Whether less than so many seconds have passed since then. A time that lies ahead comes from a clock that was wrong.
+ */
 export const isWithin = (seconds: number, since: string) =>
   since <= now() && now() < addSeconds(since, seconds);

@@ -4,13 +4,10 @@ import { type Field, readField } from './fields.ts';
 /** The phone's key-value store. It answers at once, but may lose what was written in the last minute. */
 const store: Storage | undefined = globalThis.localStorage;
 
-/**
- * The key tells whose the value is. So what was the customer's is also found when the module that keeps it has
- * not been loaded yet.
- */
+/** The beginning of the keys that belong to the customer: so they are found although their module is not loaded. */
 export const customersKeys = 'customer/';
 
-/** Under it stands how many changes the copy has heard of, unless there was no room for one of them. */
+/** The key of the number of changes that the copy has. It is missing when there was no room for one of them. */
 export const changesKey = 'Changes';
 let isIncomplete = false;
 

@@ -6,7 +6,7 @@ export type Locale = 'pl-PL' | 'en-001';
 export const locales: readonly Locale[] = ['pl-PL', 'en-001'];
 
 const language = clientVariables('Language', { Locale: ofPhone(text()) });
-/** What the app speaks until somebody's language is known. */
+/** The app's language until the customer's is known. */
 const firstLocale = signal<Locale>('pl-PL');
 
 /** A stored text may name a locale that this version of the app no longer has. */
@@ -20,12 +20,12 @@ export function beginInLanguage(phones: string): void {
   firstLocale.value = locales.find((one) => one.startsWith(`${name}-`)) ?? 'pl-PL';
 }
 
-/** Whoever comes next is spoken to in the phone's language again. */
+/** Goes back to the phone's language, for the next customer. */
 export function forgetLocale(): void {
   language.Locale.value = '';
 }
 
-/** Whatever is not Polish is spoken in English. The empty text, of a phone without a customer, changes nothing. */
+/** Every language but Polish becomes English. An empty text, as on a phone without a customer, changes nothing. */
 export function setLocale(locale: string): void {
   if (locale) language.Locale.value = locale === 'pl-PL' ? locale : 'en-001';
 }

@@ -9,7 +9,7 @@ export class OneAtATime {
   readonly #running = signal<AbortController>();
   readonly isRunning = computed(() => this.#running.value !== undefined);
 
-  /** The work asks its signal after every answer whether anybody still waits for it. */
+  /** The signal tells the work that the shopper has gone on: it looks at it after every answer. */
   async run<T>(work: (left: AbortSignal) => Promise<T>): Promise<T | undefined> {
     if (this.#running.peek()) return undefined;
     const own = new AbortController();

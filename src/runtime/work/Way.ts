@@ -1,8 +1,9 @@
+/** How many milliseconds work may hold a way before it counts as lost. */
 const patience = 1000;
 
 /**
- * Where work leads: its answer to whoever runs it. It opens nothing by itself. Whoever runs the work takes it, as
- * long as the shopper is still where the work began.
+ * Where work leads, such as to a screen. It opens nothing by itself: `run.ts` takes it, if the shopper is still where
+ * the work began.
  */
 export class Way {
   /** Ways with equal aims lead to the same. */
@@ -14,11 +15,11 @@ export class Way {
   constructor(aim: unknown, take: () => unknown) {
     this.aim = aim;
     this.#take = take;
-    const made = new Error('Nobody has heard of this way: it was not returned');
+    const made = new Error('This way leads nowhere: it was not returned');
     setTimeout(() => this.#isHeard || console.error(made), patience);
   }
 
-  /** Whoever runs the work knows of it, and takes it or drops it. */
+  /** `run.ts` has got it, and takes it or drops it. */
   hear(): void {
     this.#isHeard = true;
   }

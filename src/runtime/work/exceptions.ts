@@ -1,9 +1,9 @@
-/** No answer, a late one, or one that is no answer. */
+/** The back end has not answered, or too late, or with something that cannot be read. */
 export class CommunicationException extends Error {
   override name = 'CommunicationException';
 }
 
-/** Nobody has heard what the back end says: it may have done what it was asked. */
+/** The answer was lost: the back end may have done what it was asked. */
 export class LostAnswer extends CommunicationException {
   override name = 'LostAnswer';
 
@@ -16,7 +16,7 @@ export class LostAnswer extends CommunicationException {
   }
 }
 
-/** The back end knows nobody behind this phone. */
+/** The back end knows no customer behind this phone. */
 export class NotSignedInException extends Error {
   override name = 'NotSignedInException';
 }
@@ -29,11 +29,11 @@ export class UserException extends Error {
   }
 }
 
-/** The answer belongs to somebody who has left meanwhile. Nobody waits for it any more. */
+/** The answer is no longer wanted: the customer has signed out, or the shopper has gone on. */
 export class OvertakenAnswer extends Error {
   override name = 'OvertakenAnswer';
 }
 
-/** Nobody is there any more for whom the work was done: that is an end, and nothing to tell a shopper. */
+/** Whether the customer has left for whom the work was done. The shopper is not told of such a failure. */
 export const hasLeft = (failure: unknown) =>
   failure instanceof OvertakenAnswer || failure instanceof NotSignedInException;

@@ -2,7 +2,7 @@ import { OvertakenAnswer } from './exceptions.ts';
 import type { Way } from './Way.ts';
 
 interface FailureHandlers {
-  /** What the shopper waits for has failed, and nobody caught it. It may lead to a screen that says so. */
+  /** The shopper waits for what has failed. The answer may lead to a screen that says so. */
   uncaught(failure: unknown, isNeeded: boolean): Way | undefined;
   /** What failed while the shopper was doing something else. */
   unnoticed(failure: unknown, task: string): void;
@@ -10,25 +10,25 @@ interface FailureHandlers {
 
 let handlers: FailureHandlers = { uncaught: () => undefined, unnoticed: () => {} };
 
-/** Sends every failure that nobody catches to one place. */
+/** Sets what the app does with failures that no code has caught. */
 export function handleFailures(own: FailureHandlers): void {
   handlers = own;
 }
 
-/** Tells the shopper, who waits for what has failed. */
+/** Tells the shopper that something has failed for which they wait. */
 export function explain(failure: unknown, isNeeded: boolean): Way | undefined {
   console.error(failure);
   return handlers.uncaught(failure, isNeeded);
 }
 
-/** Tells nobody on the phone. Somebody who has left meanwhile is no failure at all. */
+/** Reports a failure without telling the shopper. An answer that is no longer wanted is none. */
 export function report(failure: unknown, task: string): void {
   if (failure instanceof OvertakenAnswer) return;
   console.error(`[${task}]`, failure);
   handlers.unnoticed(failure, task);
 }
 
-/** What belongs to no work that the app runs, such as a promise that a library has left alone, is only reported. */
+/** Reports failures that belong to no work of the app, such as a promise of a library. */
 export function watchForFailures(): void {
   addEventListener('error', (event) => {
     if (event.error) report(event.error, 'uncaught');

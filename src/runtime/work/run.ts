@@ -21,7 +21,7 @@ async function wayOf(work: () => unknown, onFailure: OnFailure): Promise<Way | u
   return answer;
 }
 
-/** Tells of a failure, as long as somebody waits for what has failed. */
+/** Tells the shopper of a failure if they are still there; else it is only reported. */
 const tellIf =
   (isThere: () => boolean, isNeeded = false): OnFailure =>
   (failure) =>
@@ -29,7 +29,7 @@ const tellIf =
       ? explain(failure, isNeeded)
       : report(failure, 'for a screen that has been left');
 
-/** Takes a way. The message from before the work goes: it would stand over what comes now. */
+/** Takes a way, and closes the message from before the work, which would lie over the next screen. */
 async function follow(way: Way, before?: FeedbackMessage): Promise<void> {
   forgetFeedback(before);
   const next = await wayOf(
@@ -52,7 +52,7 @@ export async function forShopper(work: () => unknown): Promise<void> {
   if (way) await followIf(isThere(), way, before);
 }
 
-/** What nobody has asked for leads nowhere as long as the card is at the till. */
+/** Does work that no tap has begun. Its way waits while a dialog is open or the card is at the till. */
 async function unasked(work: () => unknown, onFailure: OnFailure, isThere: () => boolean): Promise<void> {
   const before = feedbackMessage.peek();
   const way = await wayOf(work, onFailure);
@@ -70,13 +70,13 @@ export function forPlace(at: string, work: () => unknown, isNeeded = false): Pro
   return unasked(work, tellIf(isThere, isNeeded), isThere);
 }
 
-/** Begins what belongs to no place. Its failure is reported, and never takes a screen away. */
+/** Begins work that belongs to no place. Its failure is reported, and never takes a screen away. */
 export function background(task: string, work: () => unknown): void {
   const onFailure = (failure: unknown) => report(failure, task);
   void unasked(work, onFailure, () => true);
 }
 
-/** Begins background work after the current event, so that nobody waits for it. */
+/** Begins background work after the current event, so that it delays nothing. */
 export function later(task: string, work: () => unknown): void {
   setTimeout(() => background(task, work));
 }

@@ -1,4 +1,4 @@
-/** The runtime's log, for whoever looks into the console of a phone. */
+/** Writes to the phone's console, for developers. */
 export function trace(source: string, message: string, detail?: unknown): void {
   console.debug(`[${source}] ${message}`, detail ?? '');
 }

@@ -1,4 +1,4 @@
-/** Lets one piece of work in after the other. What reads first and then writes must not overlap with its like. */
+/** Runs pieces of work one after the other. Two that read first and then write must not overlap. */
 export function turns() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(work: () => Promise<T>): Promise<T> => {

@@ -1,6 +1,6 @@
 import { effect } from '@preact/signals-core';
 
-/** Is aborted when the screen goes for which a model is being made. */
+/** For a model: a signal that is aborted when the model's screen goes. */
 export function untilGone(): AbortSignal {
   const gone = new AbortController();
   // An effect that reads no signal runs once, and is cleaned up with its model.

@@ -2,8 +2,8 @@ import { useEffect } from 'preact/hooks';
 import { background } from './run.ts';
 
 /**
- * Does what a component needs beside its data, when it appears and whenever an input has changed. The work asks its signal
- * after every answer whether anybody still waits for it, and listens to it for what has to end then.
+ * Does work that a component needs beside its data, when it appears and whenever an input has changed. The signal
+ * `left` is aborted when the component goes, or before the next run.
  */
 export function useWork(
   task: string,

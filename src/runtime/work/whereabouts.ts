@@ -12,14 +12,20 @@ export const isOnShow = (place: string): boolean =>
 
 const moves = signal(0);
 
-/** Something else takes the place of what was on show, such as another step of the screen: what was begun before is over. */
+/**
+ * Something else is on show now, such as another step of the screen: work that was begun before leads nowhere any
+ * more.
+ */
 export function goOn(): void {
   moves.value = moves.peek() + 1;
 }
 
 whereabouts.subscribe(goOn);
 
-/** Tells later whether the shopper has stayed where they are now: who has come back has gone on in between. */
+/**
+ * Gives a function that tells whether the shopper has stayed where they are now. Coming back does not count as
+ * staying.
+ */
 export function stay(): () => boolean {
   const since = moves.peek();
   return () => moves.peek() === since;
@@ -27,13 +33,13 @@ export function stay(): () => boolean {
 
 const dialogs = signal(0);
 
-/** Tells later whether a dialog lies above what is on show now. */
+/** Gives a function that tells whether no dialog has opened above what is on show now. */
 export function stayOnTop(): () => boolean {
   const since = dialogs.peek();
   return () => dialogs.peek() <= since;
 }
 
-/** Ends with the work, or before, when the shopper has gone on from here and has come back. */
+/** Waits for the work, or until the shopper has left this place and come back. */
 export async function untilBack(work: Promise<void>): Promise<void> {
   const isThere = stay();
   const [place, since] = [whereabouts.peek(), dialogs.peek()];
@@ -46,8 +52,8 @@ export async function untilBack(work: Promise<void>): Promise<void> {
 }
 
 /**
- * A dialog is a place of its own: opening it ends what was begun on the page below, and closing it what was begun inside.
- * What nobody has asked for waits until it is closed.
+ * A dialog is a place of its own: opening it ends what was begun on the page below, and closing it what was begun
+ * inside. Work that no tap has begun waits until it is closed. The answer closes it.
  */
 export function enterDialog(): () => void {
   dialogs.value++;
@@ -62,7 +68,7 @@ export function enterDialog(): () => void {
 
 const holders = signal(0);
 
-/** Nothing but the shopper takes the display from now on, as while the card is at the till. The answer ends it. */
+/** Only taps of the shopper change the display from now on, as while the card is at the till. The answer ends it. */
 export function holdDisplay(): () => void {
   let isHeld = true;
   holders.value++;
@@ -77,7 +83,7 @@ export const isDisplayHeld = () => holders.value > 0;
 /** Whether a dialog lies above the page, or the card is at the till. */
 export const isDisplayTaken = computed(() => isDisplayHeld() || dialogs.value > 0);
 
-/** Ends as soon as nobody holds the display, and no dialog lies above the page. */
+/** Ends when no dialog is open, and the display is not held. */
 export async function displayIsFree(): Promise<void> {
   while (isDisplayTaken.peek()) {
     const { promise, resolve } = Promise.withResolvers<void>();
