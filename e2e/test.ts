@@ -69,8 +69,7 @@ export const test = base.extend<{ freshBackEnd: undefined }, { server: string }>
     const faults: string[] = [];
     context.on('console', (message) => {
       const text = message.text();
-      if (/Content Security Policy|This way leads nowhere|A live query reads/.test(text))
-        faults.push(text);
+      if (/Content Security Policy|This way leads nowhere|A live query reads/.test(text)) faults.push(text);
     });
     await use(context);
     // Such a warning fails the journey: the page's policy has blocked something, a tap has led nowhere, or a table was

@@ -5,7 +5,9 @@ const worker = `
 addEventListener('install', (event) => event.waitUntil(caches.open('page').then((cache) => cache.add('/'))));
 addEventListener('fetch', (event) => event.respondWith(caches.match('/')));`;
 
-/** A page with a card's code and nothing else, which opens without a connection: nothing is there sooner. */
+/**
+ * The app's start is compared with this page: it has a card's code and nothing else, and opens without a connection.
+ */
 export async function serveBarePage(picture: string) {
   const page = `<!doctype html>
 <meta name="viewport" content="width=device-width" />

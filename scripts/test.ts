@@ -3,7 +3,7 @@ import { step } from './step.ts';
 
 const options = process.argv.slice(2);
 
-// Whoever names a journey waits for nothing else.
+// A named journey runs without the other checks.
 if (!options.some((option) => option.includes('.spec.ts'))) {
   step('tsc');
   // The app itself runs where there is no Node, and in browsers that lack what is new.

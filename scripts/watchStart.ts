@@ -36,7 +36,7 @@ function tell(selectors: Record<string, string>): void {
   }).observe({ type: 'longtask', buffered: true });
 }
 
-/** The moments of a start. The page tells them itself: whoever asks it gives it more to load just when it is busy. */
+/** The moments of a start. The page tells them itself: asking it would give it more to do just when it is busy. */
 export class StartWatch {
   #page: Page;
   #told = new Map<string, number>();

@@ -1,4 +1,4 @@
-// What the types that src/tsconfig.json takes do not tell of the oldest browsers, since they are as old themselves.
+// Every supported browser has these, but the old types in src/tsconfig.json lack them.
 
 interface TextEncoder {
   encode(input?: string): Uint8Array<ArrayBuffer>;
@@ -13,7 +13,7 @@ interface FileSystemFileHandle {
   createSyncAccessHandle(): Promise<{ write(data: Uint8Array): number; close(): void }>;
 }
 
-// What newer browsers have. Whoever uses it asks first whether it is there.
+// Only newer browsers have these: ask first whether they are there.
 
 interface Document {
   startViewTransition?(update: () => Promise<void>): {

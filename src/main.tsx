@@ -37,7 +37,7 @@ async function start(): Promise<void> {
   connectSimulatedPhone();
   await tolerate('restore safe copies', restoreSafeCopies);
   const card = readCard();
-  // A sudden end may have taken a session from the quick copy that the database has.
+  // The quick copy may have lost a session that the database still has.
   const isSessionUnsure = !isSignedIn() && hasStoredDatabase();
   watchForFailures();
   watchTaps();
@@ -46,7 +46,7 @@ async function start(): Promise<void> {
   watchOutsideLinks();
   // The splash, until the first screen stands.
   render(<App />, document.getElementById('app') ?? document.body);
-  // Before anything else is asked for: a request in this moment could keep the old version from giving way.
+  // It comes before all other requests: one in this moment could keep the old version from giving way.
   await tolerate('watch content', () => watchContent((progress) => announce('upgradeProgress', progress)));
   // The database takes longest to open, so it starts first and works beside the rest.
   openStore(openSqlDatabase(), askForEverything);

@@ -1,4 +1,4 @@
-// Each screen with the file that draws it. One that is missing in its flow does not compile.
+// The file that draws each screen. A screen without one does not compile.
 import { drawScreens } from './runtime/navigation/screen.ts';
 import * as blik from './screens/blik.ts';
 import * as card from './screens/card.ts';

@@ -8,6 +8,8 @@ import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts'
 import { LocalLeafletGalleryRec } from '../../src/phoneData/leaflets/LocalLeafletGallery.ts';
 import { LocalLeafletOffersRec } from '../../src/phoneData/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategoryRec } from '../../src/phoneData/leaflets/LocalSearchCategory.ts';
+import { LocalCarouselRec } from '../../src/phoneData/offers/LocalCarousel.ts';
+import { LocalCarouselHeaderRec } from '../../src/phoneData/offers/LocalCarouselHeader.ts';
 import {
   binary,
   boolean,
@@ -90,4 +92,10 @@ export const StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecor
 export const TutorialLanguageTutorialRecord = record('TutorialLanguageTutorialRecord', {
   TutorialLanguage: TutorialLanguageRec,
   Tutorial: TutorialRec,
+});
+
+/** A carousel as it is shown: its header and its items. */
+export const CarouselSrtRec = record('CarouselSrtRec', {
+  LocalCarouselHeader: LocalCarouselHeaderRec,
+  LocalCarousel: list(LocalCarouselRec),
 });

@@ -1,9 +1,9 @@
 import { boolean, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 
-/** How a service behind a circuit breaker fared. Its failure is data: the call itself succeeds. */
+/** How a service of the back end fared. When it fails, the call itself still succeeds. */
 export const ServiceResponseRec = record('ServiceResponseRec', {
-  /** The text of the failure, for whoever shows or logs it. */
+  /** The text of the failure, to be shown or logged. */
   Message: text(),
   MessageCode: text(),
   HttpCode: text(),

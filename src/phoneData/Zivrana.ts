@@ -5,9 +5,7 @@ import { clientVariables, ofCustomer, ofPhone, running } from '../runtime/values
 import { boolean, dateTime, decimal, integer, text } from '../runtime/values/fields.ts';
 import { currentLocale } from '../runtime/values/texts.ts';
 
-/**
- * What the main module keeps on the phone. All of it goes along when a screen asks the back end for its data.
- */
+/** The variables of the main module. All of them go along when a screen asks the back end for its data. */
 export const Zivrana = clientVariables('Zivrana', {
   LanguageId: ofPhone(integer<Language>(Language.PL)),
   /** Tells the back end how many rows a query on the phone gives at most. */
@@ -16,7 +14,7 @@ export const Zivrana = clientVariables('Zivrana', {
 
   /** The installed version may no longer be used. */
   ApplicationIsOutdated: ofPhone(boolean()),
-  /** A newer version is recommended, and the shopper has not heard of it lately. */
+  /** A newer version is recommended, and the shopper has not read so lately. */
   OutendentApplicationWarningPopup: ofPhone(boolean()),
   OutendentApplicationWarningConfirmAt: ofPhone(dateTime()),
   /** A technical break is on, with its text in the customer's language. */
@@ -63,7 +61,7 @@ export const Zivrana = clientVariables('Zivrana', {
   IsSemaphoreQORM: running(),
   IsSemaphoreStores: running(),
 
-  // What the screens show as being fetched.
+  // These units are fetching data, and the screens say so.
   IsSynchronizeCarousel: running(),
   IsSynchronizeCustomerSettings: running(),
   IsSynchronizeJ4Y: running(),

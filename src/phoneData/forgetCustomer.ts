@@ -7,8 +7,8 @@ import { report } from '../runtime/work/failures.ts';
 import { tablesOfCustomer } from './tables.ts';
 
 /**
- * Takes all that was the former customer's off the phone, and leaves no trace of it in the file. From then on the
- * phone belongs to whoever is signed in.
+ * Removes the former customer's data from the phone, and every trace of them from the database's file. From then on
+ * the phone belongs to the customer who is signed in, if any.
  */
 export async function forgetCustomer(database: SqlEngine): Promise<void> {
   forgetCustomersVariables();
@@ -18,11 +18,12 @@ export async function forgetCustomer(database: SqlEngine): Promise<void> {
     await writeStatements([...emptying, deleteCustomersVariables], database.run);
     await database.leaveNoTrace();
   } catch (failure) {
-    // A full phone has no room for deleting either. The next customer must not find this one's data for that.
+    // A full phone may have no room for deleting. Then the whole file goes: the next customer must not find this
+    // data.
     report(failure, 'forgetCustomer');
     await database.beginAnew();
   }
-  // Last of all: what a sudden end has left of the tables goes at the next start.
+  // Last of all: after a sudden end, the next start sees the former owner here, and deletes the rest.
   ownerOfData.value = userOfSession.peek();
   for (const table of tablesOfCustomer) table.changed();
 }

@@ -47,7 +47,7 @@ async function start(copy: Copy) {
   return { ...session, cardCopy, signIn, offers, ClearLocalData, LocalCustomer_Set };
 }
 
-/** What is on its way to the database gets there. */
+/** Waits until the database has all changes. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(async () => {
@@ -55,7 +55,7 @@ beforeEach(async () => {
   whenEmpty.mockClear();
 });
 
-test('the card and the session are those of the database, however old their quick copy is', async () => {
+test('the card and the session come from the database, and not from an older quick copy', async () => {
   const copy: Copy = {};
   const phone = await start(copy);
   await phone.signIn(1, '123');
@@ -71,7 +71,7 @@ test('the card and the session are those of the database, however old their quic
   expect(old).toEqual(copy);
 });
 
-test('a logout takes along what a module keeps that has not been loaded', async () => {
+test('a logout also deletes the variables of modules that are not loaded', async () => {
   const draft = 'customer/VQM_BOK_MCW.Drafts';
   const copy: Copy = { [draft]: '["complaint"]' };
   const phone = await start(copy);
@@ -84,7 +84,7 @@ test('a logout takes along what a module keeps that has not been loaded', async 
   ).toMatchObject([{ rows: [] }]);
 });
 
-test('a card whose row is still being written goes with the customer', async () => {
+test('a logout also deletes a card that is just being written', async () => {
   const phone = await start({});
   await phone.signIn(1, '123');
   const written = phone.LocalCustomer_Set({ CardNumber: '456' });
@@ -92,7 +92,7 @@ test('a card whose row is still being written goes with the customer', async () 
   expect(phone.cardCopy.CardNumber.value).toBe('');
 });
 
-test('what a failed write gives back is what holds by then', async () => {
+test('after a failed write, the variables are saved as they are by then', async () => {
   const { run } = file;
   const failLate = (failure: unknown) => settle().then(() => Promise.reject(failure));
   file.run = (statements) => run(statements).catch(failLate);
@@ -108,7 +108,7 @@ test('what a failed write gives back is what holds by then', async () => {
   expect(saved?.rows.flat()).not.toContain('"picture of the card"');
 });
 
-test('what belongs to somebody else than the session goes at the start', async () => {
+test('the data of another customer than the session’s are deleted at the start', async () => {
   const copy: Copy = {};
   const phone = await start(copy);
   await phone.signIn(1, '123');
@@ -120,7 +120,7 @@ test('what belongs to somebody else than the session goes at the start', async (
   expect(later.cardCopy.CardNumber.value).toBe('');
 });
 
-test('what a page that was cut off has told the quick copy alone still counts', async () => {
+test('a change that has only reached the quick copy still counts after a sudden end', async () => {
   const copy: Copy = {};
   const phone = await start(copy);
   await phone.signIn(1, '123');
@@ -158,7 +158,7 @@ test('a phone without room for deleting forgets its customer all the same', asyn
   expect(await phone.offers()).toEqual([]);
 });
 
-test('every table that is declared says whose it is', () => {
+test('every declared table stands in the list of tables', () => {
   const declared = globSync('src/phoneData/**/*.ts').flatMap((path) =>
     [...readFileSync(path, 'utf8').matchAll(/ = table\('(\w+)'/g)].map(([, name]) => name),
   );

@@ -16,15 +16,15 @@ import { forgetCustomer } from './forgetCustomer.ts';
 import { tables } from './tables.ts';
 
 /**
- * Opens the phone's database, which is the truth for all that lasts, and brings to it what the first screen has
- * read of the quick copy. `whenEmpty` sees to it that everything is asked for again.
+ * Opens the phone's database, which decides over the quick copy, and brings the variables up to date with it.
+ * `whenEmpty` sees to it that everything is asked for again.
  */
 export function openStore(file: SqlEngine, whenEmpty: () => void): void {
-  // A copy that was cut off in the middle of a logout must not show a card until the database is open.
+  // After a logout that was cut off, the quick copy may still hold the card.
   if (ownerOfData.peek() !== userOfSession.peek()) forgetCustomersVariables();
   const prepare = async (engine: SqlEngine) => {
     const { isNew } = await prepareTables(engine, [savedVariables, ...tables]);
-    // What this window has noted beside the one before is older than what that one has left.
+    // Another window has had the database until now, so its variables are newer than this one's.
     if (isOpenElsewhere.peek()) takeUnsaved();
     if (!isNew) return adoptVariables(await readSavedVariables(engine));
     whenEmpty();
@@ -41,7 +41,7 @@ export function openStore(file: SqlEngine, whenEmpty: () => void): void {
   awaitSession(opened.then(renewCardCopy));
 }
 
-/** After a sudden end, the tables may hold the data of somebody else than the session, or of nobody. */
+/** Deletes the data of a former customer that a sudden end has left behind. */
 async function clearAway(engine: SqlEngine): Promise<void> {
   saveVariables();
   if (ownerOfData.peek() !== userOfSession.peek()) await forgetCustomer(engine);

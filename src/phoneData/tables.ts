@@ -18,7 +18,7 @@ import { LocalCarouselHeader } from './offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from './offers/LocalJ4y.ts';
 import { LocalQorm } from './offers/LocalQorm.ts';
 
-/** What belongs to the customer, or was chosen for them. It goes when they leave. */
+/** The customer's own data, and what was chosen for them. A logout empties these tables. */
 export const tablesOfCustomer = [
   LocalCustomer,
   LocalJ4y,
@@ -33,7 +33,9 @@ export const tablesOfCustomer = [
   LocalLoyalityWallet,
 ] as const;
 
-/** What is everybody's, and what the back end still has to hear. */
+/**
+ * Data for every customer, and what still has to be sent to the back end. A logout leaves these tables as they are.
+ */
 const tablesOfPhone = [
   LocalMapsStore2,
   LocalMapsStore,

@@ -43,7 +43,7 @@ const t = texts({
 
 const patience = 10_000;
 
-/** Neither the code nor an answer of the captcha may keep somebody waiting for ever. */
+/** The code of the captcha and its answers may never come. */
 const answerOf = <T>(work: PromiseLike<T>) => inTime(patience, work, 'the captcha does not answer');
 
 async function load(address: string): Promise<Recaptcha> {

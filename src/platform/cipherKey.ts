@@ -5,7 +5,7 @@ import { settled } from './files/files.ts';
 export interface CipherKey {
   key: CryptoKey;
   iv: Uint8Array<ArrayBuffer>;
-  /** It lasts as long as the page, and reads nothing of what was stored before. */
+  /** It goes with the page, and reads nothing that was stored before. */
   isPassing?: boolean;
 }
 
@@ -47,7 +47,7 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
   );
   if (kept) return kept;
   const made = await makeKey();
-  // A sudden end must not take the key away from a number that is stored already.
+  // Written to the disk at once: else a sudden end could take the key of a number that is already stored.
   const writing = database.transaction('keys', 'readwrite', { durability: 'strict' });
   const keys = writing.objectStore('keys');
   // Another window may have been faster.
@@ -64,7 +64,7 @@ async function keyOfTheBrowser(): Promise<CipherKey> {
 /** For a browser that keeps nothing, or has no room. */
 const passingKey = async (): Promise<CipherKey> => ({ ...(await makeKey()), isPassing: true });
 
-/** The page's first script and the app find it once, for both. */
+/** Shared by the page's first script and the app, so that it is looked up once. */
 const shared = globalThis as { cipherKey?: Promise<CipherKey> };
 
 export function cipherKey(): Promise<CipherKey> {

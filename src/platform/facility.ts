@@ -1,6 +1,5 @@
 /**
- * The page around the app in a desktop browser plays the phone: it brings what the browser lacks. Tests do
- * the same. On a real phone there is none.
+ * In a desktop browser, the page around the app plays a phone, and brings what the browser lacks. Tests do the same.
  */
 export interface SimulatedPhone {
   /** What the phone offers, by the names of the facilities. */
@@ -17,14 +16,14 @@ function findSimulatedPhone(): SimulatedPhone | undefined {
   try {
     return globalThis.simulatedPhone ?? (globalThis.parent as Window & typeof globalThis)?.simulatedPhone;
   } catch {
-    // The page around the app is a stranger's.
+    // The page around the app belongs to another site.
     return undefined;
   }
 }
 
 /**
- * Looks for it once, before the page shows anything. From then on the name is taken: an element of that name in a
- * received text would else pass for the phone.
+ * Looks for the simulated phone once, before the page shows anything. From then on the name is taken: else an element
+ * of that name in a received text would pass for the phone.
  */
 export function connectSimulatedPhone(): void {
   globalThis.simulatedPhone = findSimulatedPhone();
@@ -47,7 +46,7 @@ interface Sources<T> {
   browser?: () => T | undefined;
 }
 
-/** Something that a phone can do. It answers undefined where this one cannot: callers go on without. */
+/** Something that a phone can do. It answers undefined where this phone cannot: callers go on without it. */
 export function facility<T>(
   name: string,
   { native, browser }: Sources<T> = {},

@@ -16,7 +16,7 @@ interface NetworkInformation {
   effectiveType?: string;
 }
 
-/** Such as "4g"; empty where the browser does not tell. */
+/** Such as "4g"; empty when the browser does not tell. */
 export function connectionType(): string {
   const { connection } = globalThis.navigator as Navigator & { connection?: NetworkInformation };
   return connection?.effectiveType ?? '';

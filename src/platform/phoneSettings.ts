@@ -28,7 +28,7 @@ const phoneSettings = facility<PhoneSettings>('PhoneSettings', {
 
 export const hasPhoneSettings = async () => (await phoneSettings()) !== undefined;
 
-/** Whoever comes back from there finds `next`, if it names anything. */
+/** Opens a page of the phone's settings. `next` leads on when the shopper comes back from there. */
 export const toPhoneSettings = (page: SettingsPage, next?: () => Way): Way =>
   new Way(page, async () => {
     await (await phoneSettings())?.open(page);

@@ -18,7 +18,7 @@ export const Blik1SetUpWithCode = screen('Blik1SetUpWithCode', card);
 export const Blik1SetUpWithoutCode = screen('Blik1SetUpWithoutCode', card);
 
 export const Blik3Code = screen('Blik3Code', card);
-/** Gets the code from `typedCode`, and not with its address, which browsers keep. */
+/** The code comes from `typedCode`: browsers would keep it in the address. */
 export const Blik4VerifyCode = screen('Blik4VerifyCode', {
   ...card,
   inputs: {
@@ -27,7 +27,7 @@ export const Blik4VerifyCode = screen('Blik4VerifyCode', {
   },
 });
 
-/** What went wrong, as `errorText` writes it. */
+/** The reason, as `errorText` writes it. */
 const failure = { failedText_In: ownText() };
 
 export const Blik51CodeCancel = screen('Blik51CodeCancel', card);

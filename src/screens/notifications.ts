@@ -8,7 +8,7 @@ function isOwnSite(address: string): boolean {
   return protocol === 'https:' && settings.ownSites.some((site) => `.${hostname}`.endsWith(`.${site}`));
 }
 
-/** Anybody can write an address of the app: it leads on to the chain's sites alone. */
+/** Anybody can write a link to this screen, so it only leads on to the chain's own sites. */
 const ownSite: Field<string> = {
   ...text(),
   parse: (address) => (isOwnSite(String(address)) ? String(address) : undefined),

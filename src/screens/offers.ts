@@ -37,7 +37,7 @@ export const CarouselList = screen('CarouselList', {
 /** Reads the code of a product on the shelf. */
 export const ScanScreen = screen('ScanScreen', { flow });
 
-/** Its page shows it, whoever has written the address: so it is nothing but digits. */
+/** Nothing but digits: the page shows it, and anybody can write a link to it. */
 const productCode: Field<string> = {
   ...text(),
   parse: (code) => (/^\d*$/.test(String(code)) ? String(code) : undefined),

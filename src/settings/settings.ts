@@ -1,6 +1,6 @@
 import { environment } from '#environment';
 
-/** Whoever shows the map names whose it is. */
+/** The licence of the map, which has to be named beside it. */
 const mapLicence = 'https://www.openstreetmap.org/copyright';
 
 /** How customers reach the people who help them. */

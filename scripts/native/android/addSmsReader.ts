@@ -3,7 +3,7 @@ import { change } from '../change.ts';
 
 const code = 'platforms/android/app/src/main/java/com/zivrana/app';
 
-/** The one plugin of our own. */
+/** Adds the app's own plugin, which reads the code from an SMS. */
 export async function addSmsReader(): Promise<void> {
   await copyFile('scripts/native/android/SmsReaderPlugin.java', `${code}/SmsReaderPlugin.java`);
   await change(`${code}/MainActivity.java`, [

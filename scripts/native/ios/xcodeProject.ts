@@ -4,7 +4,7 @@ import { change } from '../change.ts';
 
 const project = 'platforms/ios/App/App.xcodeproj/project.pbxproj';
 
-/** Xcode knows everything by a number, and only asks that it is the only one of its kind. */
+/** Xcode refers to everything by a number of its own. */
 const numberOf = (what: string) => createHash('sha256').update(what).digest('hex').slice(0, 24).toUpperCase();
 
 const types: Record<string, string> = {

@@ -5,7 +5,7 @@ import { type RecordOf, record } from '../../runtime/values/record.ts';
 export const HouseholdMemberType = { host: 1, member: 2, singleCustomer: 3 } as const;
 export type HouseholdMemberType = (typeof HouseholdMemberType)[keyof typeof HouseholdMemberType];
 
-/** Somebody on the host's list: invited, and a member once the invitation is accepted. */
+/** A person on the host's list: invited, and a member once the invitation is accepted. */
 export const GuestRec = record('GuestRec', {
   HouseholdMemberId: longInteger(),
   CustomerId: longInteger(),
@@ -15,7 +15,7 @@ export const GuestRec = record('GuestRec', {
 });
 export type GuestRec = RecordOf<typeof GuestRec>;
 
-/** Somebody on a member's list, on which the host stands too. */
+/** A person on a member's list. The host stands there too. */
 export const MemberRec = record('MemberRec', {
   HouseholdMemberId: longInteger(),
   CustomerId: longInteger(),

@@ -17,7 +17,7 @@ export const WidgetStrRec = record('WidgetStrRec', {
 });
 export type WidgetStrRec = RecordOf<typeof WidgetStrRec>;
 
-/** What opens from the widget. */
+/** The popup that opens from the widget. */
 export const PopupStrRec = record('PopupStrRec', {
   Popup_headline: text(),
   Popup_TextforDedline: text(),

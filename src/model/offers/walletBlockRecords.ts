@@ -2,7 +2,7 @@ import { boolean, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { PopupStrRec as OffersPopupStrRec } from './loyaltyActionRecords.ts';
 
-// What the wallet's blocks take. The loyalty action's texts have records of the same names, and other fields.
+// The inputs of the wallet's blocks. Two records of the loyalty action's texts have the same names, and other fields.
 
 export const WidgetStrRec = record('VQM_Pattern.WidgetStrRec', {
   Widget_AfterRedBubble: text(),

@@ -12,9 +12,9 @@ export const MobileSyncStoreStructRec = record('MobileSyncStoreStructRec', {
   /** Region codes of two levels. */
   L4: longInteger(),
   L6: longInteger(),
-  /** A store leaves the phone's lists by coming once more with False. */
+  /** False removes the store from the phone's lists. */
   IsActive: boolean(),
-  /** What the search compares with. The phone does not make it. */
+  /** City and street as the search compares them. The back end makes them. */
   StreetUpper: text(),
   CityUpper: text(),
 });

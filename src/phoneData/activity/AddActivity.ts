@@ -12,27 +12,28 @@ interface Activity
   Type: LocalCustomerActivityType;
   Message: string;
   CurrentActivityStep?: number;
-  /** It tells of a step that may be over by now: that is no way back. */
+  /** It tells of a step that may be over by now, and does not count as going back. */
   isLate?: boolean;
 }
 
-/** Each new entry lets the oldest one go. A log of years would not get through a slow connection. */
+/** How many entries are kept. A log of years would not get through a slow connection. */
 const mostEntries = 300;
 
-/** Enters something in the activity log. It returns at once, and its failure is nobody's. */
+/** Adds an entry to the activity log. It returns at once, and a failure is only reported. */
 export function AddActivity(activity: Activity): void {
-  const isOnTheWay = judge(activity);
-  later('AddActivity', () => store(activity, isOnTheWay));
+  const isInOrder = isStepInOrder(activity);
+  later('AddActivity', () => store(activity, isInOrder));
 }
 
-/** Enters something, and ends when it is stored. */
-export const SaveActivity = (activity: Activity) => store(activity, judge(activity));
+/** Adds an entry, and ends when it is stored. */
+export const SaveActivity = (activity: Activity) => store(activity, isStepInOrder(activity));
 
-const judge = ({ isLate = false, CurrentActivityStep = 0 }: Activity) =>
+/** Whether the entry is no sign of a sign-in that went backwards. */
+const isStepInOrder = ({ isLate = false, CurrentActivityStep = 0 }: Activity) =>
   isLate || ValidateActivityStep(CurrentActivityStep);
 
-/** Stores the entry first: an upload that it may start must not lose it. */
-async function store(activity: Activity, isOnTheWay: boolean): Promise<boolean> {
+/** The entry is stored before the log is sent, so that it goes along. */
+async function store(activity: Activity, isInOrder: boolean): Promise<boolean> {
   const { CurrentActivityStep = 0, isLate: _, ...entry } = activity;
   const { CollectActivity, SourceCodeVersion, ActivityOnBoradingGuid } = activityVariables;
   if (CollectActivity.value) {
@@ -57,7 +58,7 @@ async function store(activity: Activity, isOnTheWay: boolean): Promise<boolean> 
     });
     await LocalCustomerActivity.delete(Id - mostEntries);
   }
-  if (!isOnTheWay) await sendTrail();
+  if (!isInOrder) await sendTrail();
   return CollectActivity.value;
 }
 
@@ -72,7 +73,7 @@ export async function SetStepBack(NewStep: number): Promise<void> {
   });
 }
 
-/** The sign-in is done: its trail is of no use any more. */
+/** The sign-in is done, and its log is no longer needed. */
 export async function ClearActivityStep(): Promise<void> {
   activityVariables.CustomerActivityStep.value = 0;
   activityVariables.ActivityStepIsValid.value = true;

@@ -4,8 +4,8 @@ import { activityVariables } from './activityVariables.ts';
 const { CustomerActivityStep, ActivityStepIsValid, IsFlushing, CollectActivity } = activityVariables;
 
 /**
- * An entry from below the highest step means that the sign-in went backwards without the shopper's back
- * control. It is judged at the moment that it tells of: storing it takes a while.
+ * Tells whether an entry is in order. One from below the highest step means that the sign-in went backwards without
+ * the shopper's back control. It is checked at once, since storing the entry takes a while.
  */
 export function ValidateActivityStep(CurrentStep: number): boolean {
   if (CurrentStep === 0) return true;
@@ -17,14 +17,14 @@ export function ValidateActivityStep(CurrentStep: number): boolean {
   return false;
 }
 
-/** Sends the log of a sign-in that has gone wrong, for whoever looks into it. */
+/** Sends the log of a sign-in that has gone wrong. */
 export async function sendTrail(): Promise<void> {
   if (IsFlushing.value || !CollectActivity.value) return;
   IsFlushing.value = true;
   try {
     await ActivitiFlushData();
   } finally {
-    // Else one upload without an answer would be this phone's last.
+    // Else this phone would never send a log again after an upload without an answer.
     IsFlushing.value = false;
   }
 }

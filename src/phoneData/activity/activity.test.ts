@@ -16,7 +16,7 @@ const step = (CurrentActivityStep: number) =>
 const uploads = () => journal(SaveActivityCustomerLogs).length;
 const waiting = async () => (await LocalCustomerActivity.rows()).map(({ Message }) => Message);
 
-test('a sign-in that goes backwards sends its trail, and keeps nothing that has arrived', async () => {
+test('a sign-in that goes backwards sends its log, and deletes what has arrived', async () => {
   for (const at of [5, 0, 5, 6]) await step(at);
   expect(uploads()).toBe(0);
   await step(3);
@@ -27,7 +27,7 @@ test('a sign-in that goes backwards sends its trail, and keeps nothing that has 
 });
 
 test.each([{ status: 500 }, { answer: { user: 0, outputs: { IsSuccess: false } } }])(
-  'after %o the trail stays, and goes at the next occasion',
+  'after %o the log stays, and goes with the next upload',
   async (setting) => {
     await step(5);
     switchCall(SaveActivityCustomerLogs, setting);
@@ -40,7 +40,7 @@ test.each([{ status: 500 }, { answer: { user: 0, outputs: { IsSuccess: false } }
   },
 );
 
-test('the back control is no sign of trouble, whatever waits to be stored, nor is an entry that comes late', async () => {
+test('neither the back control nor a late entry counts as a sign-in that goes backwards', async () => {
   AddActivity({ Type: 'action', Message: 'typed', CurrentActivityStep: 7 });
   await SetStepBack(3);
   AddActivity({ Type: 'action', Message: 'at last', CurrentActivityStep: 7, isLate: true });
@@ -59,7 +59,7 @@ test('after the back control the sign-in begins lower', async () => {
   expect(activityVariables.CustomerActivityStep.value).toBe(0);
 });
 
-test('nothing is kept or sent when the back end wants no trail; each attempt has its own name', async () => {
+test('nothing is kept or sent when the back end wants no log; each attempt has an id of its own', async () => {
   SetCollectActivity(false, '');
   await step(5);
   await step(3);

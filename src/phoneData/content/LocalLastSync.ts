@@ -16,7 +16,7 @@ export const LocalLastSync = table('LocalLastSync', {
   record: LocalLastSyncRec,
 });
 
-/** Stamps the unit with the current time, or takes its stamp back, and gives the stamp. */
+/** Notes the current time for the unit, or forgets the last one, and gives what it has noted. */
 export async function SetLastSync(SyncUnit: string, ClearValue = false): Promise<string> {
   const [row] = await LocalLastSync.rows({ where: { SyncUnit } });
   const LastSync = ClearValue ? noDateTime : now();

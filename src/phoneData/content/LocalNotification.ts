@@ -27,10 +27,13 @@ export const LocalNotification = table('LocalNotification', {
   record: LocalNotificationRec,
 });
 
-/** Lets one writer in after the other. */
+/** Runs what writes notifications one after the other. */
 export const inTurn = turns();
 
-/** Adds these, and corrects those that the phone has. What was read once stays read: the back end may not know it yet. */
+/**
+ * Adds these notifications, and corrects those that the phone has. One that was read stays read: the back end may not
+ * know it yet.
+ */
 export const updateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
   inTurn(async () => {
     const rows = await LocalNotification.rows({ limit: -1 });

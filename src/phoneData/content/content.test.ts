@@ -35,7 +35,7 @@ test('a notification that comes again is corrected, and stays read', async () =>
   expect(await LocalNotification.rows({ where: { IsRead: false } })).toEqual([]);
 });
 
-test('one row for an invitation, one for a stamp', async () => {
+test('there is one row for an invitation, and one for the last run of a unit', async () => {
   await LocalHouseholdInvitation_Set();
   await LocalHouseholdInvitation_Set({ ...LocalHouseholdInvitation.record(), HostName: 'Jan' });
   expect(await LocalHouseholdInvitation.rows()).toMatchObject([{ HostName: 'Jan' }]);

@@ -4,8 +4,8 @@ import { Zivrana } from '../Zivrana.ts';
 import type { LocalCustomerRec } from './LocalCustomer.ts';
 
 /**
- * What the card needs of the customer's row, readable from the first moment: at the till nobody waits for the
- * database. The numbers are enciphered as they are in the row.
+ * What the card needs of the customer's row. It can be read at once, without waiting for the database. The numbers
+ * are enciphered as they are in the row.
  */
 export const cardCopy = clientVariables('Card', {
   CardNumber: ofCustomer(text()),
@@ -14,9 +14,9 @@ export const cardCopy = clientVariables('Card', {
   IsBlikPaymentOn: ofCustomer(boolean()),
 });
 
-/** Follows every change of the row. */
+/** Brings the copy up to date with the row. */
 export function keepCardCopy(customer: LocalCustomerRec): void {
-  // The till would read the number from before.
+  // The stored code still holds the former number.
   if (customer.CardNumber !== cardCopy.CardNumber.peek()) Zivrana.QRImage.value = '';
   cardCopy.CardNumber.value = customer.CardNumber;
   cardCopy.HostCardNumber.value = customer.HostCardNumber;

@@ -3,7 +3,7 @@ import { OfferAdd, OfferReturn } from './cardNumberCipher.ts';
 
 const plainNumber = /^[0-9]{1,13}$/;
 
-/** A card number as it is stored. What a caller read from the row goes back unchanged. */
+/** Enciphers a plain card number, and leaves one that was read from the row as it is. */
 export async function storedCardNumber(CardNumber: string): Promise<string> {
   return plainNumber.test(CardNumber) ? OfferAdd(CardNumber) : CardNumber;
 }

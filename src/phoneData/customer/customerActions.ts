@@ -36,11 +36,14 @@ export const hostColumns = async (host: LocalHouseholdHostStructRec): Promise<Cu
   HostCardNumber: await storedCardNumber(host.CardNumber),
 });
 
-/** Takes a whole customer's row too: what does not belong to the structure stays as it is. */
+/** Takes a whole row as well: columns that do not belong to the structure stay as they are. */
 export const LocalCustomer_Set = (customer: Partial<LocalCustomerStructRec>) =>
   changeCustomer(() => customerColumns(LocalCustomerStructRec(customer)));
 
-/** Writes the customer, the store and the household's host in one go, but for what is kept of the row as it is. */
+/**
+ * Writes the customer, the store and the household's host in one go. `kept` gives the columns that stay as they are
+ * in the row.
+ */
 export const LocalCustomer_SetRecord = (
   customer = LocalCustomerStructRec(),
   store = LocalStoreStructRec(),
@@ -65,13 +68,13 @@ async function clear(): Promise<void> {
 
 export const LocalCustomer_Clear = () => inTurn(clear);
 
-/** Brings the card's copy to the row, which a sudden end may have left newer. */
+/** Brings the card's copy up to date with the row, which may be newer after a sudden end. */
 export const renewCardCopy = () =>
   inTurn(async () => {
     const customer = await GetLocalCustomer();
     if (!customer) return;
     const isLost = customer.CardNumber && !(await OfferReturn(customer.CardNumber));
-    // Its key has gone, and only the back end can tell the number again.
+    // The key is lost, so only the back end still knows the number.
     if (isLost && !(await cipherKey()).isPassing) return clear();
     keepCardCopy(customer);
   });

@@ -5,10 +5,7 @@ import { EventStructRec } from './EventStructRec.ts';
 import { LocalCustomerEvent } from './LocalCustomerEvent.ts';
 import { offerOfEvent } from './offerOfEvent.ts';
 
-/**
- * Queues an event for the back end. It returns at once, so that a tap that also opens a screen is not held
- * up by the database.
- */
+/** Queues an event for the back end. It returns at once, so that a tap does not wait for the database. */
 export function AddEvent(event: Partial<EventStructRec>): void {
   const happened = EventStructRec(event);
   if (happened.EventDateTime === noDateTime) happened.EventDateTime = now();

@@ -42,12 +42,12 @@ export const LocalCustomerEventRec = record('LocalCustomerEventRec', {
 });
 export type LocalCustomerEventRec = RecordOf<typeof LocalCustomerEventRec>;
 
-/** What the shopper did and the back end does not know yet. It outlives a logout. */
+/** The events that the back end does not have yet. They outlive a logout. */
 export const LocalCustomerEvent = table('LocalCustomerEvent', {
   physicalName: 'OSUSR_gum_LocalCustomerEvent',
   record: LocalCustomerEventRec,
 });
 
-/** Removes the events that the back end has taken, and no others. */
+/** Removes only these events, which the back end has taken. */
 export const ClearSynchronizedEvents = (EventList: readonly LocalCustomerEventRec[]) =>
   LocalCustomerEvent.deleteEach(EventList.map(({ Id }) => Id));

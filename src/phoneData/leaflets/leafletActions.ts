@@ -8,7 +8,7 @@ const allPictures = 'Leaflets';
 /** Where the pictures of a leaflet's pages lie in the file store. */
 export const picturesOf = (LocalLeafletId: number) => `${allPictures}/${LocalLeafletId}`;
 
-/** A picture that stays costs room on the phone, but must not keep the rows. */
+/** A failure only costs room on the phone: the rows go all the same. */
 export const removeLeafletPictures = (directory = allPictures) =>
   tolerate('remove leaflet pictures', async () => (await fileStore())?.removeDirectory(directory));
 

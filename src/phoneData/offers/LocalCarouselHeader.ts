@@ -1,8 +1,7 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { table } from '../../runtime/database/table.ts';
-import { boolean, dateTime, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, dateTime, integer, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
-import { LocalCarouselRec } from './LocalCarousel.ts';
 
 export const LocalCarouselHeaderRec = record('LocalCarouselHeaderRec', {
   Id: longInteger(),
@@ -24,10 +23,3 @@ export const LocalCarouselHeader = table('LocalCarouselHeader', {
   physicalName: 'OSUSR_gum_LocalCarouselHeader',
   record: LocalCarouselHeaderRec,
 });
-
-/** A carousel as it is shown: its header and its items. */
-export const CarouselSrtRec = record('CarouselSrtRec', {
-  LocalCarouselHeader: LocalCarouselHeaderRec,
-  LocalCarousel: list(LocalCarouselRec),
-});
-export type CarouselSrtRec = RecordOf<typeof CarouselSrtRec>;

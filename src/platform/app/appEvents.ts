@@ -9,13 +9,13 @@ interface AppEvents {
   backKeyPressed(): void;
 }
 
-/** What the phone tells an app beyond what it tells a page. */
+/** Listens for the app coming back to the front, and for the phone's back key. */
 export function watchApp({ resumed, backKeyPressed }: AppEvents): void {
   document.addEventListener('visibilitychange', () => {
     isInFront.value = document.visibilityState === 'visible';
     if (isInFront.value) resumed();
   });
-  // The shell tells the page of every press as well: whoever hears both goes back twice.
+  // The shell also sends the event of the page: with both listeners, one press would go back twice.
   if (isNativeShell)
     void import('@capacitor/app').then(({ App }) => App.addListener('backButton', backKeyPressed));
   else document.addEventListener('backbutton', backKeyPressed);

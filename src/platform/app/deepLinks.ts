@@ -3,14 +3,11 @@ import { readAddress } from '../../runtime/navigation/screen.ts';
 import { facility } from '../facility.ts';
 
 export interface DeepLinks {
-  /**
-   * Hears the address of every push message and every link to a screen that is tapped outside the app, also of the
-   * one that started it.
-   */
+  /** Listens for taps on push messages and links to screens outside the app, including the tap that started it. */
   listen(listener: (address: string) => void): void;
 }
 
-/** The phone names a screen by its public address, and the shell's page has another one. */
+/** The screen's address within the app. The phone gives its public one, on another host. */
 function screenAddress(url: string): string | undefined {
   const { pathname, search } = new URL(url);
   return readAddress(url) && pathname + search;

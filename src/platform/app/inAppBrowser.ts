@@ -2,7 +2,7 @@ import type { BrowserPlugin } from '@capacitor/browser';
 import { facility } from '../facility.ts';
 import { fromPlugin } from '../fromPlugin.ts';
 
-/** Shows a page from outside on top of the app. Whoever closes it is where they were. */
+/** Shows a page from outside on top of the app. Closing it leads back to where the shopper was. */
 export interface InAppBrowser {
   open(address: string): Promise<void>;
 }

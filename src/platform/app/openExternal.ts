@@ -24,7 +24,10 @@ export function outsideAddress(address: string, base: string): URL | undefined {
 
 const isOwn = ({ origin }: URL) => origin === location.origin;
 const isScreen = (address: URL) => isOwn(address) && readAddress(address.href) !== undefined;
-/** Tables of contents point into their own text, also after their links were marked as outside ones. */
+/**
+ * Whether a link points into the text that it stands in, as in a table of contents. Some of these are marked as
+ * outside links.
+ */
 const isPlaceInText = (address: URL) => isOwn(address) && address.href.includes('#');
 
 /** Authors write "#rabat-50%" as well, where the percent sign stands for itself. */
@@ -37,7 +40,7 @@ const nameIn = (hash: string) =>
     }
   });
 
-/** Left to the browser, it would add an entry to the history, which stops every way back. */
+/** Scrolls without the browser, which would add an entry to the history, and so stop every way back. */
 function scrollToPlace({ hash }: URL): void {
   const name = nameIn(hash);
   const named = name ? document.getElementById(name) : document.querySelector('main');
@@ -48,12 +51,12 @@ function scrollToPlace({ hash }: URL): void {
 }
 
 /**
- * Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. One of the
- * app's own is where it leads.
+ * Opens an address outside the app: in the phone's browser, its mail program, its telephone, a store. An address of
+ * one of the app's screens opens that screen.
  */
 export const openExternal = (address: string) => wayOut(address, leaveFor);
 
-/** The same, but a page is shown on top of the app where the phone can do that. */
+/** The same, but shows a page on top of the app where the phone can do that. */
 export const openInApp = (address: string) =>
   wayOut(address, async (found) => {
     const browser = isPage(found) && !isOwn(found) ? await inAppBrowser() : undefined;
@@ -66,7 +69,7 @@ function wayOut(address: string, open: (found: URL) => void | Promise<void>): Wa
     trace('openExternal', 'this address is not opened', address);
     return undefined;
   }
-  // A second app beside this one would be of no use to anybody.
+  // Outside, it would open the app a second time.
   if (isScreen(found) && !isPlaceInText(found)) return toAddress(found.pathname + found.search);
   return new Way(address, () => open(found));
 }
@@ -78,7 +81,7 @@ function leaveFor(found: URL): void {
   else window.open(found, '_blank', 'noopener');
 }
 
-/** Sends every link that leads anywhere through the one opener, whoever drew it. */
+/** Sends every link through `openExternal`, also those in received texts. */
 export function watchOutsideLinks(): void {
   document.addEventListener('click', (event) => {
     const address = (event.target as Element).closest?.('a[href]')?.getAttribute('href');

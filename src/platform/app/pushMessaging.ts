@@ -14,7 +14,7 @@ export interface PushMessaging {
    */
   register(): Promise<string>;
   unregister(): Promise<void>;
-  /** Hears every message that arrives while the app is open, as it was sent; the answer ends it. */
+  /** Listens for messages that arrive while the app is open, as they were sent. The answer ends it. */
   listen(listener: (message: unknown) => void): () => void;
 }
 

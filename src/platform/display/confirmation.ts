@@ -8,7 +8,7 @@ export interface Question {
   yes: string;
 }
 
-/** The phone's own dialog for a question. Whoever closes it has said no. */
+/** The phone's own dialog for a question. Closing it means no. */
 export interface Confirmation {
   ask(question: Question): Promise<boolean>;
 }

@@ -37,7 +37,7 @@ async function documentsOfThePhone(): Promise<Documents> {
   };
 }
 
-/** A browser shows a document in a tab of its own. Where it may open none, it keeps it as a download. */
+/** Shows a document in a tab of its own, or downloads it where no tab may be opened. */
 function showInBrowser(content: Blob, path: string): void {
   const href = URL.createObjectURL(content);
   if (window.open(href, '_blank')) return;

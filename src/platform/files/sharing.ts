@@ -35,7 +35,7 @@ const sharingOfTheBrowser: Sharing = {
   },
 };
 
-/** Whoever closes the phone's list of ways has only changed their mind. */
+/** Closing the phone's share sheet is no failure. */
 function unlessCancelled(failure: Error): void {
   if (failure.name !== 'AbortError' && failure.message !== 'Share canceled') throw failure;
 }

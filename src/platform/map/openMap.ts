@@ -71,7 +71,7 @@ export function openMap(element: HTMLElement, options: MapOptions) {
     goTo: (place: Position, zoom: number) => void map.setView(pointOf(place), zoom, { animate: isMoving }),
     close() {
       stopWatching();
-      // Whoever turns the phone and leaves at once has a move under way, which the library still tells of.
+      // After a turn of the phone, the library would still report a move that is under way.
       map.off('moveend');
       map.remove();
     },

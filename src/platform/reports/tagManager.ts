@@ -15,7 +15,7 @@ declare global {
 
 const host = 'https://www.googletagmanager.com';
 
-/** Those of the examples lead nowhere. */
+/** The ids of the examples are no real ones. */
 const isContainer = (id: string) => /^GTM-[A-Z0-9]+$/.test(id);
 
 const tagManagerOfThePage: TagManager = {

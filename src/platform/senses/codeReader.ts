@@ -1,7 +1,7 @@
 import { BarcodeDetector, prepareZXingModule, purgeZXingModule } from 'barcode-detector/ponyfill';
 import reader from 'zxing-wasm/reader/zxing_reader.wasm?url';
 
-/** Packaged with the app: from its usual address, a stranger's code would run here. */
+/** The reader is packaged with the app. The library would load it from another company's server. */
 const overrides = { locateFile: () => reader };
 // The detector begins to load it at once.
 prepareZXingModule({ overrides });
@@ -10,7 +10,7 @@ async function loadReader(): Promise<void> {
   try {
     await prepareZXingModule({ overrides, fireImmediately: true });
   } catch (failure) {
-    // It would keep the failure, whoever tries again.
+    // Else the library would answer each new try with this failure.
     purgeZXingModule();
     throw failure;
   }
@@ -26,13 +26,13 @@ const blurred = 1000;
 
 interface Reading {
   end: AbortSignal;
-  /** Does not count while it stays in the picture. */
+  /** A code that does not count as long as it stays in the picture. */
   known?: string | undefined;
 }
 
 /**
- * Watches a video until it shows an article's code. Undefined when somebody ends it before. A code counts
- * when two pictures in a row show it: a single one is misread now and then.
+ * Watches a video until it shows an article's code; undefined when `end` comes before. A code counts when two
+ * pictures in a row show it, since a single one is misread now and then.
  */
 export async function readCode(video: HTMLVideoElement, { end, known }: Reading) {
   await loadReader();

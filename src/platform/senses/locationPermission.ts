@@ -3,15 +3,15 @@ import { facility } from '../facility.ts';
 import { fromPlugin } from '../fromPlugin.ts';
 
 interface LocationPermission {
-  /** "prompt" while nobody has asked the shopper. Asks nothing itself. */
+  /** "prompt" as long as the shopper has not been asked. This does not ask. */
   state(): Promise<PermissionState>;
-  /** Whether the phone finds its position at all, for whichever app. */
+  /** Whether the phone finds its position at all, for any app. */
   isSwitchedOn(): Promise<boolean>;
 }
 
 const ofThePage: LocationPermission = {
   state: async () => (await navigator.permissions.query({ name: 'geolocation' })).state,
-  // A browser keeps that to itself.
+  // A browser does not tell.
   isSwitchedOn: async () => true,
 };
 
@@ -21,7 +21,7 @@ const isSwitchedOff = 'OS-PLUG-GLOC-0007';
 const ofThePhone = (plugin: GeolocationPlugin): LocationPermission => ({
   state: async () => {
     const { location, coarseLocation } = await plugin.checkPermissions();
-    // Whoever allows the rough position only has allowed enough to find a store.
+    // The rough position is enough to find a store.
     const states = [location, coarseLocation];
     if (states.includes('granted')) return 'granted';
     return states.every((state) => state === 'denied') ? 'denied' : 'prompt';

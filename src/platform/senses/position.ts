@@ -53,7 +53,7 @@ const browserReader: PositionReader = {
     }),
 };
 
-/** The shopper, or whoever looks after the phone, does not allow it. */
+/** The shopper, or the phone's administrator, does not allow it. */
 const refusals = ['OS-PLUG-GLOC-0003', 'OS-PLUG-GLOC-0008'];
 
 const failureOfThePhone = ({ code, message }: { code?: string; message: string }) =>

@@ -17,7 +17,7 @@ export interface SmsReader {
 
 /** The app's own plugin, in the Android project. */
 interface SmsReaderPlugin {
-  /** Rejects when no message with this app's mark came within five minutes, or when somebody stops it. */
+  /** Rejects when no message with this app's mark has come within five minutes, or after `stop`. */
   listen(): Promise<{ message: string }>;
   stop(): Promise<void>;
 }

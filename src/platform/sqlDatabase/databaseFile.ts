@@ -39,7 +39,7 @@ export async function findDatabaseFile(sqlite3: Sqlite3Static): Promise<Database
   if (!files) return { lasts: false, open: () => new sqlite3.oo1.DB(':memory:'), remove: () => {} };
   // A first start that was cut off has made only some of them.
   await files.reserveMinimumCapacity(options.initialCapacity).catch(() => {});
-  // On a full phone there may be none to be had.
+  // On a full phone there may be no room for it.
   await reserve.keep().catch(() => {});
   return {
     lasts: true,

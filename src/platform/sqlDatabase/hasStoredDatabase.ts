@@ -1,4 +1,4 @@
-/** What a file has before anything is written into it: the pool's own notes. */
+/** The size of a file without any rows: the library writes its own notes at the beginning. */
 const notes = 4096;
 
 async function holdsData(directory: FileSystemDirectoryHandle): Promise<boolean> {
@@ -13,6 +13,6 @@ async function holdsData(directory: FileSystemDirectoryHandle): Promise<boolean>
 /** Whether a database lies in this browser already. Without one nobody has signed in, and nothing can be lost. */
 export async function hasStoredDatabase(): Promise<boolean> {
   const directory = await navigator.storage?.getDirectory().catch(() => undefined);
-  // What cannot be looked into is there.
+  // A directory that cannot be read may hold one.
   return directory !== undefined && holdsData(directory).catch(() => true);
 }

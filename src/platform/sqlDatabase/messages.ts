@@ -10,7 +10,7 @@ export type PageMessage =
 export type WorkerMessage =
   /** Another window of the app holds the database: this one goes on when it is closed. */
   | { state: 'waiting' }
-  /** Nothing outlives this page. */
+  /** The browser keeps nothing: all is lost when this page is closed. */
   | { state: 'forgetful' }
   | { id: number; results: StatementResult[] }
   | { id: number; failure: string; isDamage: boolean };

@@ -12,7 +12,7 @@ import type { PageMessage, WorkerMessage } from './messages.ts';
 /** Whether another window of the app holds the database, and this one has to wait. `takeOver` ends it. */
 export const isOpenElsewhere = signal(false);
 
-/** Whether this browser gives the app no place to keep anything. */
+/** Whether the browser keeps nothing for the app beyond this page. */
 export const isForgetful = signal(false);
 
 const rowsAtOnce = 500;
@@ -34,7 +34,7 @@ export function openSqlDatabase(): SqlEngine {
     else asked?.reject(new (data.isDamage ? DamagedDatabase : Error)(data.failure));
   });
 
-  // It did not load, and answers nobody.
+  // The worker did not load.
   worker.addEventListener('error', () => {
     for (const { reject } of waiting.values()) reject(new Error('the database does not answer'));
     waiting.clear();
@@ -42,7 +42,7 @@ export function openSqlDatabase(): SqlEngine {
 
   const post = (message: PageMessage) => worker.postMessage(message);
 
-  /** Making and handing over thousands of rows in one go would hold the page up. */
+  /** Sends rows before their statement, in parts: thousands in one go would hold the page up. Gives the last part. */
   async function sendRowsAhead(id: number, rows: Iterable<SqlValue[]>): Promise<SqlValue[][]> {
     let part: SqlValue[][] = [];
     for (const row of rows) {
@@ -62,7 +62,7 @@ export function openSqlDatabase(): SqlEngine {
     post({ id, statements: sent });
   }
 
-  // What is asked for later must not get past rows that are still on their way.
+  // A later statement must not overtake rows that are still being sent.
   const inTurn = turns();
 
   function ask(send: (id: number) => void | Promise<void>): Promise<StatementResult[]> {

@@ -37,12 +37,12 @@ test.each([
   expect(expire.mock.calls.length).toBeGreaterThan(1);
 });
 
-test('a refusal is not told as long as nobody knows what has come of an earlier try', async () => {
+test('a refusal is not told while an earlier try may have succeeded', async () => {
   const changed = change({ make: () => Promise.reject(refusal), find: () => Promise.reject(unknown) });
   await expect(changed).rejects.toThrow(CommunicationException);
 });
 
-test('a change that comes late does not overrule what was chosen after it', async () => {
+test('a late change does not overrule a newer one', async () => {
   let isOn = true;
   const late = Promise.withResolvers<void>();
   const set = (wanted: boolean, make: () => Promise<void>) =>
@@ -59,7 +59,7 @@ test('a change that comes late does not overrule what was chosen after it', asyn
   await vi.waitFor(() => expect(isOn).toBe(true));
 });
 
-test('what still waits for its turn is not done in the name of the next customer', async () => {
+test('a change that waits for its turn is not made for the next customer', async () => {
   const first = Promise.withResolvers<void>();
   const begin = vi.fn(() => first.promise);
   const make = vi.fn(async () => {});

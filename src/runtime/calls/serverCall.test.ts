@@ -36,7 +36,7 @@ beforeEach(async () => {
   ownerOfData.value = 17;
 });
 
-test('brings the answer under its declaration, and the signed-in user beside it', async () => {
+test('gives the answer in its declared form, and notes who is signed in', async () => {
   await SignIn({ UserId: 17 });
   expect(signedInUser.value).toBe(17);
   expect(await Ask({ Name: 'Ola' })).toEqual({ Greeting: 'Hi Ola', Names: ['Ola'], Count: 1 });
@@ -53,7 +53,7 @@ test.each([
   await expect(Ask({ Name: 'Ola' })).rejects.toThrow(CommunicationException);
 });
 
-test('an answer without a required output is none', async () => {
+test('an answer without a required output is a failure', async () => {
   switchCall(Delete, { answer: { user: 0, outputs: {} } });
   await expect(Delete()).rejects.toThrow(CommunicationException);
   switchCall(Delete, { answer: { user: 0, outputs: { Error: '' } } });
@@ -69,14 +69,14 @@ test('a refusal carries its text, and 401 ends the session', async () => {
   expect(signedInUser.value).toBe(0);
 });
 
-test('an answer for somebody else is nobody’s here, and ends the session', async () => {
+test('an answer for another customer is dropped, and ends the session', async () => {
   await SignIn({ UserId: 17 });
   switchCall(Ask, { answer: { user: 18, outputs: { Greeting: 'Hi Ewa' } } });
   await expect(Ask({ Name: 'Ola' })).rejects.toThrow(NotSignedInException);
   expect(signedInUser.value).toBe(0);
 });
 
-test('nothing is done with one customer’s data in the session of the next one', async () => {
+test('a call with the data of one customer is refused in the session of the next', async () => {
   await SignIn({ UserId: 17 });
   await SignIn({ UserId: 18 });
   expect(signedInUser.value).toBe(0);
@@ -95,7 +95,7 @@ test('does not wait longer than 10 seconds', async () => {
   vi.useRealTimers();
 });
 
-test('drops an answer for somebody who has left meanwhile', async () => {
+test('drops an answer when the customer has signed out meanwhile', async () => {
   await SignIn({ UserId: 17 });
   const asked = Ask({ Name: 'Ola' });
   userOfSession.value = 0;
@@ -112,7 +112,7 @@ test('an answer from before a sign-in does not end the new session', async () =>
   expect(signedInUser.value).toBe(17);
 });
 
-test('nobody is signed in again by an answer, when the back end has not heard of the logout', async () => {
+test('after a logout that did not reach the back end, no answer signs the customer in again', async () => {
   await SignIn({ UserId: 17 });
   userOfSession.value = 0;
   await Ask({ Name: 'Ola' });

@@ -36,7 +36,7 @@ interface CallDeclaration<I extends Fields, V extends Fields, O extends Fields> 
   /** The token that the back end has given this version of the call: it refuses any other. */
   version: string;
   inputs?: I;
-  /** What a screen's request for its data sends of the screen's own variables. */
+  /** The screen's own variables that go with its request for data. */
   variables?: V;
   outputs?: O;
   /** The module whose client variables go with the request. */

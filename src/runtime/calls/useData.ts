@@ -80,7 +80,7 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
   });
   const data = useComputed(() => {
     const isOutdated = isSearch && (pending.value || failed.value);
-    // What was kept answers the first question of this visit.
+    // The kept answer stands in for the first one of this visit.
     const before = isSearch && runs.current > 1 ? undefined : kept.value;
     return (isOutdated ? undefined : latest.value) ?? before;
   });

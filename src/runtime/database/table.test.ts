@@ -69,7 +69,7 @@ test('gives defaults for a missing row, and changes nothing with them', async ()
   expect(await Offer.rows()).toEqual([]);
 });
 
-test('changes some columns of the rows that it means', async () => {
+test('changes some columns of the rows that meet the condition', async () => {
   await Offer.createOrUpdateAll([{ Name: 'first' }, { Name: 'second', LeafletId: 12 }, { Name: 'third' }]);
   await Offer.change(
     { IsRead: true, LeafletId: 0, Name: undefined },
@@ -82,7 +82,7 @@ test('changes some columns of the rows that it means', async () => {
   ]);
 });
 
-test('changes columns of many rows under their keys, and makes none', async () => {
+test('changes columns of many rows under their keys, and adds no rows', async () => {
   await Country.createOrUpdateAll([{ Code: 'PL', Name: 'Polska' }, { Code: 'DE' }]);
   await Country.changeEach([
     { Code: 'DE', Name: 'Niemcy' },

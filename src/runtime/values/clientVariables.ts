@@ -19,7 +19,7 @@ export const ofPhone = <T>(field: Field<T>): Variable<T> => ({ field, lasts: tru
 /** Belongs to the customer: signing out resets it. */
 export const ofCustomer = <T>(field: Field<T>): Variable<T> => ({ field, lasts: true, isCustomers: true });
 
-/** Says that something is running now. After a restart nothing is, whatever was cut off. */
+/** Whether something is running now. It is false again after a restart. */
 export const running = (): Variable<boolean> => ({ field: boolean(), lasts: false, isCustomers: false });
 
 interface Module {
@@ -137,7 +137,7 @@ export function saveEveryVariable(): void {
     if (setters.has(key) || isCustomersKey(key) || key === changesKey) unsaved.add(key);
 }
 
-/** What a module's variables hold, under their names, as it goes to the back end. */
+/** A module's variables in the form in which they go to the back end. */
 export function variablesAsJson(moduleName: string): { [name: string]: Json } {
   const { variables, signals } = modules.get(moduleName) ?? { variables: {}, signals: {} };
   return Object.fromEntries(

@@ -15,7 +15,7 @@ export type FieldType =
   | 'record'
   | 'list';
 
-/** One kind of value: what it is when nobody gave it, and how it is read from JSON and written to it. */
+/** One kind of value: its default, and how it is read from JSON and written to it. */
 export interface Field<T> {
   readonly type: FieldType;
   /** The name in JSON, where it differs from the field's own. */

@@ -1,6 +1,6 @@
 import { type Field, type Fields, readFields, type ValuesOf, writeFields } from './fields.ts';
 
-/** A kind of record. Calling it makes a new one, in which whatever is left out holds its default. */
+/** A kind of record. Calling it makes a new one, with defaults for the fields that are left out. */
 export interface RecordType<T> extends Field<T> {
   (values?: Partial<T>): T;
   readonly recordName: string;

@@ -2,8 +2,8 @@ import { computed, signal } from '@preact/signals-core';
 import { OvertakenAnswer } from './exceptions.ts';
 
 /**
- * Lets one piece of work run, and drops whatever is asked for meanwhile. For work that can begin in several
- * ways: a button alone needs nothing, since no control takes a second tap while it is at work.
+ * Runs one piece of work, and drops others that are asked for meanwhile. It is for work that can begin in several
+ * ways: a button alone takes no second tap while it is at work.
  */
 export class OneAtATime {
   readonly #running = signal<AbortController>();

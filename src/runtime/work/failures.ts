@@ -4,7 +4,7 @@ import type { Way } from './Way.ts';
 interface FailureHandlers {
   /** The shopper waits for what has failed. The answer may lead to a screen that says so. */
   uncaught(failure: unknown, isNeeded: boolean): Way | undefined;
-  /** What failed while the shopper was doing something else. */
+  /** Something has failed for which the shopper does not wait. */
   unnoticed(failure: unknown, task: string): void;
 }
 

@@ -4,7 +4,7 @@ import { holdDisplay } from './whereabouts.ts';
 
 const shown = () => feedbackMessage.value?.text;
 
-test('news wait for each other, for what answers the shopper, and for the card at the till', () => {
+test('news wait for each other, for an answer to the shopper, and for the card at the till', () => {
   showNews('new offers');
   showNews('the offers are late');
   showNews('a new leaflet');

@@ -1,9 +1,9 @@
-/** What was waited for has not come in time, and may come yet. */
+/** The work has not ended in time, and may still end. */
 export class LateException extends Error {
   override name = 'LateException';
 }
 
-/** Waits so many milliseconds at most for work that may never end, and rejects then. The work itself goes on. */
+/** Waits for work that may never end, but only so many milliseconds: then it rejects. The work itself goes on. */
 export async function inTime<T>(
   limit: number,
   work: PromiseLike<T>,

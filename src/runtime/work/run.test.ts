@@ -33,7 +33,7 @@ test.each([
   expect(take).toHaveBeenCalledTimes(taken * works.length);
 });
 
-test('whoever has left and come back has gone on', async () => {
+test('a way leads nowhere when the shopper has left and come back', async () => {
   const asked = forShopper(() => late(way));
   whereabouts.value = '7/4';
   whereabouts.value = '7/1';
@@ -41,7 +41,7 @@ test('whoever has left and come back has gone on', async () => {
   expect(take).not.toHaveBeenCalled();
 });
 
-test('a failure is told to whoever still waits, and else only reported', async () => {
+test('a failure is told to a shopper who is still there, and else only reported', async () => {
   await forShopper(() => late(fail));
   expect([uncaught.mock.calls.length, unnoticed.mock.calls.length]).toEqual([1, 0]);
   const left = forShopper(() => late(fail));
@@ -58,7 +58,7 @@ test('a failure may lead on as well', async () => {
   expect(take).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog is a place: what was begun below it, or inside one that is closed, leads nowhere', async () => {
+test('a dialog is a place: work that was begun below it, or inside one that is closed, leads nowhere', async () => {
   const below = forShopper(() => late(way));
   const close = enterDialog();
   await below;
@@ -78,7 +78,7 @@ test('a dialog is a place: what was begun below it, or inside one that is closed
 test.each([
   { what: 'the card at the till', take: holdDisplay },
   { what: 'a dialog', take: enterDialog },
-])('what nobody has asked for waits for $what', async ({ take: takeDisplay }) => {
+])('a way that no tap has begun waits for $what', async ({ take: takeDisplay }) => {
   const release = takeDisplay();
   const asked = forPlace('7', way);
   await forShopper(way);
