@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
+import { homePageOrder } from '../backend/offers/homePageOrder.ts';
 import { offerLists } from '../backend/offers/offerLists.ts';
 import { switchCall } from '../backend/switches.ts';
 import {
@@ -152,14 +153,9 @@ test('pictures that failed to load come with the next refresh', async ({ page, c
   await expect(pictures.first()).toBeVisible();
 });
 
-test('nothing on the page moves when its data arrives', async ({ page }) => {
-  await openHome(page);
-  await expectOffers(page);
-  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
-  await page.reload();
-  await expectOffers(page);
-  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
-  const moved = await page.evaluate(
+/** How much the page has moved under the shopper's eyes since it was opened. */
+const layoutShift = (page: Page) =>
+  page.evaluate(
     () =>
       new Promise<number>((resolve) => {
         const sum = (list: PerformanceObserverEntryList) =>
@@ -168,7 +164,28 @@ test('nothing on the page moves when its data arrives', async ({ page }) => {
         setTimeout(resolve, 500, 0);
       }),
   );
-  expect(moved).toBeLessThan(0.02);
+
+test('nothing on the page moves when its data arrives', async ({ page }) => {
+  await openHome(page);
+  await expectOffers(page);
+  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
+  await page.reload();
+  await expectOffers(page);
+  await expect(entry(page, 'Nowy tydzień')).toBeVisible();
+  expect(await layoutShift(page)).toBeLessThan(0.02);
+});
+
+test('nothing moves at the first visit, whichever list the back end wants first', async ({ page }) => {
+  const usualOrder = [...homePageOrder];
+  homePageOrder.reverse();
+  try {
+    await openHome(page);
+    await expectOffers(page, 'Śniadanie mistrzów');
+    await expectOffers(page);
+    expect(await layoutShift(page)).toBeLessThan(0.02);
+  } finally {
+    homePageOrder.splice(0, Infinity, ...usualOrder);
+  }
 });
 
 test('the home section keeps its scroll position, whichever way the shopper comes back', async ({ page }) => {

@@ -8,7 +8,7 @@ const section = (kind: MainPageOrderElementType, CarouselId = 0) => ({
   CarouselId,
 });
 
-/** The offer sections of the home screen. */
+/** The order in which the home section shows its lists of offers. */
 export const homePageOrder: MainPageOrderStrRec[] = [
   section('J4y'),
   section('Carousel', 1),

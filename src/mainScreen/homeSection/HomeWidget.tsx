@@ -32,7 +32,7 @@ interface HomeWidgetProps {
   OnClickBottomItem(ItemNuber: HomeSection): Onward;
 }
 
-/** The home section: the customer's store, stories, wallet and offers. */
+/** The home section, from top to bottom. Within `HomeOffers` the back end says what comes first (`onHome/sectionOrder.ts`). */
 export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetProps) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);

@@ -1,15 +1,12 @@
 import { useEffect } from 'preact/hooks';
-import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
-import { LocalCarouselHeader } from '../../phoneData/offers/LocalCarouselHeader.ts';
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { whenIdle } from '../../platform/whenIdle.ts';
-import { useData } from '../../runtime/calls/useData.ts';
-import { sql } from '../../runtime/database/sql.ts';
 import { loadView } from '../../runtime/navigation/screen.ts';
 import { background } from '../../runtime/work/run.ts';
 import { ActionPage, SppPage } from '../../screens/offers.ts';
-import { firstFetch } from '../../sync/firstFetch.ts';
+import { Placeholders } from '../strips/OfferStrip.tsx';
 import { Section, type SectionProps } from './Section.tsx';
-import { readOrder, usualOrder } from './sectionOrder.ts';
+import { useSectionOrder } from './sectionOrder.ts';
 
 interface MainScreenOrderingProps extends SectionProps {
   /** The sections in the order that the back end sent last, as `MainPageOrder` keeps them. */
@@ -20,29 +17,41 @@ interface MainScreenOrderingProps extends SectionProps {
 const loadOfferPages = () =>
   background('loadOfferPages', () => Promise.all([SppPage, ActionPage].map((page) => loadView(page))));
 
-/**
- * What comes first in any case. Until the order is known, the others are not there: nothing changes places under the
- * shopper's eyes, or between a tap on an offer and the way back.
- */
-const firstOfAll = usualOrder([]).slice(0, 1);
+const Size = ProductCard_Size.largest;
 
-/** The home screen's offers: every list of them below the other, in the back end's order. */
+/** Keeps the place of a list until it is known which one comes here. */
+const AwaitedSection = () => (
+  <div class="offer-strip">
+    <header>
+      <span class="skeleton" style={{ inlineSize: '180px', blockSize: '20px' }} />
+    </header>
+    <ul class={`offer-strip-tiles ${Size}`} aria-busy>
+      <Placeholders Size={Size} />
+    </ul>
+  </div>
+);
+
+/** The home section's offers: every list of them below the other, in the back end's order. */
 export function MainScreenOrdering({ MainScreenOrderJSON, ...props }: MainScreenOrderingProps) {
   useEffect(() => whenIdle(loadOfferPages), []);
-  const carousels = useData(() =>
-    LocalCarouselHeader.rows({ orderBy: sql`${LocalCarouselHeader.column.Order}`, limit: 10 }),
-  ).value;
-  // The order comes with the carousels at the latest. The back end may have none.
-  const isOrderToCome =
-    firstFetch('SyncValidityCarousel', FeatureToggle.Carousels) === 'awaited' || !carousels;
-  const order =
-    readOrder(MainScreenOrderJSON) ??
-    (isOrderToCome ? firstOfAll : usualOrder(carousels.map(({ CarouselId }) => CarouselId)));
+  const order = useSectionOrder(MainScreenOrderJSON);
   return (
     <div class="stack">
-      {order.map((section) => (
-        <Section key={`${section.MainPageOederTypeId} ${section.CarouselId}`} {...props} section={section} />
-      ))}
+      {order ? (
+        order.map((section) => (
+          <Section
+            key={`${section.MainPageOederTypeId} ${section.CarouselId}`}
+            {...props}
+            section={section}
+          />
+        ))
+      ) : (
+        // Two fill a display, so that nothing on it moves when the lists come.
+        <>
+          <AwaitedSection />
+          <AwaitedSection />
+        </>
+      )}
     </div>
   );
 }
