@@ -1,9 +1,15 @@
 import { VQM_Common_MCW } from '../../src/common/VQM_Common_MCW.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../../src/runtime/values/clientVariables.ts';
-import { boolean, text } from '../../src/runtime/values/fields.ts';
+import { boolean, dateTime, text } from '../../src/runtime/values/fields.ts';
 
 export const { Username } = clientVariables('VQM_Share_MCW', { Username: ofCustomer(text()) });
 export const { IsCloseVisible } = clientVariables('KELM_Th', { IsCloseVisible: ofPhone(boolean()) });
+
+/** The offers that may interest the customer, as JSON, and when they were written. This app does not write them. */
+export const { QormJson, QormJsonCreateDate } = clientVariables('VQM_Offers_MCW', {
+  QormJson: ofCustomer(text()),
+  QormJsonCreateDate: ofCustomer(dateTime()),
+});
 
 const { IsSvg, IsOnlyLineOrMobil, GTMCode_Android, GTMCode_iOS } = VQM_Common_MCW;
 

@@ -6,9 +6,8 @@ const flow = 'Leaflet';
 const visit = {
   /** The `VersionId` of the leaflet. */
   LeafletVersionId: longInteger(),
-  /** The customer's store. */
+  // Links of the chain's other clients name the customer's store and the number of unread messages. Nothing here reads them.
   InitialStoreId: longInteger(),
-  /** How many messages are unread. */
   NotificationsListLenth: integer(),
 };
 

@@ -17,12 +17,8 @@ export const SppPage = screen('SppPage', { flow, inputs: { SppId: longInteger(),
 /** A promotion with its own picture. */
 export const ActionPage = screen('ActionPage', { flow, inputs: { ActionId: longInteger(), ...offerPlace } });
 
-const visit = {
-  /** The customer's store. */
-  StoreId: longInteger(),
-  /** How many messages are unread. */
-  NotificationsCount: integer(),
-};
+/** Links of the chain's other clients name the customer's store and the number of unread messages. Nothing here reads them. */
+const visit = { StoreId: longInteger(), NotificationsCount: integer() };
 
 export const ProductListMayInterestYou = screen('ProductListMayInterestYou', { flow });
 

@@ -18,8 +18,6 @@ interface ProductCardProps {
   Limits?: string;
   /** The days of the offer. */
   OfferText?: string;
-  /** The time left stands in place of the days. */
-  IsTimerToEnd?: boolean;
   OmnibusPrice?: number;
   OmnibusSale?: string;
   SavingDetails?: string;
@@ -28,7 +26,7 @@ interface ProductCardProps {
 
   ProductImage?: ComponentChildren;
   PriceTag?: ComponentChildren;
-  /** The time left. */
+  /** The time left. It takes the place of the days. */
   Timer2?: ComponentChildren;
 }
 
@@ -61,7 +59,7 @@ export function ProductCard(props: ProductCardProps) {
         <div class="product-card_image">{props.ProductImage}</div>
         <div class="product-card_terms">
           {Limits && <p>{Limits}</p>}
-          {props.IsTimerToEnd ? props.Timer2 : <OfferPeriod days={CropText(OfferText, period)} />}
+          {props.Timer2 || <OfferPeriod days={CropText(OfferText, period)} />}
         </div>
       </div>
       <OmnibusAndSavings {...props} />

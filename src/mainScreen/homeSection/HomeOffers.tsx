@@ -5,8 +5,6 @@ import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { MainScreenOrdering } from '../../offers/onHome/MainScreenOrdering.tsx';
 import { toOffer } from '../../offers/toOffer.ts';
-import { LocalNotification } from '../../phoneData/content/LocalNotification.ts';
-import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import type { LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
@@ -20,15 +18,6 @@ import {
 } from '../../screens/offers.ts';
 import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
 import { fetchEverything } from './pullDown.ts';
-
-/** The customer's store and the count of unread messages, which the lists take along. */
-async function visit() {
-  const [customer, unread] = await Promise.all([
-    GetLocalCustomer(),
-    LocalNotification.rows({ where: { IsRead: false }, limit: 50 }),
-  ]);
-  return { StoreId: customer?.StoreId ?? 0, NotificationsCount: unread.length };
-}
 
 const logShowAll = (all_id: 'QORM' | 'JFY' | 'Karuzela') =>
   AddAnalyticsLog('WszystkieButton', { all_button: 'true', all_id });
@@ -50,9 +39,9 @@ const QormMainShowAll = () => {
   return to(ProductListMayInterestYou);
 };
 
-const J4UMainShowAll = async () => {
+const J4UMainShowAll = () => {
   logShowAll('JFY');
-  return to(Vidi4ZozProductList, await visit());
+  return to(Vidi4ZozProductList);
 };
 
 const J4UMainSpecialClick = (IsJolterama2: boolean) => {
@@ -62,20 +51,13 @@ const J4UMainSpecialClick = (IsJolterama2: boolean) => {
 
 const J4UMainTimerEnd = () => OfflineDataSync_BySyncUnit('J4Y');
 
-const CarouselMainWidget_ShowAll = async (CarouselId: number, Title: string) => {
+const CarouselMainWidget_ShowAll = (CarouselId: number, Title: string) => {
   logShowAll('Karuzela');
-  return to(CarouselList, { ...(await visit()), CarouselId, Title });
+  return to(CarouselList, { CarouselId, Title });
 };
 
-const LeafletMainSelectedLeaflet = async (LeafletVersionId: number) => {
-  const { StoreId, NotificationsCount } = await visit();
-  return to(LeafletDetails, {
-    LeafletVersionId,
-    InitialStoreId: StoreId,
-    NotificationsListLenth: NotificationsCount,
-    IsBackToHome: true,
-  });
-};
+const LeafletMainSelectedLeaflet = (LeafletVersionId: number) =>
+  to(LeafletDetails, { LeafletVersionId, IsBackToHome: true });
 
 /** Every list of offers, and where their tiles lead. */
 export const HomeOffers = () => (

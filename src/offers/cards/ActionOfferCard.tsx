@@ -9,10 +9,10 @@ import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag } from '../../components/priceTag/ProductCardPriceTag.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
 import { Template } from '../../model/offers/Template.ts';
-import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
-import { endOfDay, offerPeriod } from './offerPeriod.ts';
+import { endTonight } from '../details/period.ts';
+import { offerPeriod } from './offerPeriod.ts';
 import { TimeLeft } from './TimeLeft.tsx';
 
 const t = texts({ 'pl-PL': { details: 'Szczegóły' }, 'en-001': { details: 'Details' } });
@@ -69,7 +69,6 @@ export function ActionOfferCard({ Action, Size, VoucherSizeId, countsDown }: Par
 }
 
 function Period({ Action: { ActionStartDate, ActionEndDate }, countsDown }: Particulars) {
-  if (countsDown && ActionEndDate === currentDay.value)
-    return <TimeLeft end={endOfDay(ActionEndDate).getTime()} />;
-  return <OfferPeriod days={offerPeriod(ActionStartDate, ActionEndDate)} />;
+  const end = countsDown && endTonight(ActionEndDate);
+  return end ? <TimeLeft end={end} /> : <OfferPeriod days={offerPeriod(ActionStartDate, ActionEndDate)} />;
 }

@@ -5,10 +5,10 @@ import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkele
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { ProductCardPriceTag_New } from '../../components/priceTag/ProductCardPriceTag_New.tsx';
 import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
-import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { endTonight } from '../details/period.ts';
 import type { SppDetailsRec } from '../details/SppDetailsRec.ts';
-import { endOfDay, offerPeriod } from './offerPeriod.ts';
+import { offerPeriod } from './offerPeriod.ts';
 import { shortLimits } from './shortLimits.ts';
 import { TimeLeft } from './TimeLeft.tsx';
 
@@ -29,6 +29,7 @@ interface Particulars extends SppCardProps {
 /** One product at a promotion price. */
 export function SppCard({ Spp, Size = '', countsDown = false, SkeletonSize = Size }: Particulars) {
   const { OffersStartDate, OffersEndDate, IsIgnoreDate } = Spp;
+  const end = countsDown && !IsIgnoreDate && endTonight(OffersEndDate);
   return (
     <ProductCard
       Size={Size}
@@ -36,8 +37,7 @@ export function SppCard({ Spp, Size = '', countsDown = false, SkeletonSize = Siz
       SubtitleText={Spp.MarketingdescriptionPIM}
       Limits={shortLimits(Spp.Limits)}
       OfferText={IsIgnoreDate ? '' : offerPeriod(OffersStartDate, OffersEndDate, Size)}
-      IsTimerToEnd={countsDown && !IsIgnoreDate && OffersEndDate === currentDay.value}
-      Timer2={<TimeLeft end={endOfDay(OffersEndDate).getTime()} />}
+      Timer2={end && <TimeLeft end={end} />}
       OmnibusPrice={Spp.ReferencePrice}
       OmnibusSale={Spp.ReferencePricePercentageDiscount}
       SavingDetails={Spp.Savings}

@@ -1,5 +1,5 @@
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
-import { noDate, toMoment } from '../../runtime/values/dateTime.ts';
+import { noDate } from '../../runtime/values/dateTime.ts';
 
 export const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
 
@@ -8,11 +8,4 @@ export function offerPeriod(start: string, end: string, Size = ''): string {
   if (start <= noDate || end <= noDate) return '';
   if (start === end) return dayAndMonth(start);
   return dayAndMonth(start) + (Size === ProductCard_Size.medium ? '\r\n' : ' - ') + dayAndMonth(end);
-}
-
-/** The midnight that closes the day: an offer holds on its last one too. */
-export function endOfDay(date: string): Date {
-  const end = toMoment(date);
-  end.setDate(end.getDate() + 1);
-  return end;
 }

@@ -3,8 +3,8 @@ import { LocalLeafletOffers } from '../../phoneData/leaflets/LocalLeafletOffers.
 import { LocalCarousel } from '../../phoneData/offers/LocalCarousel.ts';
 import { LocalJ4y } from '../../phoneData/offers/LocalJ4y.ts';
 import { LocalQorm } from '../../phoneData/offers/LocalQorm.ts';
-import { isOver } from './isOver.ts';
 import type { OfferRow } from './OfferRow.ts';
+import { isOver } from './period.ts';
 
 type Offer = { SppId: number } | { ActionId: number };
 

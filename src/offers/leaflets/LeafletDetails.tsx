@@ -6,8 +6,6 @@ import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/Loc
 import { forNow } from '../../runtime/database/liveQuery.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to } from '../../runtime/navigation/navigation.ts';
-import { currentTime } from '../../runtime/values/clock.ts';
-import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LeafletSearch } from '../../screens/leaflets.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
@@ -15,6 +13,7 @@ import { wayBackTo } from '../../shell/wayBackTo.ts';
 import type { Fetch } from '../../sync/firstFetch.ts';
 import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
+import { isLeafletOver } from '../details/period.ts';
 import { AdobeDam } from './AdobeDam.tsx';
 import { NotAvailable_wb } from './NotAvailable_wb.tsx';
 import './leafletDetails.css';
@@ -28,8 +27,6 @@ const t = texts({
 
 interface LeafletDetailsInputs {
   LeafletVersionId: number;
-  InitialStoreId: number;
-  NotificationsListLenth: number;
   IsBackToHome: boolean;
 }
 
@@ -41,15 +38,10 @@ async function GetLocalLeafletsByVersionId(VersionId: number) {
   return { leaflet, hasPages: Boolean(pages?.length) };
 }
 
-/** Whoever is reading it keeps its pages. */
-const isOver = ({ PublicationEndDate }: LocalLeafletRec) =>
-  PublicationEndDate > noDateTime && PublicationEndDate < currentTime.value;
-
 const pageIn = (caption: string) => Math.max(0, Number.parseInt(caption, 10) - 1 || 0);
 
 /** A leaflet, page by page. */
-export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs) {
-  const { LeafletVersionId } = visit;
+export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetailsInputs) {
   const { caption } = useReading(LeafletVersionId, IsBackToHome && !currentPlace.peek()?.isReturn);
   const { found, fetch } =
     useFound('Leaflet', () => GetLocalLeafletsByVersionId(LeafletVersionId)).value ?? {};
@@ -68,14 +60,14 @@ export function LeafletDetails({ IsBackToHome, ...visit }: LeafletDetailsInputs)
       title={found && (found.leaflet?.LeaftetName || t.leaflet)}
       EventHeaderLeft={goBack}
       headerRight={
-        <button type="button" class="btn-icon" onClick={() => to(LeafletSearch, visit)}>
+        <button type="button" class="btn-icon" onClick={() => to(LeafletSearch, { LeafletVersionId })}>
           <Icon name="list" label={t.asList} />
         </button>
       }
     >
       <p class="hint" aria-live="polite">
         {caption}
-        {found?.leaflet && isOver(found.leaflet) && ` · ${t.over}`}
+        {found?.leaflet && isLeafletOver(found.leaflet) && ` · ${t.over}`}
       </p>
       {found && (
         <Content {...found} fetch={fetch} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />

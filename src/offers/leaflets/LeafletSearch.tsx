@@ -16,16 +16,10 @@ const t = texts({
   'en-001': { title: 'Offers in this leaflet', asPages: 'Pages of the leaflet' },
 });
 
-interface LeafletSearchInputs {
-  LeafletVersionId: number;
-  InitialStoreId: number;
-  NotificationsListLenth: number;
-}
-
 /** What a leaflet offers, as a list. */
-export function LeafletSearch(visit: LeafletSearchInputs) {
-  const { IsSearchMode, SearchKeyword, chosenCategory } = useReading(visit.LeafletVersionId, false);
-  const leaflet = { ...visit, IsBackToHome: false };
+export function LeafletSearch({ LeafletVersionId }: { LeafletVersionId: number }) {
+  const { IsSearchMode, SearchKeyword, chosenCategory } = useReading(LeafletVersionId, false);
+  const showPages = () => upTo(LeafletDetails, { LeafletVersionId });
   const SearchOnClick = () => {
     logTap('Leaflet seacrh toggle');
     // Without the field nobody would see why offers are missing.
@@ -36,18 +30,18 @@ export function LeafletSearch(visit: LeafletSearchInputs) {
     <ProductFrame
       page_title="Leaflets"
       title={t.title}
-      onBack={() => upTo(LeafletDetails, leaflet)}
+      onBack={showPages}
       headerRight={
         <>
           <SearchButton isOpen={IsSearchMode.value} onClick={SearchOnClick} />
-          <button type="button" class="btn-icon" onClick={() => upTo(LeafletDetails, leaflet)}>
+          <button type="button" class="btn-icon" onClick={showPages}>
             <Icon name="leaflet" label={t.asPages} />
           </button>
         </>
       }
     >
       <SearchLeafletViewLocal
-        LeafletVersionId={visit.LeafletVersionId}
+        LeafletVersionId={LeafletVersionId}
         IsSearchMode={IsSearchMode.value}
         SearchKeyword={SearchKeyword}
         chosenCategory={chosenCategory}

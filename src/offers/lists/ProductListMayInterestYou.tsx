@@ -8,7 +8,7 @@ import { sql } from '../../runtime/database/sql.ts';
 import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { InterestingOffer } from '../cards/InterestingOffer.tsx';
-import { isCurrent } from '../strips/currentOffers.ts';
+import { isCurrent } from '../details/period.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import { hasPage } from '../toOffer.ts';
 import { OfferList } from './OfferList.tsx';

@@ -2,8 +2,8 @@ import { useMemo } from 'preact/hooks';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { useFound } from '../absent/useFound.ts';
-import { isOver } from '../details/isOver.ts';
 import type { OfferRow } from '../details/OfferRow.ts';
+import { isOver } from '../details/period.ts';
 
 /**
  * The offer that a page shows, from the list that should hold it; null when there is none. Until it is over it stays as

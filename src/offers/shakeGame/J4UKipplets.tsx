@@ -7,7 +7,7 @@ import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
-import { isOver } from '../details/isOver.ts';
+import { isOver } from '../details/period.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import './wonOffer.css';
 

@@ -4,10 +4,10 @@ import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import { sql } from '../../runtime/database/sql.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
-import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { offerPeriod } from '../cards/offerPeriod.ts';
+import { isLeafletCurrent } from '../details/period.ts';
 import { countImpressions } from './countImpressions.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
@@ -23,19 +23,11 @@ interface LeafletMainProps extends StandIns {
   SelectedLeaflet?(LocalLeafletId: number, LeafletVersionId: number): Onward;
 }
 
-/**
- * What is published now; an unknown end sets no limit. The leaflet of the week comes first, and before the one of
- * the next week.
- */
+/** This week's leaflet comes first, then next week's, then those for a month. */
 function GetLocalLeaflets() {
-  const { PublicationStartDate, PublicationEndDate, TypeOfLeafletId, LeafletStartDate } = LocalLeaflet.column;
-  const time = currentTime.value;
-  const isOpen = sql`(${PublicationEndDate} >= ${time} OR ${PublicationEndDate} = ${noDateTime})`;
-  return LocalLeaflet.rows({
-    where: sql`${PublicationStartDate} <= ${time} AND ${isOpen}`,
-    orderBy: sql`${TypeOfLeafletId}, ${LeafletStartDate}`,
-    limit: 50,
-  });
+  const { TypeOfLeafletId, LeafletStartDate } = LocalLeaflet.column;
+  const orderBy = sql`${TypeOfLeafletId}, ${LeafletStartDate}`;
+  return LocalLeaflet.rows({ where: isLeafletCurrent(), orderBy, limit: 50 });
 }
 
 /** The leaflets that can be read now. */

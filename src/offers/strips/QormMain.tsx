@@ -1,18 +1,14 @@
-import { useEffect } from 'preact/hooks';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { LocalQorm, type LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { sql } from '../../runtime/database/sql.ts';
-import { now } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { later } from '../../runtime/work/run.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { InterestingOffer } from '../cards/InterestingOffer.tsx';
+import { isCurrent } from '../details/period.ts';
 import { hasPage } from '../toOffer.ts';
-import { VQM_Offers_MCW } from '../VQM_Offers_MCW.ts';
-import { isCurrent } from './currentOffers.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
 import { type StandIns, useStripData } from './useStripData.ts';
@@ -27,16 +23,8 @@ interface QormMainProps extends StandIns {
 const GetLocalQorms = () =>
   LocalQorm.rows({ where: isCurrent(LocalQorm), orderBy: sql`${LocalQorm.column.Id}`, limit: 50 });
 
-function SetLitstToJSON(ListItem: LocalQormRec[]): void {
-  VQM_Offers_MCW.QormJson.value = JSON.stringify(ListItem);
-  VQM_Offers_MCW.QormJsonCreateDate.value = now();
-}
-
 function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCard_Size }) {
   const { value: ListItem, standIns } = useStripData(GetLocalQorms, props);
-  useEffect(() => {
-    if (ListItem) later('SetLitstToJSON', () => SetLitstToJSON(ListItem));
-  }, [ListItem]);
 
   // The screen's own work comes first: an offer that could not be opened is no event.
   const OnClick = async (row: LocalQormRec) => {
