@@ -9,7 +9,7 @@ import {
   type LocalLoyaltyActionRec,
 } from '../../src/phoneData/content/LocalLoyaltyAction.ts';
 import {
-  inTurn,
+  inNotificationsTurn,
   LocalNotification,
   type LocalNotificationRec,
 } from '../../src/phoneData/content/LocalNotification.ts';
@@ -63,7 +63,7 @@ export async function Create_LocalLoyaltyAction(
 
 /** Adds those that the phone does not have. One that is there stays as it is; of two in the list, the first counts. */
 export const CreateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
-  inTurn(async () => {
+  inNotificationsTurn(async () => {
     const rows = await LocalNotification.rows({ limit: -1 });
     const known = new Set(rows.map(({ NotificationQueueId }) => NotificationQueueId));
     const isNew = ({ NotificationQueueId }: LocalNotificationRec) =>

@@ -14,12 +14,12 @@ const keyLength = 32;
 const blockLength = 16;
 
 /** Repeats the text until it has the wanted length, and cuts it there. */
-export function GenerateKey(Value: string, Lenght: number): string {
-  if (!Value) throw new Error('there is no identifier to make a key of');
-  return Value.repeat(Math.ceil(Lenght / Value.length)).slice(0, Lenght);
+export function GenerateKey(text: string, length: number): string {
+  if (!text) throw new Error('there is no identifier to make a key of');
+  return text.repeat(Math.ceil(length / text.length)).slice(0, length);
 }
 
-const GenerateIV = (Value: string) => GenerateKey([...Value].reverse().join(''), blockLength);
+const GenerateIV = (text: string) => GenerateKey([...text].reverse().join(''), blockLength);
 
 const bytesOf = (text: string) => new TextEncoder().encode(text);
 

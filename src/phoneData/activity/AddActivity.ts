@@ -63,13 +63,13 @@ async function store(activity: Activity, isInOrder: boolean): Promise<boolean> {
 }
 
 /** The shopper went back to this step: entries from here on are no sign of trouble. */
-export async function SetStepBack(NewStep: number): Promise<void> {
-  activityVariables.CustomerActivityStep.value = NewStep;
+export async function SetStepBack(step: number): Promise<void> {
+  activityVariables.CustomerActivityStep.value = step;
   await SaveActivity({
     Type: LocalCustomerActivityType.action,
     Message: 'Set current step',
     Action: 'SetStepBack',
-    CurrentActivityStep: NewStep,
+    CurrentActivityStep: step,
   });
 }
 

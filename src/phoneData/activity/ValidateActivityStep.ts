@@ -7,10 +7,10 @@ const { CustomerActivityStep, ActivityStepIsValid, IsFlushing, CollectActivity }
  * Tells whether an entry is in order. One from below the highest step means that the sign-in went backwards without
  * the shopper's back control. It is checked at once, since storing the entry takes a while.
  */
-export function ValidateActivityStep(CurrentStep: number): boolean {
-  if (CurrentStep === 0) return true;
-  if (CurrentStep >= CustomerActivityStep.value) {
-    CustomerActivityStep.value = CurrentStep;
+export function ValidateActivityStep(step: number): boolean {
+  if (step === 0) return true;
+  if (step >= CustomerActivityStep.value) {
+    CustomerActivityStep.value = step;
     return true;
   }
   ActivityStepIsValid.value = false;

@@ -19,6 +19,6 @@ export const LocalHouseholdInvitation = table('LocalHouseholdInvitation', {
   record: LocalHouseholdInvitationRec,
 });
 
-export const LocalHouseholdInvitation_Set = (Invitation = LocalHouseholdInvitationRec()) =>
-  LocalHouseholdInvitation.replaceAll([{ ...Invitation, Id: 0 }]);
+export const LocalHouseholdInvitation_Set = (invitation: LocalHouseholdInvitationRec) =>
+  LocalHouseholdInvitation.replaceAll([{ ...invitation, Id: 0 }]);
 export const LocalHouseholdInvitation_Clear = () => LocalHouseholdInvitation.deleteAll();

@@ -36,8 +36,8 @@ export const LocalMapsStore2 = table('LocalMapsStore2', {
   key: 'StoreId',
 });
 
-export const AddMapStores = (Stores: readonly LocalMapsStore2Rec[]) =>
-  LocalMapsStore2.createOrUpdateAll(Stores);
+export const AddMapStores = (stores: readonly LocalMapsStore2Rec[]) =>
+  LocalMapsStore2.createOrUpdateAll(stores);
 
 /** The table that held the stores before. Nothing fills it any more. */
 export const LocalMapsStore = table('LocalMapsStore', {

@@ -28,17 +28,17 @@ export const LocalNotification = table('LocalNotification', {
 });
 
 /** Runs what writes notifications one after the other. */
-export const inTurn = turns();
+export const inNotificationsTurn = turns();
 
 /**
  * Adds these notifications, and corrects those that the phone has. One that was read stays read: the back end may not
  * know it yet.
  */
-export const updateNotifications = (LocalNotificationList: readonly LocalNotificationRec[]) =>
-  inTurn(async () => {
+export const updateNotifications = (notifications: readonly LocalNotificationRec[]) =>
+  inNotificationsTurn(async () => {
     const rows = await LocalNotification.rows({ limit: -1 });
     const stored = new Map(rows.map((row) => [row.NotificationQueueId, row]));
-    const received = new Map(LocalNotificationList.map((row) => [row.NotificationQueueId, row]));
+    const received = new Map(notifications.map((row) => [row.NotificationQueueId, row]));
     const updated = [...received.values()].map((row) =>
       withReading(row, stored.get(row.NotificationQueueId)),
     );
@@ -53,10 +53,7 @@ function withReading(row: LocalNotificationRec, stored?: LocalNotificationRec): 
   return { ...row, Id, IsRead, ReadOn, IsSyncedToServer: IsSyncedToServer || row.IsSyncedToServer };
 }
 
-export const Notification_MarkRead = (LocalNotificationId: number) =>
-  inTurn(() =>
-    LocalNotification.change(
-      { IsRead: true, ReadOn: now() },
-      LocalNotification.column.Id.is(LocalNotificationId),
-    ),
+export const Notification_MarkRead = (id: number) =>
+  inNotificationsTurn(() =>
+    LocalNotification.change({ IsRead: true, ReadOn: now() }, LocalNotification.column.Id.is(id)),
   );

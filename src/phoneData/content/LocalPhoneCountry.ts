@@ -17,5 +17,5 @@ export const LocalPhoneCountry = table('LocalPhoneCountry', {
   key: 'Alpha2code',
 });
 
-export const SavePhoneCountry = (LocalPhoneCountries: readonly LocalPhoneCountryRec[]) =>
-  LocalPhoneCountry.replaceAll(LocalPhoneCountries);
+export const SavePhoneCountry = (countries: readonly LocalPhoneCountryRec[]) =>
+  LocalPhoneCountry.replaceAll(countries);

@@ -23,5 +23,5 @@ export const LocalStaticContent = table('LocalStaticContent', {
   record: LocalStaticContentRec,
 });
 
-export const SaveStaticContent = (StaticContentList: readonly LocalStaticContentRec[]) =>
-  LocalStaticContent.createOrUpdateAll(StaticContentList);
+export const SaveStaticContent = (contents: readonly LocalStaticContentRec[]) =>
+  LocalStaticContent.createOrUpdateAll(contents);

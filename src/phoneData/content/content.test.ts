@@ -36,7 +36,7 @@ test('a notification that comes again is corrected, and stays read', async () =>
 });
 
 test('there is one row for an invitation, and one for the last run of a unit', async () => {
-  await LocalHouseholdInvitation_Set();
+  await LocalHouseholdInvitation_Set(LocalHouseholdInvitation.record());
   await LocalHouseholdInvitation_Set({ ...LocalHouseholdInvitation.record(), HostName: 'Jan' });
   expect(await LocalHouseholdInvitation.rows()).toMatchObject([{ HostName: 'Jan' }]);
   const LastSync = await SetLastSync('J4U');

@@ -6,7 +6,7 @@ import { GetLocalCustomer, LocalCustomer, LocalCustomerRec } from './LocalCustom
  * Runs what writes the customer's row one after the other. Two at once would each write back what they had read, and
  * lose the other's columns, or make a second row.
  */
-export const inTurn = turns();
+export const inCustomersTurn = turns();
 
 export type CustomerColumns = Partial<LocalCustomerRec>;
 
@@ -17,7 +17,7 @@ export type CustomerColumns = Partial<LocalCustomerRec>;
 export function changeCustomer(
   columns: (customer: LocalCustomerRec) => CustomerColumns | Promise<CustomerColumns>,
 ): Promise<void> {
-  return inTurn(async () => {
+  return inCustomersTurn(async () => {
     const customer = (await GetLocalCustomer()) ?? LocalCustomerRec();
     const changed = { ...customer, ...(await columns(customer)) };
     await LocalCustomer.createOrUpdate(changed);

@@ -3,11 +3,11 @@ import type { Locale } from '../../runtime/values/texts.ts';
 import { keepCardCopy } from './cardCopy.ts';
 import { storedCardNumber } from './cardNumber.ts';
 import { OfferReturn } from './cardNumberCipher.ts';
-import { type CustomerColumns, changeCustomer, inTurn } from './changeCustomer.ts';
+import { type CustomerColumns, changeCustomer, inCustomersTurn } from './changeCustomer.ts';
 import {
   LocalCustomerStructRec,
-  LocalHouseholdHostStructRec,
-  LocalStoreStructRec,
+  type LocalHouseholdHostStructRec,
+  type LocalStoreStructRec,
 } from './customerStructures.ts';
 import { GetLocalCustomer, LocalCustomer, LocalCustomerRec } from './LocalCustomer.ts';
 
@@ -45,10 +45,10 @@ export const LocalCustomer_Set = (customer: Partial<LocalCustomerStructRec>) =>
  * in the row.
  */
 export const LocalCustomer_SetRecord = (
-  customer = LocalCustomerStructRec(),
-  store = LocalStoreStructRec(),
-  host = LocalHouseholdHostStructRec(),
-  kept: (row: LocalCustomerRec) => CustomerColumns = () => ({}),
+  customer: LocalCustomerStructRec,
+  store: LocalStoreStructRec,
+  host: LocalHouseholdHostStructRec,
+  kept: (row: LocalCustomerRec) => CustomerColumns,
 ) =>
   changeCustomer(async (row) => ({
     ...(await customerColumns(customer)),
@@ -58,19 +58,19 @@ export const LocalCustomer_SetRecord = (
   }));
 
 export const SetDefaultLocale = (Locale: Locale) => changeCustomer(() => ({ Locale }));
-export const SetLegalDocumentToApprove = (ToShow: boolean) =>
-  changeCustomer(() => ({ IsNewLegalDocumentsToApprove: ToShow }));
+export const SetLegalDocumentToApprove = (isToShow: boolean) =>
+  changeCustomer(() => ({ IsNewLegalDocumentsToApprove: isToShow }));
 
 async function clear(): Promise<void> {
   await LocalCustomer.deleteAll();
   keepCardCopy(LocalCustomerRec());
 }
 
-export const LocalCustomer_Clear = () => inTurn(clear);
+export const LocalCustomer_Clear = () => inCustomersTurn(clear);
 
 /** Brings the card's copy up to date with the row, which may be newer after a sudden end. */
 export const renewCardCopy = () =>
-  inTurn(async () => {
+  inCustomersTurn(async () => {
     const customer = await GetLocalCustomer();
     if (!customer) return;
     const isLost = customer.CardNumber && !(await OfferReturn(customer.CardNumber));

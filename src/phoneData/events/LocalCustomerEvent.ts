@@ -49,5 +49,5 @@ export const LocalCustomerEvent = table('LocalCustomerEvent', {
 });
 
 /** Removes only these events, which the back end has taken. */
-export const ClearSynchronizedEvents = (EventList: readonly LocalCustomerEventRec[]) =>
-  LocalCustomerEvent.deleteEach(EventList.map(({ Id }) => Id));
+export const ClearSynchronizedEvents = (events: readonly LocalCustomerEventRec[]) =>
+  LocalCustomerEvent.deleteEach(events.map(({ Id }) => Id));

@@ -191,12 +191,8 @@ export class Table<Row extends object> {
   #condition(where: Query<Row>['where']): Sql | undefined {
     if (!where || where instanceof Sql) return where;
     const fields = Object.entries(where) as [keyof Row, Row[keyof Row]][];
-    return fields.length
-      ? joinSql(
-          fields.map(([name, value]) => this.column[name].is(value)),
-          ' AND ',
-        )
-      : undefined;
+    const conditions = fields.map(([name, value]) => this.column[name].is(value));
+    return conditions.length ? joinSql(conditions, ' AND ') : undefined;
   }
 
   #deleteWhere(condition: Sql): Statement {

@@ -1,4 +1,4 @@
-import { inTurn } from '../../phoneData/customer/changeCustomer.ts';
+import { inCustomersTurn } from '../../phoneData/customer/changeCustomer.ts';
 import { forgetCustomer } from '../../phoneData/forgetCustomer.ts';
 import { removeLeafletPictures } from '../../phoneData/leaflets/leafletActions.ts';
 import { documents } from '../../platform/files/documents.ts';
@@ -18,7 +18,7 @@ export async function ClearLocalData(nextUser = 0): Promise<void> {
   userOfSession.value = nextUser;
   await DiscardPendingSyncUnits();
   // A row that is just being written would bring the card back.
-  await inTurn(async () => {
+  await inCustomersTurn(async () => {
     // The card goes at once: the database may not be open yet.
     forgetCustomersVariables();
     await forgetCustomer(await openedDatabase());
