@@ -3,6 +3,7 @@ import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import type { Language } from '../../model/configuration/Language.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward, Way } from '../../runtime/work/Way.ts';
+import { Placeholders } from '../Placeholders.tsx';
 import { FirstStep } from './FirstStep.tsx';
 import { GiveUp } from './GiveUp.tsx';
 import { SecondStep } from './SecondStep.tsx';
@@ -45,13 +46,13 @@ interface FormProps {
   EventSaveForm(): Way;
 }
 
-/** The complaint form, in two steps. */
+/** The complaint form, in two steps. When the customer starts again, it gets new models by a new `key`. */
 export function Form(props: FormProps) {
-  const attempt = useSignal(0);
-  return <Attempt key={attempt.value} {...props} onDropped={() => void attempt.value++} />;
+  const timesDropped = useSignal(0);
+  return <Steps key={timesDropped.value} {...props} onDropped={() => void timesDropped.value++} />;
 }
 
-function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
+function Steps({ onDropped, ...props }: FormProps & { onDropped(): void }) {
   const { ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId } = props;
   const form = useForm({ ItemId, IsStep1, ReceiptsId, IsArchive, LanguageId });
   const { isRestored, isFixed, attached } = form.complaint;
@@ -60,7 +61,7 @@ function Attempt({ onDropped, ...props }: FormProps & { onDropped(): void }) {
     onDropped();
   };
   const visibility = form.sources.FormItemsVisibility.value;
-  if (!visibility) return <Placeholders />;
+  if (!visibility) return <Placeholders rows={4} height={60} />;
   if (!Object.values(visibility).some(({ IsVisible }) => IsVisible)) return <NoForm {...form} {...props} />;
   if (!IsStep1) return <SecondStep {...form} {...props} />;
   return (
@@ -103,11 +104,3 @@ function NoForm({ complaint, EventCancel }: Pick<FormModels, 'complaint'> & Pick
     </BlankSlate>
   );
 }
-
-const Placeholders = () => (
-  <div class="stack" aria-busy="true">
-    {[1, 2, 3, 4].map((row) => (
-      <div key={row} class="skeleton" style={{ blockSize: '60px' }} />
-    ))}
-  </div>
-);

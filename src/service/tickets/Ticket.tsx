@@ -7,6 +7,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { currentTime } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { Placeholders } from '../Placeholders.tsx';
 import type { TicketsRec } from '../ticketRecords.ts';
 import { Conversation } from './Conversation.ts';
 import { Message } from './Message.tsx';
@@ -38,7 +39,7 @@ export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
     return true;
   });
   const ticket = conversation.ticket.value;
-  if (!ticket) return <Placeholders />;
+  if (!ticket) return <Placeholders rows={3} height={96} />;
   if (!ticket.Id) return <BlankSlate icon="chat" title={t.notFound} />;
   return (
     <NewestInView>
@@ -70,11 +71,3 @@ function Messages({ ticket, conversation }: MessagesProps) {
     </div>
   );
 }
-
-const Placeholders = () => (
-  <div class="stack" aria-busy="true">
-    {[1, 2, 3].map((row) => (
-      <div key={row} class="skeleton" style={{ blockSize: '96px' }} />
-    ))}
-  </div>
-);

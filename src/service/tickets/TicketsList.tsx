@@ -5,6 +5,7 @@ import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Drafts } from '../drafts.ts';
+import { Placeholders } from '../Placeholders.tsx';
 import { noteArrived } from '../sender.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';
@@ -35,7 +36,7 @@ export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
   // Customer service may have answered, or the customer written from another phone.
   useComingBack(() => answer.value && answer.refresh());
   const tickets = answer.value;
-  if (!tickets) return answer.failed.value ? null : <Placeholders />;
+  if (!tickets) return answer.failed.value ? null : <Placeholders rows={3} height={104} />;
   if (!tickets.length)
     return (
       <BlankSlate icon="chat" title={t.none}>
@@ -56,11 +57,3 @@ export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
     </ul>
   );
 }
-
-const Placeholders = () => (
-  <div class="stack" aria-busy="true">
-    {[1, 2, 3].map((row) => (
-      <div key={row} class="skeleton" style={{ blockSize: '104px' }} />
-    ))}
-  </div>
-);

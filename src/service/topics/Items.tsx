@@ -4,6 +4,7 @@ import { Language } from '../../model/configuration/Language.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { Placeholders } from '../Placeholders.tsx';
 import { DataActionGetItems } from './topicCalls.ts';
 
 const t = texts({
@@ -35,7 +36,7 @@ export function Items({ ParentItemsId, Language: language, EventGoToTopicList, c
     isOptional: Boolean(children),
     keep: 'topics',
   });
-  if (!answer.value && answer.pending.value) return <Placeholders />;
+  if (!answer.value && answer.pending.value) return <Placeholders rows={4} height={40} />;
   if (!answer.value)
     return (
       children && (
@@ -61,11 +62,3 @@ export function Items({ ParentItemsId, Language: language, EventGoToTopicList, c
     </>
   );
 }
-
-const Placeholders = () => (
-  <div class="stack" aria-busy="true">
-    {[1, 2, 3, 4].map((row) => (
-      <div key={row} class="skeleton" style={{ blockSize: '40px' }} />
-    ))}
-  </div>
-);
