@@ -6,7 +6,7 @@ const t = texts({
   'en-001': { topic: 'Topic', details: 'Details', contact: 'Contact' },
 });
 
-/** How far a complaint has come on its way. */
+/** The three steps to a complaint, with the current one marked. */
 export const FormSteps = ({ current }: { current: 1 | 2 | 3 }) => (
   <HelpSteps CurrentStep={current} StepsName={[t.topic, t.details, t.contact]} />
 );

@@ -6,7 +6,7 @@ interface AgreedSwitchProps {
   IsOn: boolean | undefined;
   /** Asks the back end. It ends when `IsOn` has the new value, and fails when the back end refuses it. */
   change(IsOn: boolean): Promise<unknown>;
-  /** What it is for. */
+  /** The label. */
   children: ComponentChildren;
 }
 

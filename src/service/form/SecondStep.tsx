@@ -36,7 +36,7 @@ interface SecondStepProps extends FormModels {
   EventSaveForm(): Way;
 }
 
-/** Who writes, and how an answer comes back. */
+/** The customer's name, and how customer service can reach them. */
 export function SecondStep({ complaint, checks, ...events }: SecondStepProps) {
   const showInfo = useSignal(false);
   const isFixed = complaint.isFixed.value;

@@ -103,7 +103,7 @@ test('photos disappear when the back end has deleted them, and make room for oth
   expect(journal(DeleteImageFile)).toHaveLength(2);
   expect(idsOf(host.photos.value)).toEqual([1, 3]);
 
-  // One that is added meanwhile is not among those that are cleared.
+  // A photo that is added meanwhile stays.
   await Promise.all([strip.ClearAllOnClick(), add(1)]);
   expect(journal(DeleteMultipleImageFiles)[0]?.request).toMatchObject({ inputs: { FileIdsList: [1, 3] } });
   expect(idsOf(host.photos.value)).toEqual([4]);

@@ -50,7 +50,7 @@ test.each([
 ])('the code %s ends on %s, and payments stay off', async (code, screen) => {
   const { end } = openScreen(code);
   await wait(5000);
-  // Until the shopper has read it, the card leads there.
+  // Until the shopper has seen the outcome, the card leads to it.
   expect(isUnderWay()).toBe(true);
   expect(await end()).toBe(screen);
   expect(isUnderWay()).toBe(false);

@@ -12,13 +12,13 @@ export function fillIn({ Ticket, Touched }: DraftRec, known: Partial<TicketsRec>
   return { ...Ticket, ...Object.fromEntries(wanted) };
 }
 
-/** What a receipt tells about the case. Tills write "2024-06-28 14:05". */
+/** The fields that a receipt can fill in. Tills write dates as "2024-06-28 14:05". */
 export function receiptFacts({ Id, FiscalDate }: ReceiptDetailsDTORec): Partial<TicketsRec> {
   const moment = dateTime().parse(`${FiscalDate.replace(' ', 'T')}:00`);
   return { TicketNumber: Id, ...(moment && { Date: moment.slice(0, 10), Whenthestorewasvisited: moment }) };
 }
 
-/** What the back end knows of the customer. */
+/** The fields that the customer's data can fill in. */
 export const customerFacts = ({ Id, FirstName, PhoneNumber, Email }: CustomerRec): Partial<TicketsRec> => ({
   CustomerName: FirstName,
   EmailAddress: Email,
