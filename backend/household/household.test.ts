@@ -20,7 +20,7 @@ beforeEach(() => startPhone());
 const newcomer = '48600100200';
 const phoneOfMarek = '48500000002';
 
-test('an invitation reaches its number, and whoever accepts it ends an own household', async () => {
+test('an invitation reaches its number, and accepting it ends the guest’s own household', async () => {
   await signIn('Anna');
   const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: phoneOfMarek });
   await signIn('Marek');
@@ -37,7 +37,7 @@ test('an invitation reaches its number, and whoever accepts it ends an own house
   expect((await GetGuests()).AddedGuestList).toMatchObject([{ Name: 'Marek', PhoneNr: phoneOfMarek }]);
 });
 
-test('nobody answers for somebody else, or empties another household', async () => {
+test('a customer cannot answer for another one, nor empty another household', async () => {
   await signIn('Ewa');
   const before = await GetGuests();
   const [invited] = before.InvitedGuestList;
@@ -50,7 +50,7 @@ test('nobody answers for somebody else, or empties another household', async () 
   expect(await GetGuests()).toEqual(before);
 });
 
-test('who has no account yet is asked while creating it', async () => {
+test('a newcomer is asked about an invitation while creating the account', async () => {
   await signIn('Anna');
   const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: newcomer });
   acceptCode(phoneSession(), newcomer);

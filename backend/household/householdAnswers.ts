@@ -47,7 +47,7 @@ function reasonAgainst({ phoneNumber: host }: Customer, guest: string): keyof ty
   return guestsOf(host).length < mostGuests ? undefined : 'full';
 }
 
-/** Of a number that is no customer's, nothing else is known. */
+/** Of a number without a customer, nothing else is known. */
 function personWith(PhoneNr: string) {
   const customer = customerWithNumber(PhoneNr);
   return { PhoneNr, CustomerId: customer?.id ?? 0, Name: customer?.firstName ?? '' };
@@ -55,7 +55,7 @@ function personWith(PhoneNr: string) {
 
 const guest = ({ id, phoneNumber, state }: Membership): GuestRec => {
   const IsMember = state === 'member';
-  // Who has not accepted has not agreed to be shown by name either.
+  // Somebody who has not accepted yet has not agreed to be shown by name.
   const Name = IsMember ? personWith(phoneNumber).Name : '';
   return GuestRec({ ...personWith(phoneNumber), Name, HouseholdMemberId: id, IsMember });
 };

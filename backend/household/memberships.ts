@@ -2,7 +2,7 @@ import { HouseholdMemberType } from '../../src/model/customer/householdRecords.t
 import { people } from '../people.ts';
 import { remembered } from '../remembered.ts';
 
-/** One person in one household. It stays known after its end, so that its number never comes again. */
+/** One person in one household. It is kept after its end, so that its id is never given again. */
 export interface Membership {
   id: number;
   /** The host's phone number. */
@@ -45,8 +45,8 @@ export function invite(host: string, phoneNumber: string): number {
 }
 
 /**
- * Gives whether there is such an invitation to that number. Nobody is in two households: whoever joins one
- * leaves another, and ends an own one.
+ * Returns whether there is such an invitation to that number. A customer can be in one household only: joining it ends
+ * any other membership, and a household of their own.
  */
 export function answerInvitation(phoneNumber: string, id: number, IsAccept: boolean): boolean {
   const [invitation] = find({ phoneNumber, id, state: 'invited' });

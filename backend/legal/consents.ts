@@ -7,7 +7,7 @@ import { type ExampleDocument, legalDocuments } from './legalDocuments.ts';
 /** The documents that an account begins with. */
 export const accountDocuments = legalDocuments.filter(({ category }) => category === undefined);
 
-/** The examples have joined long ago. Some of them have not seen what came since. */
+/** The example customers have accepted the older documents. Some have not answered the latest ones. */
 const firstConsents = ({ hasNewLegalDocuments }: Customer) =>
   accountDocuments.filter(({ isNew }) => !(isNew && hasNewLegalDocuments)).map(({ id }) => id);
 
@@ -28,7 +28,7 @@ function keep(customer: Customer, accepted: number[]): void {
   );
 }
 
-/** What the app's calls answer that give a consent or take one back. */
+/** The answer to calls that give a consent or take one back. */
 interface ConsentAnswer {
   Success: boolean;
   Error: string;
@@ -43,7 +43,7 @@ const refused = ({ locale }: Customer, reason: Both): ConsentAnswer => ({
 const areKnown = (ids: readonly number[]) =>
   ids.every((id) => accountDocuments.some((document) => document.id === id));
 
-/** Whether somebody who accepts these documents may have an account. */
+/** Whether these documents are enough for an account. */
 export const areEnough = (ids: readonly number[]) =>
   areKnown(ids) &&
   accountDocuments.every(({ id, isMandatory, isHidden }) => !isMandatory || isHidden || ids.includes(id));

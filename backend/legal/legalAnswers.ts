@@ -11,7 +11,7 @@ import { acceptDocuments, accountDocuments, isAccepted } from './consents.ts';
 import { documentRow } from './documentRow.ts';
 import { legalDocuments } from './legalDocuments.ts';
 
-// Asked before the login too: then the number tells who it is, whatever id the phone names.
+// Called before the login too: then the phone number says who the customer is, not the id that the phone sends.
 answer(GetLegals, ({ IsNeedToApprove, IsForceToApprove, IsNewCustomer, LanguageId }, session) => {
   const known = findCustomer(session.userId) ?? customerWithNumber(session.acceptedNumber ?? '');
   const customer = IsNewCustomer ? undefined : known;

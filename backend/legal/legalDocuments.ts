@@ -14,7 +14,7 @@ export interface ExampleDocument {
   isHidden?: boolean;
   /** Published lately: some customers have not answered it yet. */
   isNew?: boolean;
-  /** Of a matter of its own, and not among those that an account begins with. */
+  /** About a special subject, and not needed for a new account. */
   category?: number;
 }
 

@@ -27,7 +27,7 @@ const categoriesIn = (language: Language) =>
     FAQCategoryContent: FAQCategoryContentRec({ Name: inLanguage(language, name) }),
   }));
 
-/** Every question with its category, as all of the app's lists take their rows from it. */
+/** Every question with its category. All answers take their rows from here. */
 const topicsIn = (language: Language) =>
   categoriesIn(language).flatMap((category, at) =>
     (faq[at]?.questions ?? []).map(({ topic, answer }, place) => {

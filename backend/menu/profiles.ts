@@ -3,13 +3,13 @@ import { remembered } from '../remembered.ts';
 
 interface Profile {
   email: string;
-  /** The phone number stands in for the card at the till. */
+  /** The customer can give the phone number at the till instead of the card. */
   isKnownAtTill: boolean;
 }
 
 const profiles = remembered<Record<number, Profile>>('profiles', () => ({}));
 
-/** What only the screens behind the menu know of a customer. Whoever has just joined has little there. */
+/** What only the menu's screens show of a customer. A new customer has little there. */
 export function profileOf(customer: Customer): Profile {
   const isNewcomer = sharesOf(customer).messages < 5;
   profiles.value[customer.id] ??= {

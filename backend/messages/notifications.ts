@@ -12,7 +12,7 @@ import { type Message, messages } from './messages.ts';
 
 /** The hours at which a message goes out, every day. */
 const hours = [9, 13, 18];
-/** What is older counts as read, as if the customer had the app for some time. */
+/** Older messages count as read, as for a customer who has had the app for some time. */
 const unread = 4;
 
 /** The deliveries that each customer has read, by customer and then by delivery. */

@@ -20,10 +20,10 @@ import type { Session } from '../sessions.ts';
 import { findStore } from '../stores/stores.ts';
 import { needAcceptedCode } from './logIn.ts';
 
-// All of this is asked before the login. So the number whose code was accepted tells who it is about, and an
-// id that does not belong to it is refused.
+// These calls come before the login. So the number whose code was accepted says who the customer is, and the id of
+// another one is refused.
 
-/** The card that somebody has in the outside customer system, without an account in the app. */
+/** The card of an example person who has no account in the app. */
 export const cardWithoutAccount = 'ZIV-102';
 
 function need(condition: unknown, otherwise: string): asserts condition {
@@ -74,12 +74,12 @@ answer(CreateExistedUserInVuzire, (inputs, session) => {
     storeId: DeafultStoreId,
     locale: DeafultLocale,
   });
-  // Until they are accepted: whoever is interrupted here is asked at the next sign-in.
+  // Until the documents are accepted: a customer who stops here is asked at the next sign-in.
   customer.answersFirst = ['terms'];
   return { CustomerId: customer.id };
 });
 
-const isAnswered = (customer: Customer, question: 'terms' | 'invitation') => {
+const noteAnswer = (customer: Customer, question: 'terms' | 'invitation') => {
   customer.answersFirst = customer.answersFirst?.filter((one) => one !== question);
 };
 
@@ -89,7 +89,7 @@ for (const call of [AcceptTerms, AcceptTermsOfExistingAccount])
     const { Success, Error: refusal } = acceptDocuments(customer, AcceptedLegalDocumentIdList);
     need(Success, refusal);
     need(!customer.hasNewLegalDocuments, 'A document is not accepted');
-    isAnswered(customer, 'terms');
+    noteAnswer(customer, 'terms');
     return {};
   });
 
@@ -98,7 +98,7 @@ for (const call of [AnswerInvitation, AnswerInvitationOfCardHolder, AnswerInvita
     const customer = customerBehind(session, CustomerId);
     const isKnown = answerInvitation(customer.phoneNumber, HouseholdMemberId, IsAccept);
     need(isKnown, 'There is no such invitation');
-    isAnswered(customer, 'invitation');
+    noteAnswer(customer, 'invitation');
     return {};
   });
 
@@ -106,6 +106,6 @@ answer(GetHouseholdMemberById, ({ HouseHoldMemberId }, session) => {
   const invitation = invitationTo(session.acceptedNumber ?? '');
   need(invitation?.id === HouseHoldMemberId, 'There is no such invitation');
   const host = customerWithNumber(invitation.host);
-  // The question names the host. Nothing else about one customer is another's business.
+  // Only the host's first name: the rest is nothing for another customer.
   return { List: host ? [{ Customer: CustomerRec({ FirstName: host.firstName }) }] : [] };
 });

@@ -35,7 +35,7 @@ const red = [0.89, 0.02, 0.07, 1];
 const yellow = [1, 0.93, 0, 1];
 const white = [1, 1, 1, 1];
 
-/** The loyalty card, which nods, as animation programs write it. What comes first lies on top. */
+/** An animation of the loyalty card, in the format of animation programs. The first layer lies on top. */
 const animation = {
   v: '5.7.0',
   fr: 30,

@@ -16,7 +16,7 @@ const block = 30 * minute;
 const mistakesAllowed = 5;
 
 const codes = remembered<Record<string, SentCode>>('codes', () => ({}));
-/** Wrong codes since the last right one: another SMS gives nobody more tries. */
+/** How many wrong codes were typed since the last right one. Another SMS does not begin the count anew. */
 const mistakes = remembered<Record<string, number>>('mistakes', () => ({}));
 const blockedUntil = remembered<Record<string, number>>('blockedUntil', () => ({}));
 
@@ -24,7 +24,7 @@ const blockedUntil = remembered<Record<string, number>>('blockedUntil', () => ({
 export const minutesBlocked = (phoneNumber: string): number =>
   Math.max(0, Math.ceil(((blockedUntil.value[phoneNumber] ?? 0) - Date.now()) / minute));
 
-/** Sends a new code, which makes the one before worthless. It stands in the SMS and nowhere else. */
+/** Sends a new code by SMS. The one before no longer counts. */
 export function sendCode(phoneNumber: string): void {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   codes.value[phoneNumber] = { code, sentOn: Date.now() };
@@ -40,7 +40,7 @@ export function isRightCode(phoneNumber: string, code: string): boolean {
   const sent = codes.value[phoneNumber];
   if (!sent || minutesBlocked(phoneNumber)) return false;
   if (code === sent.code) {
-    // Whoever types an old code of their own is not guessing.
+    // An older code of this number does not count as a wrong guess.
     const isInTime = Date.now() < sent.sentOn + lifetime;
     if (isInTime) delete mistakes.value[phoneNumber];
     return isInTime;

@@ -14,7 +14,7 @@ export function acceptCode(session: Session, phoneNumber: string): void {
 /** Refuses a phone that has not sent the right code for this number. */
 export function needAcceptedCode(session: Session, phoneNumber: string): void {
   const customer = customerWithNumber(phoneNumber);
-  // Whoever is signed in already has not heard the answer to the first try.
+  // A customer who is signed in already tries again, because the first answer was lost.
   if (customer && session.userId === customer.id) return;
   if (session.acceptedNumber !== phoneNumber)
     throw new UserException('Zivrana.CustomerError', 'The code for this number was not accepted');

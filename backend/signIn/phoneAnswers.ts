@@ -68,7 +68,7 @@ answer(pIv, ({ PhoneNumber, InsertedPinCode }, session) => {
 
 type NextStepAnswer = Partial<ValuesOf<typeof CalculateNextStep.outputs>>;
 
-/** How those go on who have no account. */
+/** The next steps of numbers without an account. */
 const nextSteps: { [Road in SignInRoad]?: NextStepAnswer } = {
   'card without account': {
     NextStep: MainFlow.AssociateWithAccount,
@@ -82,7 +82,7 @@ const nextSteps: { [Road in SignInRoad]?: NextStepAnswer } = {
 function nextStepOf(customer: Customer): NextStepAnswer {
   const { id, storeId, answersFirst = [], phoneNumber } = customer;
   const ShowTerms = answersFirst.includes('terms');
-  // The host may have taken it back since.
+  // The host may have withdrawn the invitation.
   const HouseholdMemberId = answersFirst.includes('invitation') ? (invitationTo(phoneNumber)?.id ?? 0) : 0;
   return {
     NextStep: ShowTerms || HouseholdMemberId ? MainFlow.AccountExist : MainFlow.Login,

@@ -32,13 +32,11 @@ const t = texts({
   },
 });
 
-const readInvitation = async () =>
-  (
-    await LocalHouseholdInvitation.rows({
-      orderBy: sql`${LocalHouseholdInvitation.column.HostName}`,
-      limit: 1,
-    })
-  )[0];
+async function readInvitation() {
+  const { HostName } = LocalHouseholdInvitation.column;
+  const [first] = await LocalHouseholdInvitation.rows({ orderBy: sql`${HostName}`, limit: 1 });
+  return first;
+}
 
 /** Shows the invitation to a household that waits for an answer, if there is one. */
 export function AcceptInvitationMainScreenWidget() {
@@ -51,7 +49,7 @@ export function AcceptInvitationMainScreenWidget() {
 
   const answer = async (IsAccept: boolean) => {
     const news = await answerInvitation({ HouseholdMemberId, IsAccept });
-    // Wherever they are by now: it is about their shopping.
+    // Shown on any screen, because it matters also to a customer who has gone on.
     if (news) showFeedback(news, FeedbackMessage_Type.Success);
   };
   return (

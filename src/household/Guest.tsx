@@ -36,13 +36,13 @@ const t = texts({
 
 interface GuestProps {
   Guest: GuestRec;
-  /** Asks for the lists again. Gives whether the guest still stands where the host sees them. */
+  /** Fetches the lists again. Returns whether the guest is still on the same one. */
   isStillThere(): Promise<boolean>;
   /** The guest has been removed. */
   OnDelete(): unknown;
 }
 
-/** Somebody on the host's list, who can be taken off it. */
+/** A guest on the host's list, with the button that removes them. */
 export function Guest({ Guest, isStillThere, OnDelete }: GuestProps) {
   const isAsking = useSignal(false);
   const [removing] = useState(() => new OneAtATime());
@@ -63,9 +63,9 @@ export function Guest({ Guest, isStillThere, OnDelete }: GuestProps) {
     else if (await dialog.ask({ title: t.question, message, no: t.no, yes: t.yes })) await remove();
   };
   const askToRemove = async () => {
-    // Whoever has just joined is no longer somebody whose invitation can be taken back.
+    // Someone who was invited may have joined meanwhile: then the question would be a wrong one.
     if (!(await isStillThere())) return say(t.changed);
-    // Meanwhile the question about another guest may have come.
+    // A way opens only while the shopper is still here: the question about another guest may have opened meanwhile.
     return new Way(message, ask);
   };
   const keep = () => {

@@ -26,9 +26,9 @@ const t = texts({
 });
 
 interface GuestManagementProps {
-  /** How many invitations have been sent from here: each changes the lists. */
+  /** How many invitations have been sent from here. After each, the lists are fetched again. */
   invitations: ReadonlySignal<number>;
-  /** The host wants to invite somebody else. */
+  /** The host wants to invite another guest. */
   Invite(): unknown;
   /** A guest has been removed. */
   GeustOnDelete(): unknown;
@@ -47,7 +47,7 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
   const takeOffList = ({ HouseholdMemberId }: GuestRec) => {
     const isLeft = (guest: GuestRec) => guest.HouseholdMemberId !== HouseholdMemberId;
     const latest = guests.peek();
-    // The guest is gone, whether or not the new lists come.
+    // The guest disappears even if the new lists cannot be fetched.
     if (latest)
       guests.value = {
         ...latest,

@@ -38,19 +38,19 @@ async function readMode(): Promise<HouseholdMemberType> {
 
 export function Household() {
   const mode = useHeld(readMode);
-  /** The form that is open for an invitation, if any. */
+  /** Set while the form for an invitation is open. Each opening has an object of its own. */
   const form = useSignal<object>();
   const invitations = useSignal(0);
-  /** A member is asked whether to leave. */
+  /** The member is asked to confirm that they leave. */
   const isLeaving = useSignal(false);
 
-  // The question about a guest must not open above another step.
+  // A question about a guest that is still on its way must not open above another step.
   useSignalEffect(() => {
     if (form.value || isLeaving.value) goOn();
   });
 
   const goBack = () => {
-    // Who has left is asked nothing any more, also when the answer to that never came.
+    // Only a member is asked: they may have left already, although the answer was lost.
     const isAsked = isLeaving.peek() && mode.peek() === member;
     if (!form.peek() && !isAsked) return back();
     form.value = undefined;
@@ -63,7 +63,7 @@ export function Household() {
   const noteInvitation = (sent: object) => {
     mode.value = host;
     invitations.value++;
-    // By now, the shopper may be typing the next number.
+    // The shopper may have opened the form again, for the next number.
     if (form.peek() === sent) form.value = undefined;
     AddAnalyticsLog('household', { household: 'invite', phone_add: 'true' });
   };

@@ -16,7 +16,7 @@ const t = texts({
   },
 });
 
-/** What a household is good for, and the way into one. */
+/** Explains what a household is, and offers to invite someone. */
 export const Invite = ({ invite }: { invite(): unknown }) => (
   <BlankSlate
     icon="household"

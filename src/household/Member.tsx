@@ -3,7 +3,7 @@ import { Member2 } from './Member2.tsx';
 import { Owner } from './Owner.tsx';
 import './household.css';
 
-/** One of the household, as its members see each other. */
+/** A member of the household, as the others see them. */
 export const Member = ({ Member }: { Member: MemberRec }) => (
   <li class="row household-row">
     <Member2 Member={Member} />

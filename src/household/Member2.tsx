@@ -1,7 +1,7 @@
 import { FromatPhone } from '../common/phone/FromatPhone.ts';
 import type { MemberRec } from '../model/customer/householdRecords.ts';
 
-/** Who somebody is: the name, as far as it is known, and the number. */
+/** A person's name, if it is known, and phone number. */
 export const Member2 = ({ Member }: { Member: Pick<MemberRec, 'Name' | 'PhoneNr'> }) => (
   <span class="grow stack tight">
     {Member.Name && <strong>{Member.Name}</strong>}

@@ -35,12 +35,12 @@ const t = texts({
 });
 
 interface MemberManagementProps {
-  /** Whether the member is asked to think again. */
+  /** The member is asked to confirm that they leave. */
   isLeaving: Signal<boolean>;
   Leave(): unknown;
 }
 
-/** The household as a member sees it, and the way out of it. */
+/** The household as a member sees it, with the button that leaves it. */
 export function MemberManagement({ isLeaving, Leave }: MemberManagementProps) {
   const members = useHeld(GetMemebers);
   if (isLeaving.value)

@@ -32,7 +32,7 @@ export interface Decision {
 }
 
 const { UnheardAnswer } = clientVariables('VQM_Household_MCW', {
-  /** The invitation that was answered, as long as nobody knows what has come of it. */
+  /** The invitation whose answer was sent, as long as the result is not known. */
   UnheardAnswer: ofCustomer(longInteger()),
 });
 
@@ -46,7 +46,7 @@ async function hasJoined(HouseholdMemberId: number): Promise<boolean> {
   return isMember;
 }
 
-/** The invitation whose answer is on its way. It takes no second one, however often its screen is opened. */
+/** The invitation whose answer is on its way. Until then it cannot be answered again, on whichever screen. */
 export const answeredInvitation = signal(0);
 
 const decide = ({ HouseholdMemberId, IsAccept }: Decision) =>
@@ -60,15 +60,15 @@ const decide = ({ HouseholdMemberId, IsAccept }: Decision) =>
     },
     async find() {
       if (await hasJoined(HouseholdMemberId)) return 'joined';
-      // The host may have taken it back.
+      // The host may have withdrawn the invitation.
       await CheckInvitationManually();
       return !IsAccept && !(await isWaiting(HouseholdMemberId)) && 'declined';
     },
   });
 
 /**
- * Answers the invitation to a household, and gives what the shopper has to hear of it: whoever says no may have joined
- * by an earlier answer of which the phone knows nothing.
+ * Answers the invitation to a household, and returns what the shopper has to be told. A customer who declines may have
+ * joined already, by an earlier answer whose result was lost.
  */
 export async function answerInvitation(decision: Decision): Promise<string> {
   if (answeredInvitation.peek() === decision.HouseholdMemberId) return '';
@@ -87,7 +87,7 @@ export async function answerInvitation(decision: Decision): Promise<string> {
   }
 }
 
-/** Tells whoever has joined a household without an answer, and has read that it failed, or has closed the app. */
+/** Tells customers that they have joined a household after all, when the result was lost or the app was closed. */
 export async function tellUnheard(): Promise<void> {
   const HouseholdMemberId = UnheardAnswer.peek();
   if (!HouseholdMemberId || answeredInvitation.peek()) return;

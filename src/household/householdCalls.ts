@@ -16,7 +16,7 @@ export const Household_MemberDecision = serverCall(
   { version: 'EUuwwWDIcrFce8er8870n7', inputs: { HouseholdMemberId: longInteger(), IsAccept: boolean() } },
 );
 
-/** Invites a phone number. The answer names the new membership; without one, nobody was invited. */
+/** Invites a phone number. An answer without the new membership's id means that the number was not invited. */
 export const Household_RequestNewMemeber = serverCall(
   `${flow}/AddGuestPhoneNr/ActionHousehold_RequestNewMemeber`,
   {

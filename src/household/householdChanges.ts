@@ -12,7 +12,7 @@ import {
   LeaveHousehold,
 } from './householdCalls.ts';
 
-// What the shopper reads who has been told that it failed.
+// Shown when a change has worked after all, although the shopper was told that it failed.
 const t = texts({
   'pl-PL': {
     invited: 'Zaproszenie do gospodarstwa jednak dotarło.',
@@ -24,7 +24,7 @@ const t = texts({
   },
 });
 
-/** The customer's row says who belongs to whom. */
+/** The customer's row says whether they are a host or a member. */
 const fetch = () => TriggerOfflineDataSync('CustomerData');
 
 export const inviteGuest = (PhoneNr: string) =>
@@ -35,7 +35,8 @@ export const inviteGuest = (PhoneNr: string) =>
       const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr });
       if (!HouseholdMemberId) throw new UserException('VQM_Household_MCW.NotInvited', '');
     },
-    // Whoever invites a number twice has to read that it is on the list already.
+    // Only after a lost answer: a refusal may say that the number is on the list already, which the shopper has to
+    // read.
     find: async (failure) =>
       failure instanceof CommunicationException &&
       (await GetGuests()).InvitedGuestList.some((guest) => guest.PhoneNr === PhoneNr),

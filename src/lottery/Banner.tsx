@@ -6,7 +6,7 @@ import './lottery.css';
 
 const t = texts({ 'pl-PL': { details: 'Szczegóły' }, 'en-001': { details: 'Details' } });
 
-/** The way to the lottery's pages. */
+/** Leads to the lottery's pages. */
 export const Banner = ({ EventGoToLottery }: { EventGoToLottery(): Onward }) => (
   <button type="button" class="card row lottery-banner" onClick={EventGoToLottery}>
     <img src={prize} alt="" />

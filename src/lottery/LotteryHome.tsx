@@ -42,10 +42,9 @@ interface LotteryHomeEvents {
   EventGoTo_TermsAndConditions(): Onward;
 }
 
-/** What the lottery is, and the ways to its other pages. The app itself takes no part in any draw. */
+/** Explains the lottery, and leads to its other pages. The app itself takes no part in any draw. */
 export function LotteryHome(events: LotteryHomeEvents) {
   const [openedAt] = useState(now);
-  const TicketsNr = 0;
   return (
     <>
       <h2>{t.title}</h2>
@@ -54,7 +53,7 @@ export function LotteryHome(events: LotteryHomeEvents) {
         <div class="row">
           <LotteryIcon name="Ticket" />
           <span class="grow stack tight">
-            <strong>{t.tickets(TicketsNr)}</strong>
+            <strong>{t.tickets(0)}</strong>
             <small class="hint">{t.asOf(momentText(openedAt))}</small>
           </span>
         </div>

@@ -16,7 +16,7 @@ const t = texts({
   },
 });
 
-/** Nothing is sent from the app, and nobody may believe to be in a draw. */
+/** Says that the app has sent no entry, so that no customer believes to take part in a draw. */
 export const ParticipationsSend = ({ GoBack }: { GoBack(): Onward }) => (
   <>
     <h2>{t.title}</h2>

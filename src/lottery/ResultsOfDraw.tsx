@@ -37,7 +37,7 @@ const examples = [
   { icon: 'results5', isConfirmed: false },
 ] as const;
 
-/** The same rows for everybody, and marked as what they are. */
+/** Examples, the same for all customers and marked as such. */
 export const ResultsOfDraw = () => (
   <>
     <h2>{t.title}</h2>

@@ -37,7 +37,7 @@ export const SendingParticipations = (events: SendingParticipationsProps) => (
     </div>
     <p>{t.about}</p>
     <div class="stack tight">
-      {/* The tick is the shopper's own: it is neither sent nor kept. */}
+      {/* The tick is neither sent nor kept. */}
       <label>
         <input type="checkbox" />
         {t.accept}

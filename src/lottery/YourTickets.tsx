@@ -19,7 +19,7 @@ const t = texts({
   },
 });
 
-/** The same rows for everybody, and marked as what they are. */
+/** Examples, the same for all customers and marked as such. */
 export const YourTickets = () => (
   <>
     <h2>{t.title}</h2>

@@ -6,14 +6,14 @@ import { UnsentNote } from '../service/UnsentNote.tsx';
 interface DecisionProps {
   icon: IconName;
   question: string;
-  /** What follows from it. */
+  /** What the decision leads to. */
   children: ComponentChildren;
-  /** The button that does it. */
+  /** The text of the button. */
   answer: string;
   decide(): Promise<unknown>;
 }
 
-/** A screen's one question to whoever is about to leave this phone, or the programme. */
+/** Asks before the customer logs out, deletes the account or cancels the card. */
 export function Decision({ icon, question, children, answer, decide }: DecisionProps) {
   return (
     <BlankSlate

@@ -6,12 +6,12 @@ import type { Onward } from '../runtime/work/Way.ts';
 import './menu.css';
 
 interface MenuEntryProps {
-  /** The name of a sign, or a picture of its own. */
+  /** The name of an icon, or a picture. */
   icon: IconName | VNode;
   label: string;
-  /** What it does, or how it is set now. */
+  /** What it is for, or its present setting. */
   hint?: string;
-  /** Names the tap in the customer's history. */
+  /** The name of the tap in the customer events. */
   Message?: string;
   open(): Onward;
 }

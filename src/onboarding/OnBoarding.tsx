@@ -30,7 +30,7 @@ import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
 import './onBoarding.css';
 
 async function fetchChallenge(): Promise<void> {
-  // One from an earlier visit may have run out.
+  // A token from an earlier visit may have expired.
   SetChallangeToken('');
   const { Domain, ChallengeToken } = await DataActionGetInitialData();
   SetDomainAddress(Domain);
@@ -46,7 +46,7 @@ const logStart = (SyncUnit: string) =>
     Action: 'OfflineDataSyncEventsOnSyncStart',
   });
 
-/** The sign-in, for whoever does not have it behind them: the browser's way forward leads everybody here. */
+/** The sign-in. A signed-in customer gets here only by the browser's forward button, and is led home. */
 export function OnBoarding() {
   const [isOver] = useState(
     () => isSignedIn() && !Zivrana.ForceRelogin.peek() && !hasCode(signInAttempt.PhoneNumber.peek()),
@@ -57,7 +57,7 @@ export function OnBoarding() {
   return isOver ? null : <SignIn />;
 }
 
-/** Nothing that it asks for by itself keeps the shopper from typing. */
+/** The shopper can type while the first calls are on their way. */
 function SignIn() {
   const isSynchronising = useSignal(false);
   const tutorials = useData(() => ScreenDataSetGetTutorials(), { isOptional: true });

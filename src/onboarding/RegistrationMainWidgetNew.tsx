@@ -23,7 +23,7 @@ import { forgetCode, signInAttempt } from './phone/signInAttempt.ts';
 
 interface Inputs extends Pick<PhoneRegistrationEvents, 'Error' | 'SMSSedningError' | 'OnBackEvent'> {
   Locale: string;
-  /** The code is good and there is an account: the host signs the customer in. */
+  /** Signs the customer in: the code is right, and there is an account. */
   Login(Phone: string, PinCode: string, IsFromRegister: boolean): Promise<Way>;
   KXCardEvent(): Onward;
 }
@@ -47,7 +47,7 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
       answerAfterLogin();
       return way;
     } catch (failure) {
-      // What the back end has refused, it would refuse again: then it takes another code.
+      // The back end would refuse the same code again, so the sign-in needs another one.
       if (failure instanceof UserException) {
         forgetCode();
         goTo(MainFlow.VerifyPhoneNumber);
@@ -55,7 +55,7 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
       throw failure;
     }
   };
-  /** However many steps have led here, none of them waits for it. It runs until its way has been taken. */
+  /** Runs only once, whichever steps ask for it, and until its way has been taken. No step waits for it. */
   const logIn = () => login.run(() => forPlace(at, enter));
   const PhoneRegistrationMainFinish = (answer: PhoneAnswer) => {
     beginAccount(answer);
@@ -81,7 +81,7 @@ export function RegistrationMainWidgetNew({ Login, ...inputs }: Inputs) {
   return <AccountStep {...inputs} found={found.value} Login={logIn} Back={goTo} />;
 }
 
-/** The account is said to wait for an answer, but nothing is asked: the customer just goes on. */
+/** The next step asks for an answer, but there is neither a document nor an invitation: so the login follows. */
 const hasNothingToAnswer = ({ NextStep, HouseholdMemberId, ShowTermsExistUser }: PhoneAnswer) =>
   NextStep === MainFlow.AccountExist &&
   !CalculateNextStepForAccountExist(NextStep, HouseholdMemberId, ShowTermsExistUser);

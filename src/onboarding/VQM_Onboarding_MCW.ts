@@ -3,18 +3,16 @@ import { boolean, date, phoneNumber, text } from '../runtime/values/fields.ts';
 
 /** What the sign-in keeps on the phone. */
 export const VQM_Onboarding_MCW = clientVariables('VQM_Onboarding_MCW', {
-  /** Has to be answered with every request for a code. */
+  /** The back end's challenge. Every request for a code has to bring its answer. */
   ChallangeToken: ofPhone(text()),
   /** The home section still asks whether the chosen store is the right one. */
   ConfirmationStore: ofCustomer(boolean(true)),
-  RecaptchaThemeId: ofPhone(text('light')),
   /** The number that the customer of this phone has signed in with. */
   OwnPhoneNumber: ofCustomer(phoneNumber()),
 
-  // What was typed of a new account, until it is there.
+  // What a newcomer has typed, until the account exists.
   NewUser_PhoneNumber: ofCustomer(phoneNumber()),
   NewUser_FirstName: ofCustomer(text()),
   NewUser_LastName: ofCustomer(text()),
-  NewUser_Email: ofCustomer(text()),
   NewUser_BirthDate: ofCustomer(date()),
 });

@@ -11,7 +11,7 @@ export const DataActionGetInitialData = serverCall(`${path}/DataActionGetInitial
   outputs: { Domain: text(), ChallengeToken: text() },
 });
 
-/** The first one is shown to whoever has just got an account. */
+/** All tutorials. A new customer is shown the first one. */
 export const ScreenDataSetGetTutorials = serverCall(`${path}/ScreenDataSetGetTutorials`, {
   version: 'xzT3G5cOrjqXGNStl52buA',
   client: 'Zivrana',

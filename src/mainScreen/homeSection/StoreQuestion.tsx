@@ -13,7 +13,7 @@ const t = texts({
 export const isStoreToConfirm = ({ StoreId, StoreName }: LocalCustomerRec) =>
   ShowConfirmationStore() && StoreId !== 0 && StoreName !== '';
 
-const StoreInfoMainPageWithButtonsClose = () => void SetShowConfirmationStore(false);
+const StoreInfoMainPageWithButtonsClose = () => SetShowConfirmationStore(false);
 
 /** Names the store that the customer has brought along to this phone, until they have confirmed it or chosen another. */
 export function StoreQuestion({ StoreId, StoreName }: LocalCustomerRec) {

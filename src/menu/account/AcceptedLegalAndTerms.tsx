@@ -25,7 +25,7 @@ async function answerDocument(LegalDocumentId: number, Value: boolean): Promise<
   if (!Success) throw new UserException('Zivrana.CustomerError', refusal);
 }
 
-/** What the customer has agreed to, to be read and to be changed. */
+/** The customer's legal documents, whose consents can be changed here. */
 export function AcceptedLegalAndTerms({ IsShownOnly, LegalCategoryId }: Inputs) {
   const isReading = useSignal(false);
   const showText = (IsSelected: boolean) => {

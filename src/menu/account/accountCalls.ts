@@ -3,7 +3,7 @@ import { boolean, required, text } from '../../runtime/values/fields.ts';
 
 const flow = 'Zivrana/MenuScreens';
 
-/** Ends the card and the account. Only an answer that says so, with no text in `Error`, means that it is done. */
+/** Ends the card and the account. That is done only if the answer has an `Error`, and it is empty. */
 export const DeleteVQMCustomerAndVuzireeCustomer = serverCall(
   `${flow}/CancelKXCard/ActionDeleteVQMCustomerAndVuzireeCustomer`,
   { version: 'Ho6yLs2Ew8iQb4nVd1JrXg', outputs: { Error: required(text()) } },
@@ -20,7 +20,7 @@ export const SetTobaccoConsent = serverCall(`${flow}/TobaccoArea/ActionSetTobacc
   inputs: { Consent: boolean() },
 });
 
-/** Whether the phone number stands in for the card at the till. */
+/** Whether the customer can give the phone number at the till instead of the card. */
 export const GetCustomerAuthorization = serverCall(
   `${flow}/PhoneNumberAuthorization/DataActionGetCustomerAuthorization`,
   { version: 'Gw4aUh0Xo9cBp3sLe6DyIw', client: 'Zivrana', outputs: { Out_IsAuthorization: boolean() } },

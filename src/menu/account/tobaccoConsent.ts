@@ -9,7 +9,7 @@ import { GetTabaccoConsentEnabled, SetTobaccoConsent } from './accountCalls.ts';
 export const isTobaccoAgreed = async () => (await GetTabaccoConsentEnabled()).IsTabaccoEnabled;
 
 interface FirstAnswer {
-  /** Brings the answer to the home section's question, which has a call of its own. */
+  /** Sends the answer to the home section's question, which has its own call. */
   send(answer: { Answer: boolean }): Promise<unknown>;
 }
 
@@ -27,7 +27,8 @@ export async function changeTobaccoConsent(Consent: boolean, first?: FirstAnswer
     },
     make: () => (first ? first.send({ Answer: Consent }) : SetTobaccoConsent({ Consent })),
     async find() {
-      // Whoever was never asked has not agreed either. The settings tell whether the question is still open.
+      // A customer who was never asked has not agreed either: only the settings tell whether the question is still
+      // open.
       if (first) await synchronized('CustomerSettings');
       return !(first && Zivrana.Segmentation_Tabacco.peek()) && (await isTobaccoAgreed()) === Consent;
     },

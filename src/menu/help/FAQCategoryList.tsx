@@ -20,7 +20,7 @@ const t = texts({
 
 const CustomerEventTypeId = CustomerEventsType.userclicked;
 
-/** Every question has a category, and can be searched for. */
+/** The categories of the questions, and a search through all of them. */
 export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: 'Help' | 'More' | '' }) {
   const categories = useData(() => GetFAQCategories(), { keep: 'categories' }).value?.List;
   const { word, found, search } = useQuestionSearch(async (SearchWord) =>
@@ -28,7 +28,7 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: 'Help'
   );
 
   const logSearch = (search_term: string) => {
-    // The reports have always counted finds under "false".
+    // The reports expect "false" here, although something was found.
     if (found.peek()?.List.length) AddAnalyticsLog('search', { search_term, search_found: 'false' });
   };
   const openCategory = ({ FAQCategory: { Id }, FAQCategoryContent: { Name } }: CategoryRow) => {

@@ -10,7 +10,7 @@ export function useQuestionSearch(find: (SearchWord: string) => Promise<{ List: 
   const found: FoundQuestions = useData(() => find(word.value), { isSearch: true, keep: 'found' });
   const search = (SearchString: string) => {
     if (SearchString !== word.peek()) word.value = SearchString;
-    // Whoever presses Enter tries again.
+    // Enter without a new word tries again after a failure.
     else if (found.failed.peek()) found.refresh();
   };
   return { word, found, search };

@@ -10,7 +10,7 @@ const t = texts({
   'en-001': { store: 'My store', home: 'Home page' },
 });
 
-/** The store, the way home and the notifications, each as a sign. */
+/** Icons that lead to the store, the home section and the notifications. */
 export function MoreHeader({ goHome }: { goHome(): Onward }) {
   const { NotificationCounter, OnStoreBarClick, OnNotificationClick } = useStoreAndBell();
   return (

@@ -54,7 +54,7 @@ const t = texts({
   },
 });
 
-/** Tells whoever looks for it why the phone is busy. */
+/** Shown while the phone downloads a new version. */
 const UpgradeEntry = () =>
   useData(isUpgrading, { isOptional: true }).value ? (
     <MenuEntry icon="download" label={t.upgrade} open={() => to(BackgroundUpdate)} />

@@ -6,8 +6,8 @@ import { NewForceShowLegalDocuments } from '../../screens/onboarding.ts';
 import { GetNewForceShowLegalDocuments2 } from './moreCalls.ts';
 
 /**
- * Leads to new legal documents that have to be accepted. It asks once, while the menu is on show: nobody is
- * to be taken away from the card at the till.
+ * Opens new legal documents that have to be accepted. It asks once, and only while the menu is on show: the customer
+ * must not be led away from the card at the till.
  */
 export function useNewDocuments(isShown: boolean): void {
   const isAnswered = useRef(false);

@@ -19,7 +19,6 @@ const t = texts({
 
 const form = 'customer';
 
-/** Not where the shopper was before: that may be the choice of a store, which leads here again. */
 function goBack(): Way {
   leaveTypedData();
   return upTo(Profile);

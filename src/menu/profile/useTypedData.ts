@@ -11,11 +11,11 @@ export type TypedDataRec = RecordOf<typeof TypedDataRec>;
 const { Unsaved, IsWaiting } = clientVariables('UserInfo', {
   /** What was typed and not saved yet, if anything. */
   Unsaved: ofCustomer(list(TypedDataRec)),
-  /** The shopper has tried to save it in vain: it waits for another try. */
+  /** Saving has failed, and what was typed waits for another try. */
   IsWaiting: ofCustomer(boolean()),
 });
 
-/** While it is on its way to the back end, what was typed stays as it is. */
+/** Saves what was typed. Meanwhile the fields cannot be changed. */
 export const saving = new OneAtATime();
 
 export function forgetTypedData(): void {
@@ -23,7 +23,7 @@ export function forgetTypedData(): void {
   IsWaiting.value = false;
 }
 
-/** Whoever goes back without having tried to save it gives it up. */
+/** Going back without having tried to save discards what was typed. */
 export function leaveTypedData(): void {
   if (!IsWaiting.peek() && !saving.isRunning.peek()) forgetTypedData();
 }
@@ -32,7 +32,7 @@ export function leaveTypedData(): void {
 export function useTypedData(held: TypedDataRec | undefined) {
   const FirstName = useSignal('');
   const Email = useSignal('');
-  // Before anybody can type: the fields open in this moment.
+  // A layout effect, because the shopper can type as soon as this is drawn.
   useLayoutEffect(() => {
     const [data = held] = Unsaved.peek();
     batch(() => {

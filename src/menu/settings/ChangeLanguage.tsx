@@ -25,7 +25,7 @@ export function ChangeLanguage() {
       <fieldset class="languages" aria-label={t.title}>
         {choice.locales.value.map((locale) => (
           <label key={locale.Id}>
-            {/* Each has a name of its own: in a group, an arrow key would choose at once. */}
+            {/* Each radio button has its own name: in a group, an arrow key would choose a language at once. */}
             <input
               type="radio"
               name={locale.Code}

@@ -3,7 +3,7 @@ import { wrapper } from '../../model/wrapper.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list } from '../../runtime/values/fields.ts';
 
-/** The languages in which the back end has everything. */
+/** The languages that the back end offers. */
 export const GetLocales = serverCall('Zivrana/MenuScreens/ChangeLanguage/ScreenDataSetGetLocales', {
   version: 'Uf3mQj7Ga5rCv1yHt9DkSw',
   client: 'Zivrana',

@@ -10,7 +10,7 @@ import { RefreshSyncValidityLanguage } from '../../sync/queue/refreshValidity.ts
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { GetLocales } from './GetLocales.ts';
 
-/** What the app speaks, whatever the back end says. */
+/** The languages of the app itself, until the back end has answered. */
 const ownLocales = [
   LocaleRec({ Id: 1, Label: 'Polski', Code: 'pl-PL' }),
   LocaleRec({ Id: 2, Label: 'English', Code: 'en-001' }),
@@ -28,11 +28,11 @@ export const LanguageChoice = createModel(() => {
     if (List.length) locales.value = List.map(({ Locale }) => Locale);
   };
 
-  /** The whole app speaks the language at once; what the back end sends in it follows. */
+  /** Changes the app's own texts at once; those of the back end follow. */
   const choose = async ({ Code }: LocaleRec) => {
     Zivrana.QRImage.value = '';
     logTap('Change language');
-    // All of it in one moment: a reload must not leave a part in the former language.
+    // All of it without a wait in between: a reload must not leave a part in the former language.
     setLocale(Code);
     const columns = chosen({ Locale: Code });
     RefreshSyncValidityLanguage();

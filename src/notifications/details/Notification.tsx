@@ -4,7 +4,7 @@ interface NotificationProps extends Pick<StoredNotificationEvents, 'MarkAsRead'>
   LocalNotificationId: number;
 }
 
-/** The notification in one row of this phone. */
+/** Shows the notification with this id in the phone's database. */
 export const Notification = ({ LocalNotificationId, MarkAsRead }: NotificationProps) => (
   <StoredNotification key={LocalNotificationId} where={{ Id: LocalNotificationId }} MarkAsRead={MarkAsRead} />
 );

@@ -4,7 +4,7 @@ interface NotificationDeepLinkToSpecificIdProps extends StoredNotificationEvents
   NotificationId: number;
 }
 
-/** The notification that a push message names, which may be there before its notification is. */
+/** Shows the notification that a push message names. The message may come before the notification. */
 export const NotificationDeepLinkToSpecificId = (props: NotificationDeepLinkToSpecificIdProps) => (
   <StoredNotification
     key={props.NotificationId}

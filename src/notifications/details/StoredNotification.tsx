@@ -19,9 +19,9 @@ const t = texts({
 });
 
 export interface StoredNotificationEvents {
-  /** The notification on show has not been read before. */
+  /** Called when an unread notification is shown. */
   MarkAsRead?(LocalNotificationId: number): unknown;
-  /** The phone does not have the notification; the answer says that the host has looked for it. */
+  /** Fetches the notifications, when the phone does not have this one. */
   RefreshInApp?(): Promise<unknown>;
 }
 
@@ -29,7 +29,7 @@ interface StoredNotificationProps extends StoredNotificationEvents {
   where: Partial<LocalNotificationRec>;
 }
 
-/** A notification as the phone has it, as soon as the phone has it. */
+/** Shows a notification as soon as the phone has it. */
 export function StoredNotification({ where, MarkAsRead, RefreshInApp }: StoredNotificationProps) {
   const rows = useData(() => LocalNotification.rows({ where, limit: 1 })).value;
   const hasLooked = useSignal(false);

@@ -1,6 +1,6 @@
 import { iconBadge } from '../../platform/app/iconBadge.ts';
 
-/** The shopper has seen what is new. */
+/** Removes the number of unread notifications from the app's icon. */
 export async function ClearNotificationBadge(): Promise<void> {
   await (await iconBadge())?.clear();
 }

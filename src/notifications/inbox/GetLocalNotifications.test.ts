@@ -3,7 +3,7 @@ import { startPhone } from '../../../test/startPhone.ts';
 import { LocalNotification, LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
 
-/** Hours, the newest first, of so many notifications. */
+/** The hours in which so many notifications have arrived, the newest first. */
 const hours = (count: number) => Array.from({ length: count }, (_, at) => 70 - at);
 const received = (hour: number) =>
   `2027-01-${String(1 + Math.floor(hour / 24)).padStart(2, '0')}T${String(hour % 24).padStart(2, '0')}:00:00`;

@@ -19,7 +19,7 @@ import { NotificationList } from './NotificationList.tsx';
 const t = texts({ 'pl-PL': { title: 'Powiadomienia' }, 'en-001': { title: 'Notifications' } });
 
 function leadOn(ExternalURL: string): void {
-  // Whoever comes back to the inbox is not sent on again.
+  // Removes the address from the inputs, so that coming back to the inbox does not open it again.
   noteInputs(own, {});
   void forShopper(() => openExternal(ExternalURL));
 }
@@ -43,7 +43,7 @@ export function NotificationListScreen({ ExternalURL }: { ExternalURL: string })
       EventHeaderLeft={() => wayBackTo('Home', 'None')}
       OnClickBottomItem={(ShowSectionNumber) => toSection(ShowSectionNumber)}
     >
-      {/* The bell looks for this class: the inbox does not open itself. */}
+      {/* The bell looks for this class, so as not to open the inbox on top of itself. */}
       <div class="notification-list">
         <NotificationList NotificationSelected={openNotification} />
       </div>

@@ -14,7 +14,7 @@ interface Inputs {
   KXCardEvent(): Onward;
 }
 
-/** What stands between the right code and the login, for whoever has no account or has something to answer. */
+/** The steps between the right code and the login, for a shopper without an account or with something to answer. */
 export function AccountStep({ found, Login, ...inputs }: Inputs) {
   const { NextStep, ShowTermsExistUser, HouseholdMemberId } = found;
   const common = { ...inputs, ...found, Finish: Login };

@@ -26,18 +26,18 @@ interface ConsentsStepProps {
   flow: Pick<ReturnType<typeof accountFlow>, 'canContinue' | 'isReading' | LegalEvents> & {
     NextOnClick(): unknown;
   };
-  /** Empty for somebody whom nobody knows yet. */
+  /** Empty for a newcomer. */
   CustomerExternalGuid: string;
-  /** Only what this customer has not answered yet; else everything that an account begins with. */
+  /** Asks only for what this customer has not answered yet, not for all documents of a new account. */
   IsNeedToApprove?: boolean;
 }
 
-/** Asks for the consents. None of them is given until the shopper gives it. */
+/** Asks for the consents. No box is ticked beforehand. */
 export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = false }: ConsentsStepProps) {
   const hasFailed = useSignal(false);
   const isReading = flow.isReading.value;
   const heading = <StepHeading>{IsNeedToApprove ? t.newTitle : t.title}</StepHeading>;
-  // On a page of its own, the way back from it would lead here, and fail again.
+  // The failure is shown here, not on the error screen: going back from there would load this step again, and fail.
   if (hasFailed.value)
     return (
       <>

@@ -14,7 +14,7 @@ interface NewAccount_ConfirmationProps {
   Finish(): unknown;
 }
 
-/** Hands the new card over. */
+/** Shows the new card. */
 export function NewAccount_Confirmation({ StatAnimation, Finish }: NewAccount_ConfirmationProps) {
   useEffect(() => logPageView('SignUpSuccess'), []);
   return (

@@ -33,11 +33,11 @@ const t = texts({
 
 interface NewAccount_PesonalData_CCProps {
   PhoneNumber: string;
-  /** Comes only when everything in the form is right. */
+  /** Called only when everything in the form is right. */
   DataChanged(CreateCustomer: NewCustomerRec, IsValid: boolean): unknown;
 }
 
-/** Asks a newcomer for a name. Whatever was typed is there again when the shopper comes back. */
+/** Asks a newcomer for a name. What was typed is there again when the shopper comes back. */
 export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccount_PesonalData_CCProps) {
   const Customer = useSignal(useMemo(() => ReadFromLocalVariableCustomerData(PhoneNumber), []));
   const isAsked = useSignal(false);

@@ -5,21 +5,21 @@ import { Busy } from '../Busy.tsx';
 
 interface StepFrameProps {
   BackOnClick(): unknown;
-  /** Without it the arrow is not there; the key of the phone still leaves nobody half way. */
+  /** Whether the arrow is there. The phone's back key works without it too. */
   hasWayBack: boolean;
-  /** What is going on, in place of the step. */
+  /** What the shopper waits for. It is shown instead of the step. */
   work?: string | false;
   children: ComponentChildren;
 }
 
-/** One step of a way to an account, with the way back. */
+/** The frame of a step towards an account, with the arrow that leads back. */
 export function StepFrame({ BackOnClick, hasWayBack, work, children }: StepFrameProps) {
   useBackKey(() => void BackOnClick());
   return (
     <>
       {hasWayBack && <HeaderRow EventHeaderLeft={() => void BackOnClick()} />}
       {work && <Busy>{work}</Busy>}
-      {/* It stays as it is, for whoever comes back to it after a failure. */}
+      {/* Only hidden: after a failure the step is as the shopper has left it. */}
       <div class="stack" hidden={Boolean(work)}>
         {children}
       </div>

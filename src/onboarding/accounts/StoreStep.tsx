@@ -6,7 +6,7 @@ import type { SignUpFlow } from './flows/signUpFlow.ts';
 
 interface StoreStepProps {
   flow: SignUpFlow;
-  /** There is no card yet either. */
+  /** A newcomer, who has no card yet either. */
   IsNewUser: boolean;
 }
 
@@ -24,7 +24,7 @@ interface SelectStoreStepProps extends StoreStepProps {
   KXCardEvent(): Onward;
 }
 
-/** Any other store, from a list or a map. */
+/** Lets the shopper choose another store, from a list or a map. */
 export const SelectStoreStep = ({ flow, IsNewUser, KXCardEvent }: SelectStoreStepProps) => (
   <Dev_SelectStore
     IsFromMenu={IsNewUser}

@@ -4,8 +4,7 @@ import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { noDate } from '../../runtime/values/dateTime.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
-const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } =
-  VQM_Onboarding_MCW;
+const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_BirthDate } = VQM_Onboarding_MCW;
 
 export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCustomerRec =>
   NewCustomerRec({
@@ -17,7 +16,8 @@ export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCusto
 
 export function ClearCustomerDataLocalVariable(): void {
   NewUser_BirthDate.value = noDate;
-  for (const variable of [NewUser_Email, NewUser_FirstName, NewUser_LastName]) variable.value = '';
+  NewUser_FirstName.value = '';
+  NewUser_LastName.value = '';
   AddActivity({
     Type: LocalCustomerActivityType.action,
     Message: 'Clear local variable',
@@ -27,7 +27,7 @@ export function ClearCustomerDataLocalVariable(): void {
   });
 }
 
-/** The next newcomer on this phone must not find what somebody else has typed. */
+/** The next newcomer on this phone must not see what the one before has typed. */
 export function forgetPersonalDataOfOthers(PhoneNumber: string): void {
   if (NewUser_PhoneNumber.peek() !== PhoneNumber) ClearCustomerDataLocalVariable();
   NewUser_PhoneNumber.value = PhoneNumber;
@@ -39,21 +39,22 @@ export function SaveCustomerDataToLocalVariable(Customer: NewCustomerRec): void 
   NewUser_BirthDate.value = Customer.DateOfBirth;
 }
 
-/** The form of a text, without what it says: the log leaves the phone. */
+/** Replaces letters and digits, because the log is sent to the back end. */
 const masked = (text: string) => text.replace(/[\p{L}\p{N}]/gu, '*');
 
-/** A record in which nobody can be read. */
+/** The record with all its texts masked. */
 export const maskedTexts = (values: object) =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? masked(value) : value]),
   );
 
-/** Enters in the activity log that the form was sent, with what was wrong and how the stored values look. */
+/** Notes in the activity log that the form was submitted, with its mistakes and the masked values. */
 export function logSubmission(IsError: boolean, ...wrong: string[]): void {
   const values = [
     `Firstname: ${masked(NewUser_FirstName.peek())}`,
     `Lastname: ${masked(NewUser_LastName.peek())}`,
-    `Email:  ${masked(NewUser_Email.peek())}`,
+    // The log keeps this line, although the form asks for no address.
+    'Email:  ',
     `Birthday: ${masked(NewUser_BirthDate.peek())}`,
   ].join('\r\n');
   AddActivity({

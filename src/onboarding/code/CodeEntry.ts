@@ -4,21 +4,21 @@ import { logCodeStep } from './logCodeStep.ts';
 import { codeLength } from './typedDigits.ts';
 
 interface CodeEntryEvents {
-  /** Takes a whole code, and ends when it has been checked. */
+  /** Checks a complete code. Ends when the answer is there. */
   PinCodeTyped(PinCode: string): Promise<unknown>;
-  /** The boxes count from 1. */
+  /** `position` counts from 1. */
   focusBox(position: number): void;
 }
 
 const step = { Type: 'typeSMSCode' } as const;
 
-/** A code while it is typed. The boxes show what it holds, so only what stands in them is ever checked. */
+/** The digits of a code that have been typed so far. The boxes show exactly these. */
 export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvents) => {
   const typed = signal('');
   const checking = new OneAtATime();
   const isChecking = checking.isRunning;
 
-  /** The last digit, the button and the SMS reader may all bring it. */
+  /** The last digit, the button and the SMS reader may hand over the same code at once: it is checked once. */
   const handOver = async (code: string) => {
     if (code.length !== codeLength) return;
     await checking.run(() => {
@@ -27,7 +27,7 @@ export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvent
     });
   };
 
-  /** A digit takes the place of whatever stood from its box on. A whole code may come into any box. */
+  /** A digit replaces the one in its box and clears the boxes behind. A complete code can be pasted into any box. */
   const DigitEntered = async (digits: string, position: number) => {
     if (isChecking.peek()) return;
     const isWhole = digits.length === codeLength;
@@ -38,7 +38,9 @@ export const CodeEntry = createModel(({ PinCodeTyped, focusBox }: CodeEntryEvent
     await handOver(typed.peek());
   };
 
-  /** Takes the digit away that stands in the box, or before it. The next one comes into its place. */
+  /**
+   * Clears the box and those behind it; when it was empty already, the last digit that was typed. The focus goes there.
+   */
   const DigitPrevious = (position: number) => {
     if (isChecking.peek()) return;
     const emptied = Math.max(1, Math.min(position, typed.peek().length));

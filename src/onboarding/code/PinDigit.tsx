@@ -4,13 +4,13 @@ interface PinDigitProps {
   /** What the box holds: one digit, or nothing. */
   Digit: string;
   label: string;
-  /** The code that stood here before was refused. */
+  /** The last code was refused. */
   isWrong: boolean;
   /** Whether the box can be typed into now. */
   isNext: boolean;
   /** A digit was typed; or the whole code was pasted or filled in by the phone. */
   DigitEntered(digits: string): Promise<void>;
-  /** The shopper deletes backwards, whether or not there was a digit. */
+  /** The shopper has pressed delete, also in an empty box. */
   GoBack(): unknown;
   onFocus(): unknown;
 }
@@ -20,13 +20,16 @@ export function PinDigit(props: PinDigitProps) {
   const { Digit, label, isWrong, isNext, DigitEntered, GoBack, onFocus } = props;
   const takeInput = (field: HTMLInputElement) => {
     const { value } = field;
-    // The field shows what the code holds, also after a key that changes nothing.
+    // Undoes what the browser has typed: the field shows the code's own digit, which `DigitEntered` changes.
     field.value = Digit;
     if (!value) return GoBack();
     const digits = typedDigits(value, Digit);
     return digits ? DigitEntered(digits) : undefined;
   };
-  /** Nothing changes in an empty field: then the key itself has to tell. Few phones name their keys. */
+  /**
+   * Deleting in an empty field changes nothing, so only the key press tells of it. Few phones name the key: hence two
+   * events.
+   */
   const deletesNothing = (event: Event, isDeletion: boolean) => {
     if (Digit || !isDeletion) return;
     event.preventDefault();

@@ -35,19 +35,19 @@ const t = texts({
 const positions = Array.from({ length: codeLength }, (_, at) => at + 1);
 
 interface Inputs {
-  /** Where the code has gone: digits with the calling code. */
+  /** The number that the code was sent to, with its calling code. */
   PhoneNumber: string;
-  /** Every change empties the code. */
+  /** Each change of this value clears the boxes. */
   ClearInputs: boolean;
-  /** What was wrong with the code before. */
+  /** Why the last code was refused; empty when none was. */
   refusal: string;
-  /** Takes a whole code. The step is busy until the answer is there. */
+  /** Checks a complete code. The step is busy until the answer is there. */
   PinCodeTyped(PinCode: string): Promise<unknown>;
   /** Sends another code. Ends when it is on its way. */
   SendCode(): Promise<unknown>;
 }
 
-/** Takes the digits that came by SMS, typed, pasted or read by the phone. */
+/** Asks for the code from the SMS. It can be typed, pasted or read by the phone. */
 export function Registration_VerifyCode(inputs: Inputs) {
   const { PhoneNumber, ClearInputs, refusal, PinCodeTyped, SendCode } = inputs;
   const boxes = useRef<HTMLFieldSetElement>(null);

@@ -17,21 +17,21 @@ const t = texts({
 
 const inMinutes = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-/** Offers another code when the SMS has had the time to arrive. */
+/** Offers another code once the SMS should have arrived. */
 export function SendAgain({ sendAgain }: { sendAgain(): unknown }) {
   const now = useSignal(0);
   const tick = () => {
     now.value = Date.now();
   };
   useInterval(tick, 1000);
-  // A moment, not a count: phones stop an app's timers while the shopper reads the SMS.
+  // The time at which the wait ends, not the seconds left: phones stop an app's timers while the shopper reads the SMS.
   const findEnd = async () => {
     const { Timeout } = await DataActionGetTimeout();
     tick();
     return now.peek() + Timeout * 1000;
   };
   const end = useData(findEnd, { isOptional: true });
-  // Whoever waits for an SMS must not wait for this answer too.
+  // When the call has failed, another code can be sent at once.
   const seconds = end.failed.value ? 0 : Math.ceil(((end.value ?? Infinity) - now.value) / 1000);
   return (
     <div class="send-again">

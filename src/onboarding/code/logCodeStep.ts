@@ -2,7 +2,7 @@ import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 
 type Activity = Parameters<typeof AddActivity>[0];
 
-/** Enters what the shopper does with the code. The entry never holds a digit of it. */
+/** Notes in the activity log what the shopper does with the code, but never its digits. */
 export const logCodeStep = (
   activity: Pick<Activity, 'Type' | 'Message' | 'Data' | 'Action' | 'isLate'>,
   step = 3,

@@ -5,7 +5,7 @@ import { logCodeStep } from './logCodeStep.ts';
 
 const step = { Type: 'receivedSMS', Action: 'OnReady', isLate: true } as const;
 
-/** Hands the code over as soon as the phone has read it. Typing works all the while. */
+/** Hands the code over as soon as the phone has read the SMS. Until then it can be typed. */
 export async function readCodeFromSms(
   left: AbortSignal,
   handOver: (code: string) => Promise<unknown>,
@@ -15,7 +15,7 @@ export async function readCodeFromSms(
   const { success, code, error } = await reader.listen(left);
   const Data = JSON.stringify(error);
   if (left.aborted) return logCodeStep({ ...step, Message: 'Recived code: semafor is closed', Data });
-  // From here on the shopper waits for it, as for a typed code.
+  // From here on the shopper waits, as after typing a code: so they are told of a failure.
   if (success) await forShopper(() => handOver(code));
   logCodeStep({ ...step, Message: 'Recived code', Data });
 }

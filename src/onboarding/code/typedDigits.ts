@@ -1,6 +1,6 @@
 export const codeLength = 6;
 
-/** The digits that were typed into a box or came into it whole, without the one that stood there before. */
+/** The digits that were typed or pasted into a box, without the one that stood there before. */
 export function typedDigits(value: string, former: string): string {
   const digits = value.replace(/\D/g, '');
   const isBesideFormer = former !== '' && (digits.length === 2 || digits.length > codeLength);

@@ -6,12 +6,12 @@ const t = texts({
 });
 
 interface AcceptConsentsProps {
-  /** Everything that is required is accepted. */
+  /** All required documents are accepted. */
   isAllowed: boolean;
   onClick(): unknown;
 }
 
-/** Below a list of consents: the way on. */
+/** The button below a list of consents. */
 export const AcceptConsents = ({ isAllowed, onClick }: AcceptConsentsProps) => (
   <>
     <button type="button" class="btn btn-primary" disabled={!isAllowed} onClick={() => onClick()}>

@@ -4,9 +4,9 @@ import { LocalCustomerActivityType } from '../../model/events/LocalCustomerActiv
 import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 
 export interface ConsentsListEvents {
-  /** What counts as accepted, and whether that is enough to go on. */
+  /** Tells which documents are accepted, and whether all required ones are among them. */
   LegalSelect(LegalDocumentIdList: number[], CanContinue: boolean): unknown;
-  /** The full text of a document takes the place of the list, or gives it back. */
+  /** The shopper opens a document's text, or goes back to the list. */
   DocSelected?(IsSelected: boolean): unknown;
 }
 
@@ -20,13 +20,13 @@ const log = (Message: string, Action: string) =>
     CurrentActivityStep: 5,
   });
 
-/** Hidden documents are accepted with the others. */
+/** Hidden documents count as accepted. */
 const isAccepted = ({ IsApproved, IsHidden }: LegalDocumentMobileRec) => IsApproved || IsHidden;
 
 export const areEnoughAccepted = (documents: readonly LegalDocumentMobileRec[]) =>
   documents.every((document) => !document.IsMandatory || isAccepted(document));
 
-/** Legal documents while somebody answers them. Nothing of it reaches the back end from here. */
+/** Legal documents with the consents that the shopper ticks. The host sends them to the back end. */
 export const ConsentsList = createModel((host: { readonly current: ConsentsListEvents }) => {
   const legals = signal<readonly LegalDocumentMobileRec[]>();
   /** The document whose full text is open. */

@@ -17,16 +17,16 @@ const t = texts({
 });
 
 interface DocumentRowsProps {
-  /** Undefined until they are there. */
+  /** Undefined while they load. */
   documents: readonly LegalDocumentMobileRec[] | undefined;
-  /** What the shopper answers a document with, its name included. */
+  /** Draws the control that gives the consent, labelled with the document's name. */
   consent(document: LegalDocumentMobileRec): ComponentChildren;
   hasLink(document: LegalDocumentMobileRec): boolean;
   OnClick(document: LegalDocumentMobileRec): unknown;
   class?: string;
 }
 
-/** Legal documents below each other, each with its consent and the way to its full text. */
+/** A list of legal documents, each with its consent and a link to its full text. */
 export function DocumentRows({ documents, consent, hasLink, OnClick, class: look = '' }: DocumentRowsProps) {
   if (!documents)
     return (

@@ -16,7 +16,7 @@ interface LegalDocumentTextProps {
 export function LegalDocumentText({ document, BackOnClick }: LegalDocumentTextProps) {
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
-    // What was tapped has gone with the list, and the list may have been scrolled.
+    // The list with the tapped link is gone: the focus moves to the text, which also scrolls to its beginning.
     if (BackOnClick) heading.current?.focus();
   }, []);
   return (

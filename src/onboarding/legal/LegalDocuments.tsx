@@ -12,13 +12,13 @@ import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegals } from './legalCalls.ts';
 
 export interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
-  /** Its host does without it when it cannot be fetched. */
+  /** The documents could not be fetched. Without this handler, the error screen opens. */
   failed?(): unknown;
-  /** There is nothing to accept: it was done elsewhere. */
+  /** There is nothing to accept: the customer has done so on another phone. */
   nothingLeft?(): unknown;
 }
 
-/** Asks for the consents that somebody has to give. Its host sends them, when the shopper goes on. */
+/** Asks for the consents that the shopper has to give. The host sends them when the shopper goes on. */
 export function LegalDocuments(props: LegalDocumentsProps) {
   const { LegalSelect, DocSelected, failed, nothingLeft, ...inputs } = props;
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });

@@ -13,17 +13,17 @@ import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetAcceptedLegals } from './legalCalls.ts';
 
 interface LegalDocumentsAcceptedProps {
-  /** Lines of one list; without it, each document stands on a card of its own. */
+  /** Shows the documents as lines of one list, not as a card each. */
   IsShownOnly: boolean;
-  /** The full text of the document that was chosen last takes the place of the list. */
+  /** Shows the text of the document that was opened last, instead of the list. */
   IsLegalDocumentShown: boolean;
-  /** One consent is given or taken back. Ends when the back end has agreed. */
+  /** Gives one consent or takes it back. Ends when the back end has done so. */
   LegalSelect(LegalDocumentId: number, Value: boolean): Promise<unknown>;
-  /** The full text is to be shown, or the list again. */
+  /** The customer opens a document's text, or goes back to the list. */
   DocSelected(IsSelected: boolean): unknown;
 }
 
-/** The customer's legal documents, each with its consent, which takes effect at once. */
+/** The customer's legal documents. A consent that is changed here takes effect at once. */
 export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
   const { LegalSelect, DocSelected, ...inputs } = props;
   const ask = async () => (await GetAcceptedLegals(inputs)).Result;

@@ -4,7 +4,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { LegalDocumentText } from './LegalDocumentText.tsx';
 import { GetLegalsByCategoryId } from './legalCalls.ts';
 
-/** The legal document of one category, to be read. */
+/** Shows the text of one category's legal document. */
 export function LegalDocumentsShowByCategoryId({ LegalCategoryId }: { LegalCategoryId: number }) {
   const legals = useData(() => GetLegalsByCategoryId({ LegalCategoryId }), { inputs: [LegalCategoryId] });
   useEffect(() => logPageView('AcceptTobacco'), []);

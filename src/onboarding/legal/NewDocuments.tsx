@@ -7,14 +7,16 @@ import { LegalDocuments, type LegalDocumentsProps } from './LegalDocuments.tsx';
 interface NewDocumentsProps extends Pick<LegalDocumentsProps, 'failed' | 'nothingLeft'> {
   heading: ComponentChildren;
   accept(AcceptedLegalList: number[]): unknown;
-  /** Other ways on, below. */
+  /** Further buttons, below the one that accepts. */
   children?: ComponentChildren;
 }
 
-/** Asks a customer for the consent to documents that have changed. One that is being read has the page for itself. */
+/** Asks a customer to accept documents that have changed. While one is being read, the rest is hidden. */
 export function NewDocuments({ heading, accept, children, ...events }: NewDocumentsProps) {
   const accepted = useSignal<number[]>([]);
-  /** Undefined until the documents are there. The buttons come after them: else they would move under the finger. */
+  /**
+   * Undefined until the documents are there. The buttons appear only then: otherwise they would move under the finger.
+   */
   const canContinue = useSignal<boolean>();
   const isReading = useSignal(false);
   return (

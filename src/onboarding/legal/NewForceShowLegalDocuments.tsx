@@ -27,10 +27,10 @@ const t = texts({
   },
 });
 
-/** Not to the menu, which leads here again. */
+/** Not to the menu, which would open this screen again. */
 const goHome = () => toSection(HomeSection.Home, 'SlideFromLeft');
 
-/** They were accepted elsewhere, or by a try whose answer was lost. */
+/** The documents were accepted on another phone, or by a call whose answer was lost. */
 async function goOn() {
   await noteAcceptedDocuments();
   return toSection(HomeSection.Home);
@@ -51,7 +51,7 @@ export function NewForceShowLegalDocuments() {
     return to(LogOut);
   };
   return (
-    // A document that is being read has a way back of its own.
+    // Does what the back key does: while a document's text is open, that leads back to the list.
     <Layout_Zivrana EventHeaderLeft={() => backHandler()?.()}>
       <NewDocuments
         heading={

@@ -13,7 +13,7 @@ const t = texts({
   'en-001': { toCheck: 'Please check in your profile that your consents are as you want them.' },
 });
 
-/** What somebody is asked who has an account, and new documents to accept. */
+/** The inputs of `GetLegals` for a customer who has new documents to accept. */
 export const newDocuments = () => ({
   IsForceToApprove: true,
   IsNeedToApprove: false,
@@ -22,12 +22,12 @@ export const newDocuments = () => ({
   LanguageId: Zivrana.LanguageId.value,
 });
 
-/** What was sent so far without an answer. */
+/** The consents that were sent in all tries since the last answer. */
 const sent = new Set<number>();
 
 /**
- * Gives consents. The back end only adds them: whoever has unticked one since a try without an answer is told to have a
- * look.
+ * Gives consents. The back end only adds them: one that was sent in a failed try and unticked since may hold all the
+ * same, so the customer is asked to check.
  */
 export async function giveConsents(ids: readonly number[], make: () => Promise<unknown>): Promise<void> {
   for (const id of ids) sent.add(id);

@@ -3,18 +3,18 @@ import { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.t
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
 
-// Without its documents an answer is none: nobody may go on because nothing was there to accept.
+// An answer without documents counts as a failed call: otherwise the shopper could go on without accepting any.
 const documents = { Result: required(list(LegalDocumentMobileRec)) };
 const version = 'mY4rVd8Lk2sTq7wXc0BnGg';
 
-/** The documents that somebody has to answer now. */
+/** The documents that the shopper has to accept now. */
 export const GetLegals = serverCall('VQM_Onboarding_MCW/Tools/LegalDocuments/DataActionGetLegals', {
   version,
   variables: {
     /** Only what this customer has not answered yet. */
     IsNeedToApprove: boolean(),
     IsForceToApprove: boolean(),
-    /** Everything that an account begins with. */
+    /** All documents of a new account. */
     IsNewCustomer: boolean(),
     LanguageId: integer<Language>(Language.PL),
     CustomerExternalGuid: text(),
@@ -22,7 +22,7 @@ export const GetLegals = serverCall('VQM_Onboarding_MCW/Tools/LegalDocuments/Dat
   outputs: documents,
 });
 
-/** The signed-in customer's documents, with the consents as they are. */
+/** The signed-in customer's documents, each with its present consent. */
 export const GetAcceptedLegals = serverCall(
   'VQM_Onboarding_MCW/Tools/LegalDocumentsAccepted/DataActionGetLegals',
   {
@@ -41,7 +41,7 @@ export const GetLegalsByCategoryId = serverCall(
   },
 );
 
-/** Accepts what a customer has been stopped for. */
+/** Accepts the new documents that keep the customer from the menu. */
 export const AcceptNewLegalDocuments = serverCall(
   'Zivrana/MainFlow/NewForceShowLegalDocuments/ActionAcceptLegalDocuments',
   {

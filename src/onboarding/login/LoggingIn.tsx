@@ -28,7 +28,7 @@ interface LoggingInProps {
 
 /** Waits for the login, and offers another try when it has failed. */
 export function LoggingIn({ isAtWork, logIn, Back }: LoggingInProps) {
-  // Whoever left now would be signed in all the same, and find the page changing under the finger.
+  // No way back during the login: it would complete all the same, and change the page under the finger.
   useBackKey(() => (isAtWork ? undefined : Back()));
   if (isAtWork) return <Busy>{t.loggingIn}</Busy>;
   return (

@@ -11,9 +11,9 @@ import { SetShowConfirmationStore } from '../ShowConfirmationStore.ts';
 
 const place = { Screen: 'Onboarding', Widget: 'Page', Action: 'OnComplete' } as const;
 
-/** Ends when these entries and all before them are stored: one that came later would stay. */
+/** Clears the activity log, after its last entries are stored: an entry that was stored later would stay. */
 async function endLog(IsFromRegistration: boolean): Promise<void> {
-  // The entries before are begun in their own turns.
+  // Lets the entries begin that were logged just before.
   await new Promise((resolve) => setTimeout(resolve));
   await SaveActivity({ ...place, Type: 'offlineSynchronization', Message: 'OnComplete' });
   if (IsFromRegistration)
@@ -21,9 +21,9 @@ async function endLog(IsFromRegistration: boolean): Promise<void> {
   await ClearActivityStep();
 }
 
-/** Leaves no trail of the sign-in, and shows a new customer the tutorial, anybody else the welcome section. */
+/** Clears the traces of the sign-in. A new customer goes on to the tutorial, others to the welcome section. */
 export async function OnComplete(IsFromRegistration: boolean, TutorialId: number): Promise<Way> {
-  // Whoever has just chosen a store need not confirm it.
+  // A new customer has just chosen the store, and need not confirm it.
   if (IsFromRegistration) SetShowConfirmationStore(false);
   TriggerOfflineDataSync('NearestStores');
   await tolerate('endLog', () => endLog(IsFromRegistration));

@@ -45,7 +45,7 @@ test('makes the phone the customer’s, in the customer’s language', async () 
   expect([currentLocale.value, Zivrana.LanguageId.value]).toEqual(['en-001', 2]);
 });
 
-test('is held up by no service that fails or never answers', async () => {
+test('does not wait for a service that fails or never answers', async () => {
   const never = () => new Promise<never>(() => {});
   const fail = () => Promise.reject(new Error('no service'));
   const services = { setEnabled: fail, setUserId: fail, logEvent: fail, logError: fail };
@@ -69,7 +69,7 @@ test('keeps what the same customer has chosen, and nothing of another one', asyn
   expect(signedInUser.value).toBeGreaterThan(0);
 });
 
-test('is not undone by the slow logout of whoever used the phone before', async () => {
+test('is not undone by the slow logout of the former customer', async () => {
   await enter(anna);
   switchCall(LogoutUser, { delay: 50 });
   const leaving = DoLogout();
@@ -79,7 +79,7 @@ test('is not undone by the slow logout of whoever used the phone before', async 
   expect(phoneSession().userId).toBe(signedInUser.value);
 });
 
-test('is not undone by the end of a session that nobody here had begun', async () => {
+test('is not undone when a session is ended that this phone did not begin', async () => {
   await enter(anna);
   Zivrana.ForceRelogin.value = true;
   await endStraySession(signedInUser.value);
@@ -97,13 +97,13 @@ test('a new customer keeps the store that was chosen on the way to the account',
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Emily', StoreId: 50280, StoreCity: 'Sopot' });
 });
 
-test('does not take over the store of somebody who never finished signing up', async () => {
+test('does not take over the store of an unfinished sign-up', async () => {
   await changeCustomer(() => ({ StoreId: 7 }));
   await enter(anna);
   expect(await GetLocalCustomer()).toMatchObject({ Firstname: 'Anna', StoreId: 0 });
 });
 
-test('leaves no step behind that the next sign-in would fall below', async () => {
+test('sets the step of the activity log back for the next sign-in', async () => {
   await enter(anna);
   expect(await OnComplete(false, 0)).toEqual(toSection(HomeSection.Welcome));
   await new Promise((resolve) => setTimeout(resolve, 20));

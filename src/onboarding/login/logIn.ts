@@ -46,7 +46,7 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   await clearFormerCustomer();
   ownerOfData.value = userOfSession.peek();
   VQM_Onboarding_MCW.OwnPhoneNumber.value = PhoneNumber;
-  // Whoever is back may have changed something that the back end has not heard of: the two compare what they know.
+  // A returning customer's row may hold changes that the back end has not received: the synchronisation compares both.
   if ((await GetLocalCustomer())?.CardNumber) TriggerOfflineDataSync(MainSyncUnit.CustomerData);
   else {
     if (IsFromRegister) await keepStore(signInAttempt.NewcomersStoreId.peek());
@@ -63,14 +63,14 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
 /** Another customer's store, offers and balances must not mix with this one's. */
 async function clearFormerCustomer(): Promise<void> {
   if (ownerOfData.peek() === userOfSession.peek()) return;
-  // An older version has kept the store there that somebody chose on the way to an account, and never got there.
+  // Older versions have kept the store of an unfinished sign-up there.
   if (!ownerOfData.peek()) return LocalCustomer_Clear();
   await ClearLocalData(userOfSession.peek());
-  // That customer has not logged out: the messages would go on coming here if the new registration failed.
+  // The former customer has not logged out: their messages would still come here if the new registration failed.
   await UnregisterDeviceNative();
 }
 
-/** The store that a new customer has just chosen: the back end's settings come later. */
+/** Stores which store a new customer has just chosen: the back end's settings come later. */
 async function keepStore(StoreId: number): Promise<void> {
   const store = await findStore(StoreId);
   if (!store) return;
@@ -79,5 +79,5 @@ async function keepStore(StoreId: number): Promise<void> {
 
 const patience = 2_000;
 
-/** Analytics, push messages and crash reports start beside a slow or failing one, and hold nobody up. */
+/** Starts analytics, push messages and crash reports. The login neither waits long for them nor fails with them. */
 const startServices = () => inTime(patience, tolerate('Trace_Initilize', Trace_Initilize)).catch(() => {});

@@ -11,7 +11,7 @@ import { VQM_Error } from '../onBoardingCalls.ts';
 
 const page = { Type: 'goTo', Screen: 'Onboarding', Widget: 'Page' } as const;
 
-/** The back end knows the customer, and does not let the sign-in go on. */
+/** Leads to the error screen when the back end refuses this customer. */
 export function RegistrationMainWidgetError(
   Message: string,
   ErrorTypeId: string,
@@ -33,7 +33,7 @@ export function RegistrationMainWidgetError(
   });
 }
 
-/** No code can go to this number: not for a while, or not at all. */
+/** Leads to the error screen when the number is blocked for some minutes, or no SMS can be sent to it. */
 export function RegistrationMainWidgetSMSSedningError(
   IsBlocked: boolean,
   BlockedMinutes: number,
@@ -55,7 +55,7 @@ export function RegistrationMainWidgetSMSSedningError(
   });
 }
 
-/** Tells the back end of a login that failed on the phone. The failure goes on to the shopper. */
+/** Reports a failed login to the back end, and throws the failure on, so that the shopper is told. */
 export function reportLoginFailure(failure: Error): never {
   const { name, message } = failure;
   if (!(failure instanceof CommunicationException))

@@ -4,10 +4,10 @@ import { background } from '../../runtime/work/run.ts';
 import { DataActionGetSiteProperty } from './phoneCalls.ts';
 import { RecaptchaV3Execute } from './RecaptchaV3Execute.ts';
 
-/** A little less than the two minutes for which the back end takes a token. */
+/** In milliseconds: a little less than the two minutes for which a token counts. */
 const lifetime = 110_000;
 
-/** What the back end wants to know of the captcha before it sends a code. */
+/** The captcha's tokens, which the back end may want before it sends a code. */
 export const CaptchaPass = createModel(() => {
   const siteProperty = signal<ValuesOf<typeof DataActionGetSiteProperty.outputs>>();
   let kept = { token: '', takenAt: 0 };
@@ -22,9 +22,9 @@ export const CaptchaPass = createModel(() => {
     kept = { token, takenAt: Date.now() };
   };
 
-  /** A token that is still good, or a new one. Each counts once. Undefined when there is none to be had. */
+  /** A token that still counts, or a new one, since each counts once. Undefined when the captcha has failed. */
   const take = async (): Promise<string | undefined> => {
-    // The first answer may not have come, and without a token the back end would refuse the number.
+    // Asks again if the first call has failed: without a token the back end would refuse the number.
     const { Enable, CheckboxSiteKey } = await askForSiteProperty();
     const token = Date.now() - kept.takenAt < lifetime ? kept.token : '';
     keep('');

@@ -42,7 +42,7 @@ function openFlow() {
     SMSSedningError: event('SMSSedningError'),
     OnBackEvent: event('OnBackEvent'),
   });
-  /** A way that leads out of the flow ends whatever has answered it. */
+  /** A way that leads out of the flow is thrown. */
   const typeCode = (code: string) => flow.PinCodeTyped(code).catch(expectWay);
   const askForCode = (phoneNumber = anna) => {
     flow.takeNumber(phoneNumber, true, '48', '');
@@ -109,7 +109,7 @@ test('the code belongs to the number that it was sent to, whatever is typed mean
   expect([flow.step.value, flow.phoneNumber.value]).toEqual(['PinCode', anna]);
 });
 
-test('the card goes with the account that was deleted on another phone, and with no other', async () => {
+test('the card is removed when its account was deleted on another phone, and only then', async () => {
   acceptCode(phoneSession(), anna);
   await logIn(anna, '123456', false);
   customers.value = customers.value.filter(({ phoneNumber }) => phoneNumber !== anna);
@@ -136,7 +136,7 @@ test('several taps send one SMS, and check a code once', async () => {
   expect(told).toHaveLength(1);
 });
 
-test('a code counts after a lost connection, a restart and the way back', async () => {
+test('a code still counts after a lost connection, a restart and going back', async () => {
   const { flow, askForCode } = openFlow();
   await askForCode();
   switchCall(pIv, { status: 500 });
@@ -164,7 +164,7 @@ test('a late answer does not cost a second SMS', async () => {
   switchCall(QIn2, { delay: 3_600_000 });
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const asked = askForCode();
-  // Whoever closes the app now gets the SMS all the same.
+  // The SMS comes even if the app is closed now.
   await vi.waitFor(() => expect(openFlow().flow.step.value).toBe('PinCode'));
   await vi.advanceTimersByTimeAsync(10_000);
   await asked;
@@ -172,7 +172,7 @@ test('a late answer does not cost a second SMS', async () => {
   expect([flow.step.value, feedbackMessage.value?.text]).toEqual(['PinCode', expect.stringMatching(/SMS/)]);
 });
 
-test('a refusal with a mark leads back to the number, and to whoever explains it', async () => {
+test('a marked refusal leads back to the number, and to the screen that explains it', async () => {
   const { flow, askForCode } = openFlow();
   await askForCode();
   deliver(pIv, { ErrorMessage: '[FCERR] 17' });
@@ -183,7 +183,7 @@ test('a refusal with a mark leads back to the number, and to whoever explains it
   expect(flow.step.value).toBe('SendSms');
 });
 
-test('an answer for somebody who has gone back leads nowhere', async () => {
+test('an answer that comes after the shopper has gone back leads nowhere', async () => {
   const { flow, told, askForCode } = openFlow();
   await askForCode();
   const checked = flow.PinCodeTyped(codeSentTo(anna)).catch((failure) => failure.name);
@@ -214,7 +214,7 @@ test('where a captcha is wanted every SMS has a token of its own, and none goes 
   expect(sent).toMatchObject([{ RecaToken: 'first' }, { RecaToken: 'second' }]);
 });
 
-test('the trail of the sign-in holds neither the code nor the whole number', async () => {
+test('the activity log of the sign-in holds neither the code nor the whole number', async () => {
   const { flow, askForCode } = openFlow();
   await askForCode();
   const code = codeSentTo(anna);

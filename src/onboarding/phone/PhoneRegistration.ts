@@ -14,7 +14,7 @@ import { type PhoneRegistrationEvents, phoneSteps } from './phoneSteps.ts';
 import { renewChallenge } from './QIn.ts';
 import { forgetCode, hasCode, signInAttempt } from './signInAttempt.ts';
 
-/** The way from a phone number to an accepted code. A code counts for as long as the back end takes it. */
+/** The sign-in from the phone number to the accepted code. */
 export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, isBack = false) => {
   const steps = phoneSteps(isBack);
   const { step, canContinue, rightCode, show } = steps;
@@ -24,7 +24,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
   const next = new OneAtATime();
   untilGone().addEventListener('abort', () => next.stop());
 
-  /** The button, the last digit and the SMS reader may all ask for it at once. */
+  /** Runs one task at a time: the button, the last digit and the SMS reader may all start the same one. */
   const run = (work: (left: AbortSignal) => Promise<unknown>) =>
     next.run<void>(async (left) => {
       try {
@@ -32,7 +32,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
       } catch (failure) {
         left.throwIfAborted();
         const { explained, isRefusal } = explainFailure(failure);
-        // After a lost connection the code is still good, and what was typed stays.
+        // Only a refusal ends the code: after a lost connection it still counts, and what was typed stays.
         if (isRefusal) forgetCode();
         if (isRefusal && step.peek() === 'PinCode') show('SendSms');
         throw explained;
@@ -76,7 +76,7 @@ export const PhoneRegistration = createModel((events: PhoneRegistrationEvents, i
     SendCode,
     NextOnClick: () => run(hasCode(steps.phoneNumber.peek()) ? takeAcceptedCode : sendCode),
     PinCodeTyped: (code: string) => run((left) => takeTypedCode(code, left)),
-    /** Goes on by itself where the app was closed after the right code. */
+    /** Goes on when the app was closed after the right code. */
     resume: async () => {
       if (steps.isResuming.peek()) await run(takeAcceptedCode);
     },

@@ -35,7 +35,7 @@ interface PhoneRegistrationMainProps extends PhoneRegistrationEvents {
   isBack: boolean;
 }
 
-/** The phone part of the sign-in: a number, the code that goes there, and what the back end makes of it. */
+/** The phone part of the sign-in: the number, and the code that is sent to it. */
 export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMainProps) {
   const flow = useModel(() => new PhoneRegistration(events, isBack));
   useBackKey(flow.BackOnClick);
@@ -56,7 +56,7 @@ export function PhoneRegistrationMain({ isBack, ...events }: PhoneRegistrationMa
 
 function NumberStep({ flow }: { flow: Flow }) {
   const { Enable = false, CheckboxSiteKey = '' } = flow.captcha.siteProperty.value ?? {};
-  // The number from before. What is typed from here on must not come back into the field.
+  // Only the number at the beginning: what is typed from here on must not be written into the field again.
   const [InputPhone] = useState(flow.phoneNumber.peek());
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
@@ -80,7 +80,7 @@ function NumberStep({ flow }: { flow: Flow }) {
 
 const CodeStep = ({ flow }: { flow: Flow }) => (
   <Registration_VerifyCode
-    // Each code has the whole time to come, and its own boxes.
+    // After another code was sent, the boxes are empty and the wait for the SMS begins again.
     key={flow.sentCodes.value}
     PhoneNumber={flow.phoneNumber.value}
     ClearInputs={flow.clearInput.value}

@@ -17,7 +17,7 @@ export async function renewChallenge(): Promise<void> {
   if (Token) SetChallangeToken(Token);
 }
 
-/** The screen may have opened without a connection. */
+/** Gets a challenge if there is none: the screen may have opened without a connection. */
 export const haveChallenge = async () => ChallangeToken.peek() || renewChallenge();
 
 /** The answer to the back end's challenge; 0, which the back end refuses, when the challenge is unreadable. */

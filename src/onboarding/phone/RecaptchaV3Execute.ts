@@ -4,19 +4,19 @@ import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type } from '../../runtime/work/feedback.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { settings } from '../../settings/settings.ts';
-import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się sprawdzić, że nie jesteś automatem. Spróbuj ponownie za chwilę.' },
   'en-001': { failed: 'We could not confirm that you are not a robot. Please try again in a moment.' },
 });
 
-/** Gets a token that proves a person at work. Undefined when it failed, which the shopper has been told. */
+/**
+ * Gets a token which proves that a person is signing in. Undefined after a failure, of which the shopper has been told.
+ */
 export async function RecaptchaV3Execute(siteKey: string, ActionName: string): Promise<string | undefined> {
   try {
-    const theme = VQM_Onboarding_MCW.RecaptchaThemeId.peek();
     const token = await (await captcha())?.execute(
-      { script: settings.captchaScript, siteKey, theme },
+      { script: settings.captchaScript, siteKey, theme: 'light' },
       ActionName,
     );
     if (token) return token;

@@ -18,7 +18,7 @@ const t = texts({
   },
 });
 
-/** Tells that nobody has an account with the number, or no longer. */
+/** Says that there is no account with this number, or no longer. */
 export function Registration_NoAccount({ hasEnded }: { hasEnded: boolean }) {
   return (
     <>

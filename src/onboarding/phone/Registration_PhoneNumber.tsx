@@ -17,16 +17,16 @@ const t = texts({
 });
 
 interface Inputs {
-  /** A number from before, to begin with. */
+  /** The number that the field begins with. */
   InputPhone: string;
   CheckboxSiteKey2: string;
-  /** A valid number has to come with a token. */
+  /** A valid number needs a token of the captcha. */
   EnableRecaptcha: boolean;
-  /** The number has its calling code in front, and no plus. */
+  /** The number begins with its calling code, without a plus. */
   EventPhoneNumberTyped(PhoneNumber: string, IsValid: boolean, CountryCode: string, Token: string): unknown;
 }
 
-/** Takes the number to which the code is to go. */
+/** Asks for the number that the code is to be sent to. */
 export function Registration_PhoneNumber(inputs: Inputs) {
   const { InputPhone, CheckboxSiteKey2, EnableRecaptcha, EventPhoneNumberTyped } = inputs;
   useEffect(() => logPageView('Onboarding2Step'), []);
@@ -35,7 +35,7 @@ export function Registration_PhoneNumber(inputs: Inputs) {
   const PhoneNumberPhoneEntered = async (Phone: string, CountryCode: string, IsValid: boolean) => {
     latest.current = [CountryCode + Phone.replace(/\D/g, ''), IsValid, CountryCode];
     const isToBeProved = IsValid && EnableRecaptcha;
-    // Without a token the number goes on all the same: the host gets one before it sends the code.
+    // The number is passed on even without a token: the host gets one before it sends the code.
     const Token = isToBeProved ? await RecaptchaV3Execute(CheckboxSiteKey2, 'ValidatePhone') : '';
     // The shopper may have typed on meanwhile.
     EventPhoneNumberTyped(...latest.current, Token ?? '');

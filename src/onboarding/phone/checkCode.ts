@@ -5,7 +5,7 @@ import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { CalculateNextStep, pIv } from './phoneCalls.ts';
 import { refuseMarked } from './refuseMarked.ts';
 
-/** What is known of whoever has typed the right code. */
+/** What the back end has told about the customer after the right code. */
 export interface PhoneAnswer {
   NextStep: MainFlow;
   PhoneNumber: string;
@@ -19,27 +19,27 @@ export interface PhoneAnswer {
 }
 
 export type CheckedCode =
-  /** With `hasEnded`, the account of the phone's own customer is gone. */
+  /** With `hasEnded`, the account of this phone's own customer was deleted. */
   | { result: 'accepted'; answer: PhoneAnswer; hasEnded: boolean }
   | { result: 'wrong'; ErrorMessage: string }
   | { result: 'blocked'; BlockedMinutes: number }
   /** The code was right, but this customer cannot go on. */
   | { result: 'refused'; Message: string; ErrorTypeId: string; ScreenErrorTypeId: ScreenErrorType | '' };
 
-/** Has the code checked and, only when it is the right one, asks how the customer goes on. */
+/** Checks the code and, only when it is right, asks for the customer's next step. */
 export async function checkCode(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
   const checked = await pIv({ PhoneNumber, InsertedPinCode: PinCode });
   if (checked.IsBlocked) return { result: 'blocked', BlockedMinutes: checked.BlockedInMinutes };
   refuseMarked(checked.ErrorMessage);
-  // Whatever does not say plainly that the code is right says that it is wrong.
+  // Any answer that does not clearly accept the code counts as a refusal.
   if (!checked.IsSMSSent || checked.ErrorMessage)
     return { result: 'wrong', ErrorMessage: checked.ErrorMessage };
   return findNextStep(PhoneNumber, PinCode);
 }
 
 /**
- * Asks how the customer goes on whose code was accepted. An account that was deleted on another phone leaves nothing on
- * this one either: its card is dead.
+ * Asks for the next step after an accepted code. When the account of this phone's customer was deleted on another
+ * phone, its data goes here too: the card no longer works.
  */
 export async function findNextStep(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
   const next = await CalculateNextStep({ PhoneNumber });
@@ -63,7 +63,7 @@ export async function findNextStep(PhoneNumber: string, PinCode: string): Promis
   return { result: 'accepted', answer, hasEnded };
 }
 
-/** Somebody whom the back end does not know yet. */
+/** The answer for a number that the back end does not know. */
 export const newcomer = (PhoneNumber: string, PinCode: string): PhoneAnswer => ({
   NextStep: MainFlow.NewAccount,
   PhoneNumber,

@@ -12,9 +12,9 @@ const t = texts({
   'en-001': { late: 'The connection is very slow. If no SMS arrives, please send a new code.' },
 });
 
-/** Undefined when nobody can tell: a late answer does not mean that there is no SMS. */
+/** Undefined when the answer is late: the SMS may come all the same. */
 async function send(PhoneNumber: string, token: string) {
-  // From here on: whoever is cut off before the answer comes gets the SMS all the same.
+  // Noted before the call: the SMS comes even if the app is closed before the answer is there.
   const takeBack = noteSentCode(PhoneNumber);
   try {
     const answer = await QIn(PhoneNumber, token);
@@ -22,14 +22,14 @@ async function send(PhoneNumber: string, token: string) {
     return answer;
   } catch (failure) {
     if ((failure as Error).cause instanceof LateException) return undefined;
-    // A page that is loaded anew cuts its requests off as well, but does not live to see the next moment.
+    // A reload makes the call fail too, but the page is gone before the next line: so the note stays.
     await new Promise((resolve) => setTimeout(resolve));
     takeBack();
     throw failure;
   }
 }
 
-/** Has a code sent to the number, and shows where it can be typed. */
+/** Sends a code to the number, and shows the boxes for it. */
 export const codeSender =
   (
     steps: PhoneSteps,
@@ -51,7 +51,7 @@ export const codeSender =
       throw SMSSedningError(IsQIn, IsBlocked, BlockedMinutes, PhoneNumber);
     }
     steps.sentCodes.value++;
-    // The shopper may have typed on meanwhile, but this is where the code is.
+    // The shopper may have changed the number meanwhile, but the code was sent to this one.
     steps.phoneNumber.value = PhoneNumber;
     steps.refusal.value = '';
     steps.show('PinCode');

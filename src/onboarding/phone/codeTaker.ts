@@ -11,7 +11,7 @@ const t = texts({
   'en-001': { wrongCode: 'That code is wrong or has expired. Check the latest SMS, or send a new code.' },
 });
 
-/** Has a code checked, and leads on whoever has the right one. */
+/** Checks a code, and leads on after the right one. */
 export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
   const { rightCode, clearInput, hasEnded, refusal, show } = steps;
 
@@ -39,13 +39,13 @@ export function codeTaker(steps: PhoneSteps, events: PhoneRegistrationEvents) {
   return {
     takeTypedCode: async (PinCode: string, left: AbortSignal): Promise<void> => {
       const checked = await checkCode(steps.phoneNumber.peek(), PinCode);
-      // Before anything else shows: from then on the app may be closed at any moment.
+      // Stored before the next step shows, because the app may be closed at any moment.
       if (checked.result === 'accepted') await tolerate('keepAcceptedCode', () => keepAcceptedCode(PinCode));
       left.throwIfAborted();
       goOn(checked);
     },
 
-    /** Whoever has an accepted code goes on from there, whatever has led them away. */
+    /** Goes on with a code that was accepted before, without asking for it again. */
     takeAcceptedCode: async (left: AbortSignal): Promise<void> => {
       const code = await acceptedCode();
       const checked = code && (await findNextStep(steps.phoneNumber.peek(), code));

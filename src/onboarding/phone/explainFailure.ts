@@ -2,9 +2,9 @@ import { CommunicationException, UserException } from '../../runtime/work/except
 import { trace } from '../../runtime/work/trace.ts';
 import { Way } from '../../runtime/work/Way.ts';
 
-/** Names what the phone part of the sign-in could not do. What nobody can explain here goes on as it is. */
+/** Turns refusals and lost connections into exceptions of the sign-in. Any other failure stays as it is. */
 export function explainFailure(failure: unknown): { explained: unknown; isRefusal: boolean } {
-  // It leads to a screen that explains it.
+  // A way that was thrown leads to a screen that explains the failure.
   if (failure instanceof Way) return { explained: failure, isRefusal: false };
   trace('PhoneRegistrationMain.NextOnClick', 'failed', failure);
   const isRefusal = failure instanceof UserException;

@@ -5,7 +5,7 @@ import type { MainFlow } from '../MainFlow.ts';
 
 const path = 'VQM_Onboarding_MCW';
 
-/** Sends a code by SMS to whoever answers the challenge. */
+/** Sends a code by SMS, if the challenge is answered rightly. */
 export const QIn2 = serverCall(`${path}/ActionQIn2`, {
   version: 'd4AMfUFu0xVY9Ou9uftAwT',
   inputs: {
@@ -35,7 +35,7 @@ export const DataActionGetSiteProperty = serverCall(
   },
 );
 
-/** Where somebody goes on whose code was accepted. */
+/** The next step after an accepted code. */
 export const CalculateNextStep = serverCall(
   `${path}/PhoneNumberFlow/PhoneRegistrationMain/ActionCalculateNextStep`,
   {

@@ -8,12 +8,12 @@ import { VerifiyPhoneNumberFlow } from './VerifiyPhoneNumberFlow.ts';
 export interface PhoneRegistrationEvents {
   Finish(answer: PhoneAnswer): void;
   Error(Message: string, ErrorTypeId: string, ScreenErrorTypeId: ScreenErrorType | ''): Way;
-  /** No code can be sent to the number, or none is taken from it. */
+  /** No code can be sent to the number, or it is blocked after too many wrong ones. */
   SMSSedningError(IsSendSms: boolean, IsBlocked: boolean, BlockedMinutes: number, PhoneNumber: string): Way;
   OnBackEvent(): Way;
 }
 
-/** What the phone part of the sign-in shows. Whoever has come back to the number finds the number. */
+/** The state of the sign-in's phone part. With `isBack`, it begins with the number even if there is a code. */
 export function phoneSteps(isBack: boolean) {
   const phoneNumber = signal(signInAttempt.PhoneNumber.peek());
   const { SendSms, PinCode } = VerifiyPhoneNumberFlow;
@@ -23,16 +23,16 @@ export function phoneSteps(isBack: boolean) {
   return {
     phoneNumber,
     step,
-    /** The code was accepted before the app was closed, and nobody has heard yet where it leads. */
+    /** The code was accepted before the app was closed, but the next step is not known yet. */
     isResuming,
     canContinue,
-    /** Flips to have the typed code emptied. */
+    /** Changes to have the boxes of the code cleared. */
     clearInput: signal(false),
-    /** What was wrong with the code before. */
+    /** Why the last code was refused; empty when none was. */
     refusal: signal(''),
     /** The right code. */
     rightCode: signal(''),
-    /** The phone's own customer had an account with the number. */
+    /** The account of this phone's own customer was deleted. */
     hasEnded: signal(false),
     /** How many codes were sent from here. */
     sentCodes: signal(0),

@@ -4,7 +4,7 @@ import { record } from '../../runtime/values/record.ts';
 
 const CustomerDataRec = record('CustomerDataRec', { Number: required(integer()) });
 
-/** Decodes a challenge token: of all that it says, the app needs the number that it sets. */
+/** Reads the number that a challenge token sets. */
 const readChallenge = (Token: string) =>
   readFields({ CustomerJson: required(CustomerDataRec) }, jwtDecode(Token), 'JWTTokenRec');
 

@@ -4,8 +4,8 @@ import { addSeconds, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, longInteger, phoneNumber, text } from '../../runtime/values/fields.ts';
 
 /**
- * Where the shopper is with signing in. Phones close apps while their owners read an SMS, and connections
- * break: nobody should have to type the number again, or wait for another code.
+ * The state of the sign-in, kept on the phone. A phone may close the app while the shopper reads the SMS: then the
+ * number is still there, and the code still counts.
  */
 export const signInAttempt = clientVariables('SignInAttempt', {
   PhoneNumber: ofPhone(phoneNumber()),
@@ -13,7 +13,7 @@ export const signInAttempt = clientVariables('SignInAttempt', {
   CodeSentOn: ofPhone(dateTime()),
   /** The code that the back end has accepted, enciphered. */
   AcceptedCode: ofPhone(text()),
-  /** The number whose account is being made here, or was: its owner has not been shown around yet. */
+  /** The number of a newcomer whose account is being created on this phone, until the tutorial opens. */
   Newcomer: ofPhone(phoneNumber()),
   /** The store that was chosen for that account. */
   NewcomersStoreId: ofPhone(longInteger()),
@@ -23,13 +23,13 @@ const { PhoneNumber, CodeSentTo, CodeSentOn, AcceptedCode, Newcomer, NewcomersSt
 
 const secondsThatACodeLasts = 10 * 60;
 
-/** Whether a code for the number is on its way, lies in front of the shopper, or was accepted already. */
+/** Whether there is a code for the number that still counts: one that was sent, or accepted already. */
 export const hasCode = (number: string) =>
   number !== '' &&
   number === CodeSentTo.peek() &&
   now() < addSeconds(CodeSentOn.peek(), secondsThatACodeLasts);
 
-/** A code is on its way to the number. Gives back what is to be done when it turns out that none is. */
+/** Notes that a code is on its way to the number. Returns what undoes that, for when none was sent. */
 export function noteSentCode(number: string): () => void {
   const former = [CodeSentTo.peek(), CodeSentOn.peek()] as const;
   PhoneNumber.value = number;
@@ -49,7 +49,7 @@ export async function keepAcceptedCode(code: string): Promise<void> {
 /** The accepted code; empty while there is none. */
 export const acceptedCode = async () => (AcceptedCode.peek() ? OfferReturn(AcceptedCode.peek()) : '');
 
-/** From here on it takes another code. */
+/** After this, the sign-in needs another code. */
 export function forgetCode(): void {
   CodeSentTo.value = '';
   CodeSentOn.value = noDateTime;

@@ -4,7 +4,7 @@ import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
 import './besideTheCard.css';
 
-/** Tells what keeps the app from the shopper. The card stays: it needs neither the database nor a connection. */
+/** Says why the app cannot open. The customer's card stays: it needs neither the database nor a connection. */
 export function BesideTheCard(message: BlankSlateProps) {
   const hasCard = isSignedIn() && cardCopy.CardNumber.value !== '';
   return (

@@ -12,7 +12,7 @@ const t = texts({
   },
 });
 
-/** Stands in this window while another one works with the phone's database. */
+/** Shown while the app is open in another window, which works with the phone's database. */
 export const OpenElsewhere = () => (
   <BesideTheCard icon="copy" title={t.title}>
     <p>{t.text}</p>

@@ -11,7 +11,7 @@ const t = texts({
   'en-001': { loading: 'Starting the app…' },
 });
 
-/** Stands in for the first screen until that one has loaded. Nothing waits for it, and a quick start shows no ring. */
+/** Shown until the first screen has loaded. A quick start shows no spinner. */
 export function Splash() {
   const percentage = useSignal(0);
   usePushNotices();

@@ -13,7 +13,7 @@ const t = texts({
   },
 });
 
-/** Stands in for the first screen when a part of the app did not come. */
+/** Shown instead of the first screen when a part of the app could not be loaded. */
 export const StartFailure = () => (
   <BesideTheCard icon="wifiOff" title={t.title} actions={<AgainButton again={() => location.reload()} />}>
     <p>{t.text}</p>

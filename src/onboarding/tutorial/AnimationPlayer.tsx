@@ -2,12 +2,12 @@ import { useRef } from 'preact/hooks';
 import { useWork } from '../../runtime/work/useWork.ts';
 
 interface AnimationPlayerProps {
-  /** Where the animation is described, as JSON. */
+  /** The address of the animation's JSON. */
   ContentURL: string;
   IsLoop: boolean;
 }
 
-/** Plays an animation. The player is loaded only for one: few tutorials need it. */
+/** Plays an animation. The player is loaded only now, since few tutorials need it. */
 export function AnimationPlayer({ ContentURL, IsLoop }: AnimationPlayerProps) {
   const place = useRef<HTMLDivElement>(null);
   const play = async (left: AbortSignal) => {

@@ -34,7 +34,7 @@ export function Tutorial(inputs: TutorialInputs) {
   const open = (TutorialId: number) => to(own, { IsOpenFromMenu, TutorialId, BackDestination });
 
   const next = () => {
-    // A swipe may come before the pages.
+    // A swipe may come before the pages have loaded.
     if (!tutorial.peek()) return;
     const { NextTutorialId } = around.peek();
     if (at.peek() + 1 >= pages.length) return NextTutorialId ? open(NextTutorialId) : leave();

@@ -1,6 +1,6 @@
 import type { TutorialRec } from '../../model/configuration/tutorialRecords.ts';
 
-/** The tutorials before and after this one; 0 where there is none, or where the list does not know it. */
+/** The ids of the tutorials before and after this one; 0 for none, or when the list lacks this one. */
 export function neighbours(List: readonly { Tutorial: TutorialRec }[], TutorialId: number) {
   const ids = List.map(({ Tutorial }) => Tutorial.Id);
   const at = ids.indexOf(TutorialId);

@@ -1,10 +1,10 @@
 import { useRef } from 'preact/hooks';
 import type { Onward } from '../../runtime/work/Way.ts';
 
-/** Less than this is a tap with a restless finger. */
+/** In pixels. A shorter movement counts as a tap. */
 const least = 50;
 
-/** What an element needs to answer a finger that is drawn across it. */
+/** The handlers of an element that answers swipes. */
 export function useSwipe({ left, right }: { left(): Onward; right(): Onward }) {
   const start = useRef(0);
   return {

@@ -19,17 +19,17 @@ function reportOpening({ Tutorial, TutorialLanguage }: Tutorial_StrRec): void {
   logPageView(TutorialLanguage.Title);
 }
 
-/** Reports a page, counted from 1, to whoever follows how newcomers get on. */
+/** Reports to analytics which page a new customer has reached, counted from 1. */
 export const reportPage = ({ TutorialLanguage }: Tutorial_StrRec, page: number) =>
   AddAnalyticsLog('welcome_pages', {
     tutorial_name: TutorialLanguage.Title,
     welcome_page: String(page),
   });
 
-/** Whoever goes on to the next tutorial knows already what lies before it. */
+/** Kept for the next tutorial, which so knows its neighbours at once. */
 const all = signal<readonly { Tutorial: TutorialRec }[]>([]);
 
-/** The tutorial on show, and those around it. It can be read before these are known. */
+/** The tutorial on show and its neighbours, which may arrive later. */
 export function useTutorial(inputs: TutorialInputs) {
   const content = useData(() => DataActionGetTutorialContent(inputs));
   const tutorial = useComputed(() => content.value?.Tutorial_StrList);

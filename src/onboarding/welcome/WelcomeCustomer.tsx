@@ -26,11 +26,11 @@ interface WelcomeCustomerProps {
   showCard?(): Onward;
 }
 
-/** The card and the way to the offers are there at once; what is new arrives meanwhile. */
+/** Shows the card and the way to the offers at once, and fetches the customer's data meanwhile. */
 export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
   const customer = useData(GetLocalCustomer, { isOptional: true });
   useSignalEffect(() => {
-    // A language that was chosen here a moment ago may not stand in the row yet.
+    // A language that was just chosen on this phone may not be in the customer's row yet.
     if (!isLanguageUntold()) setLocale(customer.value?.Locale ?? '');
   });
   const at = useContext(OwnPlace);
@@ -69,7 +69,7 @@ export function WelcomeCustomer({ start, showCard }: WelcomeCustomerProps) {
 function reportLogin(): void {
   logPageView('Home');
   background('login', async () => {
-    // A phone whose database begins anew hears first who the customer is.
+    // After the phone has lost its database, the customer's row has to be fetched first.
     if (!(await GetLocalCustomer())) await bringNews();
     AddAnalyticsLog('login', await signInFacts(await GetLocalCustomer()));
   });

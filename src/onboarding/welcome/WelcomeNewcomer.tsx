@@ -25,7 +25,7 @@ const t = texts({
   },
 });
 
-/** Both ways lead to the phone number, which decides whether there is an account already. */
+/** Both buttons open the same sign-in: the phone number decides whether there is an account already. */
 export function WelcomeNewcomer() {
   useEffect(() => logPageView('Onboarding1Step'), []);
   const signIn = () => to(OnBoarding, {}, 'Fade');

@@ -17,7 +17,7 @@ interface WelcomePageProps {
   name?: string;
   start(): Onward;
   card?: ComponentChildren;
-  /** What is going on meanwhile. */
+  /** Says what is being fetched. */
   children?: ComponentChildren;
 }
 

@@ -6,13 +6,13 @@ import { WelcomeNewcomer } from './WelcomeNewcomer.tsx';
 import './welcome.css';
 
 interface Inputs {
-  /** The customer wants to go on to the home section. The start button is busy until the answer is there. */
+  /** Leads to the home section. The start button is busy until this ends. */
   WecolmeStartClick?(): Onward;
-  /** The customer wants the card itself. Without it the page shows no card. */
+  /** Leads to the card. Without this handler, the page shows none. */
   showCard?(): Onward;
 }
 
-/** What a shopper sees first: a signed-in customer the card and the way on, anybody else the sign-in. */
+/** The app's first section: for a signed-in customer the card and the way to the offers, for others the sign-in. */
 export function WelcomeWidget({ WecolmeStartClick, showCard }: Inputs) {
   return (
     <LayoutBlank ExtendedClass="layout-background-yellow welcome">

@@ -29,7 +29,7 @@ function showCard(): void {
   place.replaceChildren(page);
 }
 
-/** Whoever taps before the app is there gets the card at once, and anything else as soon as it is. */
+/** A tap on the card shows it at once. Any other tap is kept until the app has loaded. */
 place.addEventListener('click', ({ target }) => {
   const button = (target as Element).closest('button');
   if (!button) return;
@@ -42,14 +42,14 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 const nextFrame = () => new Promise(requestAnimationFrame);
 
 async function customersPage(user: number): Promise<string> {
-  // The phone takes longest to find the key, and looks for it while the page goes on.
+  // Finding the key takes longest, so the phone begins with it, and the page goes on loading meanwhile.
   await Promise.race([cipherKey(), nextTask()]);
   const kept = quickCopy.read(`${customersKeys}Welcome.Page`, text());
   const isOwners = user === quickCopy.read('Session.OwnerId', longInteger());
   return kept && isOwners ? decipher(kept) : '';
 }
 
-/** Nothing for somebody whom the quick copy may have forgotten: no customer is asked to sign in. */
+/** Empty when the phone may have a customer whom the quick copy has lost: a customer must not be asked to sign in. */
 async function newcomersPage(): Promise<string> {
   if (await hasStoredDatabase()) return '';
   // A phone that has cleared everything else still has this copy (`safeCopies.ts`).
@@ -73,11 +73,11 @@ async function show(): Promise<void> {
 }
 
 globalThis.earlyWelcome = {
-  // Without it the app itself shows the card, a little later.
+  // After a failure the app itself shows the card, a little later.
   isPainted: show().catch(() => {}),
   end() {
     isOver = true;
-    // Whoever has got to a button with the keyboard goes on from the same one.
+    // A button that has the keyboard's focus hands it to the same button of the app.
     const reached = [...place.querySelectorAll('button')].findIndex((button) =>
       button.matches(':focus-visible'),
     );

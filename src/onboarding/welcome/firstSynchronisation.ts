@@ -9,7 +9,7 @@ import { bringNews } from '../../sync/bringNews.ts';
 
 /** Brings the customer's data to the phone. It ends when the home section has what it shows first. */
 export async function firstSynchronisation(): Promise<Way | undefined> {
-  // Without a connection the phone shows what it has. One that knows no customer yet has nothing.
+  // Without a connection the app shows what the phone holds: nothing, when it has no customer's row yet.
   const hasNothing = !isOnline.peek() && !(await GetLocalCustomer());
   await tolerate('first synchronisation', bringNews);
   return hasNothing ? toOfflineScreen() : undefined;

@@ -38,7 +38,10 @@ const FirstPage = ({ digits, picture }: CardProps) => (
   </div>
 );
 
-/** What a tap on the card brings. It lies where that of the app will, and takes the code over from the first page. */
+/**
+ * The card's page, which `earlyWelcome.ts` shows after a tap on the card. It moves the code here from the first page,
+ * and everything stands where the app will draw it.
+ */
 const CardPage = ({ digits }: Pick<CardProps, 'digits'>) => (
   <div class="layout">
     <header class="header">
@@ -66,7 +69,7 @@ function markupOf(page: VNode): string {
 const markupFor = (card: CardProps) =>
   `${markupOf(<FirstPage {...card} />)}<template>${markupOf(<CardPage {...card} />)}</template>`;
 
-/** Leaves the welcome section for the next start, whenever its card or its language has changed. */
+/** Stores the welcome section for the next start, each time that the card or the language changes. */
 export function keepWelcome(): void {
   effect(() => {
     const stored = [cardCopy.CardNumber.value, Zivrana.QRImage.value];

@@ -4,19 +4,19 @@ import { text } from '../../runtime/values/fields.ts';
 /** The welcome section with the card as markup, enciphered as the card's number is. */
 export const keptWelcome = clientVariables('Welcome', { Page: ofCustomer(text()) });
 
-/** What the shopper can ask for before the app is there: the card, or to go on. */
+/** What the shopper can tap before the app has loaded: the card, or the button that leads on. */
 export type Wish = 'card' | 'start';
 
 declare global {
-  /** What the page's own script has begun. There is none where the app starts without that page. */
+  /** The early page of `earlyWelcome.ts`. Undefined where the app runs without that script. */
   var earlyWelcome:
     | {
         isPainted: Promise<void>;
-        /** Takes it away. Gives what the shopper has asked for meanwhile. */
+        /** Removes the early page. Returns what the shopper has tapped on it. */
         end(): Wish | undefined;
       }
     | undefined;
 }
 
-/** The app's own first screen stands. Gives what the shopper has asked for meanwhile. */
+/** Called when the app has drawn its own first screen. Returns what the shopper has tapped on the early page. */
 export const endEarlyWelcome = () => globalThis.earlyWelcome?.end();

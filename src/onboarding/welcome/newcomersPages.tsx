@@ -10,5 +10,5 @@ function draw(locale: Locale): string {
   return renderToString(<WelcomeWidget />);
 }
 
-/** The welcome section of a newcomer as markup, in each language. Only the build draws it, for the page's own script. */
+/** A newcomer's welcome section as markup, in each language. The build draws it and puts it into `earlyWelcome.ts`. */
 export const newcomersPages = Object.fromEntries(locales.map((locale) => [locale, draw(locale)]));

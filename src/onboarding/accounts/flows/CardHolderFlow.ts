@@ -15,7 +15,7 @@ export interface CardHolderInputs extends SignUpInputs {
   CustomerExternalId: string;
 }
 
-/** Gives the holder of a card an account for it. */
+/** Creates an account for a card that the customer has already. */
 export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
   const flow = signUpFlow<KxExistAccountFlow>(host, {
     Widget: 'AccountExistMain',

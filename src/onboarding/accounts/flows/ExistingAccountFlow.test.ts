@@ -63,7 +63,7 @@ test.each([true, false])('an invitation is answered: %s', async (IsAccept) => {
   expect(membershipOf(invited)?.host).toBe(IsAccept ? '48500000003' : undefined);
 });
 
-test('an invitation that was taken back keeps nobody from the login', async () => {
+test('an invitation that the host has withdrawn does not stop the login', async () => {
   acceptCode(phoneSession(), invited);
   const CustomerId = idOf(invited);
   const HouseholdMemberId = invitationTo(invited)?.id ?? 0;
@@ -75,7 +75,7 @@ test('an invitation that was taken back keeps nobody from the login', async () =
   expect(events.Finish).toHaveBeenCalledOnce();
 });
 
-test('nobody answers for another number, or takes another’s card', async () => {
+test('a phone cannot answer for another number, nor take its card', async () => {
   acceptCode(phoneSession(), withTerms);
   const CustomerId = idOf(invited);
   const attempts = [

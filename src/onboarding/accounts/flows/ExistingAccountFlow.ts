@@ -20,7 +20,7 @@ export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs
   const flow = accountFlow<KxAccountExist | 0>('AccountExist', host.current.StepInput);
   const { step, canContinue } = flow;
 
-  /** Nobody waits for the login here: its failure is none of these answers. */
+  /** Not awaited: a failed login is no failure of this step. */
   const finish = () => void host.current.Finish(MainFlow.Login, host.current.CustomerId);
 
   const acceptTerms = async (): Promise<void> => {

@@ -31,10 +31,10 @@ const wayBack: { [Step in KxNewAccountFlow]?: [to: KxNewAccountFlow, ActivitySte
   [HouseHold]: [PersonalData, 6],
 };
 
-/** Makes a customer of a number that nobody knew. */
+/** Creates an account for a phone number that the back end does not know. */
 export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
   let Customer = NewCustomerRec();
-  /** The different names and consents that were given: the account has those of one try. */
+  /** The different names and consents that were sent so far: the account has those of one try. */
   const given = new Set<string>();
   const note = (LegalDocumentIdList: number[]) => given.add(JSON.stringify([Customer, LegalDocumentIdList]));
   const flow = signUpFlow<KxNewAccountFlow>(host, {
@@ -49,7 +49,7 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
     },
     foundAccount(AcceptedLegalDocumentIdList) {
       note(AcceptedLegalDocumentIdList);
-      // Nobody can tell which try has made it.
+      // It is not known which try has created the account, and so which of these answers it has.
       if (given.size > 1) showNews(t.toCheck);
     },
     sendDecision: AnswerInvitation,
@@ -84,7 +84,7 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
     if (!to || !ActivityStep) return;
     flow.recordStepBack(ActivityStep);
     step.value = to;
-    // The consents are read once more, and decide it anew.
+    // The list of consents loads again, and decides whether the shopper can go on.
     if (to === Terms) canContinue.value = false;
   };
 

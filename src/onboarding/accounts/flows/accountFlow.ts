@@ -5,10 +5,10 @@ import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { background } from '../../../runtime/work/run.ts';
 
-/** As the activity log takes records and lists. */
+/** A record or list as the activity log writes it. */
 export const asLogged = (value: object) => JSON.stringify(value).replaceAll('"', "'");
 
-/** What a flow is given by its host, as it is now. */
+/** The inputs of the component that runs a flow, as they are now. */
 export interface Host<Inputs> {
   current: Inputs;
 }
@@ -26,7 +26,7 @@ const logOf =
       Widget,
     });
 
-/** What the ways to an account have in common: steps, consents, and work that takes the back end. */
+/** What all flows to an account share: the step, the consents, and calls during which the step is busy. */
 export function accountFlow<Step extends string | number>(Widget: string, firstStep: Step) {
   const log = logOf(Widget);
   const step = signal<Step>(firstStep);
@@ -59,14 +59,16 @@ export function accountFlow<Step extends string | number>(Widget: string, firstS
     logHouseholdAnswer: (Answer: boolean) =>
       log('HouseHold_AcceptHouseHoldAnswer', `Household answer: ${yesOrNo(Answer)}`, '', 10),
 
-    /** Does one thing at a time. When it fails, the shopper is still at the step that it began on. */
+    /** Runs one task at a time. When it fails, the shopper is still at the same step. */
     work: (task: () => Promise<void>): Promise<void> =>
       working.run<void>(async () => {
         logWorking(true);
         await task().finally(() => logWorking(false));
       }),
 
-    /** The step to go back from; undefined while the back end is at work. */
+    /**
+     * Logs a press on the way back. Returns the present step, or undefined while a task runs: then nothing leads back.
+     */
     leaveStep: (): Step | undefined => {
       const left = working.isRunning.peek() ? undefined : step.peek();
       log('BackOnClick', `Step: ${left ?? ''}`);

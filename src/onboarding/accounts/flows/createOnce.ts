@@ -4,11 +4,11 @@ import { CalculateNextStep } from '../../phone/phoneCalls.ts';
 
 interface Account {
   CustomerId: number;
-  /** An earlier try may have made it, with the answers of that time. */
+  /** An earlier try has created it, with the answers of that time. */
   isFound: boolean;
 }
 
-/** Has the account created, once however often it is tried. */
+/** Creates the account only once, however often the shopper tries. */
 export function createOnce() {
   let account: Account | undefined;
   let hasTried = false;
@@ -18,7 +18,7 @@ export function createOnce() {
       return CustomerId !== 0 && { CustomerId, isFound: true };
     };
     const make = async () => {
-      // Nobody gets a second account because the answer to the first try was lost.
+      // The first try may have created the account although its answer was lost.
       const found = hasTried && (await find());
       if (found) return found;
       hasTried = true;

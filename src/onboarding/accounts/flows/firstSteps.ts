@@ -13,6 +13,6 @@ export function CalculateNextStepForAccountExist(
   return HouseholdMemeberId ? KxAccountExist.HouseHold : 0;
 }
 
-/** Where a card holder begins. Nobody gets an account without having seen the consents. */
+/** A card holder begins with the consents: those that have changed, or all of them. */
 export const CalculateNextStepForExistAccount = (ShowTerms: boolean): KxExistAccountFlow =>
   ShowTerms ? KxExistAccountFlow.ChangeTerms : KxExistAccountFlow.Terms;

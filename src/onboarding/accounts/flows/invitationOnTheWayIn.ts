@@ -3,12 +3,12 @@ import { hasLeft, UserException } from '../../../runtime/work/exceptions.ts';
 import { showNews } from '../../../runtime/work/feedback.ts';
 import { background } from '../../../runtime/work/run.ts';
 
-/** An answer of which nobody knows what has come of it. */
+/** The answer whose call has failed. It is sent again after the login. */
 let open: Decision | undefined;
 
 /**
- * Answers an invitation on the way in. That keeps nobody from their account: before the login the back end does not tell
- * who belongs to a household, so after a failure the answer is given once more behind it.
+ * Answers an invitation to a household before the login. A failure does not stop the sign-in: the back end does not
+ * tell before the login who belongs to a household, so the answer is sent again after it.
  */
 export async function answerBeforeLogin(decision: Decision, send: () => Promise<unknown>): Promise<void> {
   try {
@@ -20,7 +20,7 @@ export async function answerBeforeLogin(decision: Decision, send: () => Promise<
   }
 }
 
-/** The back end has said anew what is to be answered. */
+/** Called when the back end has told anew what the customer has to answer. */
 export function forgetOpenAnswer(): void {
   open = undefined;
 }
@@ -31,7 +31,7 @@ export function answerAfterLogin(): void {
   open = undefined;
   background('answer the invitation', async () => {
     const news = await answerInvitation(decision).catch((failure) => {
-      // Without a connection, the home section goes on asking.
+      // After a lost connection, the home section asks again.
       if (failure instanceof UserException) return failure.message;
       throw failure;
     });

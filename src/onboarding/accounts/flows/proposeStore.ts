@@ -2,8 +2,8 @@ import { GetCurrentLocation } from '../../../stores/data/location/GetCurrentLoca
 import { GetClosestStores } from '../../../stores/data/nearest/nearestStores.ts';
 
 /**
- * The id of the nearest store, when the phone tells where it is; else 0. The place that the app remembers may be the
- * store of somebody who was asked to sign in again.
+ * The id of the nearest store; 0 when the phone does not tell where it is. The remembered place does not count: it may
+ * be the store of the phone's former customer.
  */
 export async function proposeStore(): Promise<number> {
   const { Latitude, Longtitude: Longitude, hasCurrentLocation } = await GetCurrentLocation();

@@ -67,7 +67,7 @@ test('a newcomer becomes a customer with the name, the store, the language and t
   expect(VQM_Onboarding_MCW.NewUser_FirstName.value).toBe('');
 });
 
-test('nobody can be read in the log of a sign-up, which leaves the phone', async () => {
+test('the log of a sign-up, which is sent to the back end, holds no personal data', async () => {
   const flow = newAccount();
   const personal = {
     FirstName: 'Basia',
@@ -83,7 +83,7 @@ test('nobody can be read in the log of a sign-up, which leaves the phone', async
   });
 });
 
-test('nobody goes on without the consents, or gets an account without a store', async () => {
+test('a newcomer cannot go on without the consents, nor get an account without a store', async () => {
   const flow = newAccount();
   await flow.BackOnClick();
   flow.NextOnClick();
@@ -96,7 +96,7 @@ test('nobody goes on without the consents, or gets an account without a store', 
   expect(journal(CreateNewUserAndAcceptTerms)).toEqual([]);
 });
 
-test('after a lost connection the shopper stands where it broke, and goes on from there', async () => {
+test('after a lost connection the shopper goes on from the same step', async () => {
   const flow = newAccount();
   switchCall(CreateNewUserAndAcceptTerms, { status: 503 });
   await expect(answerUpToTheStore(flow)).rejects.toThrow(CommunicationException);

@@ -7,10 +7,10 @@ const newAccount = 'VQM_Onboarding_MCW/NewUserFlow/NewAccountMain';
 const cardHolder = 'VQM_Onboarding_MCW/UserExistFlow/AccountExistMain';
 const existingAccount = 'VQM_Onboarding_MCW/AccountExistFlow/AccountExist';
 
-/** An answer that names no customer proves no account. */
+/** An answer without the customer's id counts as a failed call. */
 const created = { CustomerId: required(longInteger()) };
 
-/** Makes a customer of somebody whose number nobody knows yet. */
+/** Creates an account for a phone number that the back end does not know. */
 export const CreateNewUserAndAcceptTerms = serverCall(`${newAccount}/ActionCreateNewUserAndAcceptTerms`, {
   version: 'Jf6vTq1Lz8sHc3wYk9RbNg',
   inputs: {
@@ -23,7 +23,7 @@ export const CreateNewUserAndAcceptTerms = serverCall(`${newAccount}/ActionCreat
   outputs: created,
 });
 
-/** Gives the holder of a card an account for it. */
+/** Creates an account for a card that the customer has already. */
 export const CreateExistedUserInVuzire = serverCall(`${cardHolder}/ActionCreateExistedUserInVuzire`, {
   version: 'Uw2mXe7Dp4oKi9aGs5VhQA',
   inputs: {
@@ -55,7 +55,7 @@ export const AnswerInvitation = answerInvitation(newAccount, 'Ry1pEb6Jm3xUf8gOk2
 export const AnswerInvitationOfCardHolder = answerInvitation(cardHolder, 'Lt9iNv4Qh7zAw0dSr5BjGg');
 export const AnswerInvitationOfExistingAccount = answerInvitation(existingAccount, 'Px3uKc8Yl6eMo1fVi7HtWA');
 
-/** Who has invited somebody to a household. */
+/** Tells who has sent the invitation to a household. */
 export const GetHouseholdMemberById = serverCall(
   'VQM_Onboarding_MCW/HouseHold/HouseHold_Accept/ScreenDataSetGetHouseholdMemberById',
   {

@@ -10,17 +10,17 @@ import type { SignUpInputs } from './SignUpInputs.ts';
 
 type CommonStep = 'SelectStore' | 'HouseHold' | 'Confirmation';
 
-/** Where the ways to a new account differ. */
+/** Where the flows of a newcomer and a card holder differ. */
 interface OwnPart<Step> {
   Widget: string;
   firstStep: Step;
   /** The step that shows the store. */
   storeStep: Step;
-  /** Gives the new customer's id. */
+  /** Returns the new customer's id. */
   createAccount(StoreId: number, LegalDocumentIdList: number[]): Promise<{ CustomerId: number }>;
-  /** The account is there, perhaps by an earlier try. */
+  /** Called when an earlier try has created the account. */
   foundAccount?(LegalDocumentIdList: number[]): void;
-  /** Tells the back end what the creation has not taken. */
+  /** Sends the consents, where creating the account does not. */
   acceptTerms?(inputs: { AcceptedLegalDocumentIdList: number[]; CustomerId: number }): Promise<unknown>;
   sendDecision(inputs: {
     HouseholdMemberId: number;
@@ -29,7 +29,7 @@ interface OwnPart<Step> {
   }): Promise<unknown>;
 }
 
-/** A way at whose end there is a new account: it has a store, and is created only when all is answered. */
+/** The way to a new account. It is created at the end, when there is a store and everything is answered. */
 export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: OwnPart<Step>) {
   const flow = accountFlow<Step | CommonStep>(own.Widget, own.firstStep);
   const { step, log } = flow;
@@ -38,7 +38,7 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
   const createAccount = createOnce();
   let CustomerId = 0;
   const hasWayBack = computed(() => {
-    // The chooser of stores has an arrow of its own.
+    // The store chooser has its own arrow.
     const isWithoutArrow = step.value === 'Confirmation' || step.value === 'SelectStore';
     return !flow.isWorking.value && !flow.isReading.value && !isWithoutArrow;
   });
@@ -46,7 +46,7 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
   const complete = (IsAccept = false) =>
     flow.work(async () => {
       const { PhoneNumber, HouseholdMemberId } = host.current;
-      // Before the account is there: the app may be closed while the answer is on its way.
+      // Stored before the call: the app may be closed while the answer is on its way.
       signInAttempt.Newcomer.value = PhoneNumber;
       signInAttempt.NewcomersStoreId.value = storeId.peek();
       const AcceptedLegalDocumentIdList = [...flow.accepted.peek()];
@@ -82,7 +82,7 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
 
   const SelectStoreSelectedStore = (MapLocationStore: MapLocationStoreRec): unknown => {
     storeId.value = MapLocationStore.StoreId;
-    // Whatever fails from here on, nobody has to look for the store again.
+    // If anything fails from here on, the shopper need not look for the store again.
     step.value = own.storeStep;
     log('SelectStoreSelectedStore', 'Selected store', asLogged(MapLocationStore), 7);
     return storeIsChosen();

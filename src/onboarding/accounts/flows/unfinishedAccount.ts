@@ -7,11 +7,11 @@ import { forgetPersonalDataOfOthers } from '../typedPersonalData.ts';
 import type { Host } from './accountFlow.ts';
 import { forgetOpenAnswer } from './invitationOnTheWayIn.ts';
 
-// Where somebody is who has typed the right code outlives the page: whoever is led away, by a lost connection or
-// to the card, goes on there. It is kept in memory only, since the code is part of it.
+// After the right code, the state of the sign-in outlives the page: a shopper who is led away, by a lost connection or
+// to the card, goes on at the same step. It is kept in memory only, since the code is part of it.
 
 export const signInStep = signal<MainFlow>(MainFlow.VerifyPhoneNumber);
-/** What is known of whoever has typed the right code. */
+/** What the back end has told about the customer after the right code. */
 export const found = signal<PhoneAnswer>();
 
 interface Flow {
@@ -22,7 +22,7 @@ interface Flow {
 
 let flow: Flow | undefined;
 
-/** The right code was typed. What was answered before with the same number still holds. */
+/** Begins after the right code. Answers that were given before with the same number are kept. */
 export function beginAccount(answer: PhoneAnswer): void {
   if (found.peek()?.PhoneNumber !== answer.PhoneNumber) flow = undefined;
   forgetPersonalDataOfOthers(answer.PhoneNumber);
@@ -31,7 +31,7 @@ export function beginAccount(answer: PhoneAnswer): void {
   signInStep.value = answer.NextStep;
 }
 
-/** Whoever comes back after the code has run out begins with the number again. */
+/** When the code has expired, the shopper begins with the number again. */
 export function leaveWhenRunOut(): void {
   if (!hasCode(found.peek()?.PhoneNumber ?? '')) signInStep.value = MainFlow.VerifyPhoneNumber;
 }
