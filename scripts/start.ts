@@ -13,7 +13,8 @@ if (options.fresh) forgetEverything();
 
 const wantedPort = Number(options.port ?? 5173);
 const server = await createServer({
-  // Node itself reads the configuration: a bundled copy of it would come and go, and each time restart this.
+  // Node reads the configuration itself. Vite would write a copy of it and delete it again, and each time this script
+  // would restart.
   configLoader: 'native',
   // A browser gives a page from another machine its database and its cipher only over HTTPS.
   plugins: options.host ? [backEndBesideTheApp, basicSsl()] : [backEndBesideTheApp],

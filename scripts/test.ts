@@ -6,7 +6,7 @@ const options = process.argv.slice(2);
 // A named journey runs without the other checks.
 if (!options.some((option) => option.includes('.spec.ts'))) {
   step('tsc');
-  // The app itself runs where there is no Node, and in browsers that lack what is new.
+  // The app does without Node, and without what only new browsers have. These types lack both.
   step('tsc', '-p', 'src');
   step('biome', 'ci', '--error-on-warnings');
   step('knip');

@@ -16,8 +16,8 @@ import { forgetCustomer } from './forgetCustomer.ts';
 import { tables } from './tables.ts';
 
 /**
- * Opens the phone's database, which decides over the quick copy, and brings the variables up to date with it.
- * `whenEmpty` sees to it that everything is asked for again.
+ * Opens the phone's database, and sets the variables to what it holds: the quick copy may be older. `whenEmpty` sees
+ * to it that everything is asked for again.
  */
 export function openStore(file: SqlEngine, whenEmpty: () => void): void {
   // After a logout that was cut off, the quick copy may still hold the card.

@@ -63,7 +63,7 @@ async function load(address: string): Promise<Recaptcha> {
 let loading: Promise<Recaptcha> | undefined;
 const widgets = new Map<string, number>();
 
-/** Its badge stays out of sight: the notice stands in for it. */
+/** The badge of the captcha is hidden: the notice stands in for it. */
 function makeWidget(recaptcha: Recaptcha, { siteKey, theme }: CaptchaWidget): number {
   const place = document.body.appendChild(document.createElement('div'));
   place.style.visibility = 'hidden';

@@ -21,5 +21,5 @@ export const LeafletDetails = screen('LeafletDetails', {
   },
 });
 
-/** What a leaflet offers, as a list. */
+/** The offers of a leaflet, as a list. */
 export const LeafletSearch = screen('LeafletSearch', { flow, inputs: visit });

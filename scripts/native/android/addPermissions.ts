@@ -2,8 +2,8 @@ import { change } from '../change.ts';
 import { manifestPath } from './manifestPath.ts';
 
 /**
- * What the app's page uses. Without these lines Android refuses it, and never asks the shopper. Without the last one
- * the page does not hear that the connection is gone.
+ * The permissions that the app's page needs. Without them Android refuses what it asks for, and never asks the
+ * shopper. Without the last one the page does not notice that the connection is gone.
  */
 const permissions = ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'ACCESS_NETWORK_STATE'];
 

@@ -4,7 +4,7 @@ import { manifestPath } from './manifestPath.ts';
 
 const resources = 'platforms/android/app/src/main/res';
 
-/** Android draws only the outline of it. Of the app's icon, that would be a disc. */
+/** The icon of push messages. Android draws only its outline: that of the app's icon would be a disc. */
 const signOfPushes = `<meta-data
             android:name="com.google.firebase.messaging.default_notification_icon"
             android:resource="@drawable/mark" />

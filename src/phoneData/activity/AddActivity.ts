@@ -5,7 +5,7 @@ import { now } from '../../runtime/values/dateTime.ts';
 import { later } from '../../runtime/work/run.ts';
 import { activityVariables } from './activityVariables.ts';
 import { LocalCustomerActivity, type LocalCustomerActivityRec } from './LocalCustomerActivity.ts';
-import { sendTrail, ValidateActivityStep } from './ValidateActivityStep.ts';
+import { sendLog, ValidateActivityStep } from './ValidateActivityStep.ts';
 
 interface Activity
   extends Partial<Pick<LocalCustomerActivityRec, 'Data' | 'IsError' | 'Screen' | 'Widget' | 'Action'>> {
@@ -58,7 +58,7 @@ async function store(activity: Activity, isInOrder: boolean): Promise<boolean> {
     });
     await LocalCustomerActivity.delete(Id - mostEntries);
   }
-  if (!isInOrder) await sendTrail();
+  if (!isInOrder) await sendLog();
   return CollectActivity.value;
 }
 

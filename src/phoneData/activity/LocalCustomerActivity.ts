@@ -43,7 +43,7 @@ export const LocalCustomerActivityRec = record('LocalCustomerActivityRec', {
 });
 export type LocalCustomerActivityRec = RecordOf<typeof LocalCustomerActivityRec>;
 
-/** The trail of a sign-in, from the start of the app on. It never holds a code, a typed digit or a token. */
+/** The log of a sign-in, from the start of the app on. It never holds a code, a typed digit or a token. */
 export const LocalCustomerActivity = table('LocalCustomerActivity', {
   physicalName: 'OSUSR_gum_LocalCustomerActivity',
   record: LocalCustomerActivityRec,

@@ -18,7 +18,7 @@ export function ValidateActivityStep(step: number): boolean {
 }
 
 /** Sends the log of a sign-in that has gone wrong. */
-export async function sendTrail(): Promise<void> {
+export async function sendLog(): Promise<void> {
   if (IsFlushing.value || !CollectActivity.value) return;
   IsFlushing.value = true;
   try {

@@ -45,7 +45,7 @@ export const LocalLocayaltyActionContent = table('LocalLocayaltyActionContent', 
   record: LocalLocayaltyActionContentRec,
 });
 
-/** There is one at a time, and none without its texts. */
+/** There is one loyalty action at a time, and none without its texts. */
 export async function replaceLoyaltyAction(
   action: LocalLoyaltyActionRec,
   texts: readonly Partial<LocalLocayaltyActionContentRec>[],

@@ -1,5 +1,5 @@
 import L from 'leaflet';
-// Adds itself to the line above, so it comes after it.
+// It extends `L`, so it is loaded after it.
 import 'leaflet.markercluster';
 import type { Position } from '../senses/position.ts';
 

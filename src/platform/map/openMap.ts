@@ -17,7 +17,7 @@ interface MapOptions {
   tapped(id: number): void;
   /** Read out before the number of markers that stand together. */
   manyLabel: string;
-  /** Nothing of the map's ground has come, or it is there again. */
+  /** No tile of the map has loaded, or some have again. */
   groundMissing(isMissing: boolean): void;
 }
 

@@ -9,7 +9,7 @@ export interface ShakeDetector {
 
 /** How hard the phone has to be moved, in metres per second squared. Walking stays well below. */
 const hard = 15;
-/** One shake goes to and fro. */
+/** How many milliseconds pass at least from one shake to the next. Each goes to and fro. */
 const shortest = 250;
 
 const browserDetector: ShakeDetector = {

@@ -9,8 +9,8 @@ function markOf(words: string): string {
 }
 
 /**
- * A text that a screen gets only from the app. In its address stands a mark: so no link puts words on the page, and what
- * the text says is not kept with the address. A page that is loaded anew does without it.
+ * A text that a screen gets only from the app. Its address holds a mark in place of the words: so no link can put
+ * words on the page, and no browser keeps them. A page that is loaded anew does without the text.
  */
 export const ownText = (): Field<string> => ({
   ...text(),

@@ -24,7 +24,7 @@ export interface Field<T> {
   readonly reference?: boolean;
   /** How many digits after the point the database keeps. */
   readonly places?: number;
-  /** An answer without this field is no answer. */
+  /** An answer without this field counts as a failed call. */
   readonly required?: boolean;
   initial(): T;
   /** Gives undefined for a value that is not of this kind. */

@@ -51,7 +51,7 @@ export function showFeedback(
   answer.value = { text, type, isOfCard };
 }
 
-/** Takes back what is no longer true, also when it still waits for its turn. */
+/** Removes a message that is no longer true, also when it still waits for its turn. */
 export function takeBackNews(text: string): void {
   news.value = news.peek().filter((message) => message.text !== text);
 }
