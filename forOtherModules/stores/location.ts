@@ -1,5 +1,4 @@
 import { positionReader } from '../../src/platform/senses/position.ts';
-import { noDateTime } from '../../src/runtime/values/dateTime.ts';
 import { trace } from '../../src/runtime/work/trace.ts';
 import {
   GetIsLocalizationPermissionRejected,
@@ -8,7 +7,7 @@ import {
 import { readPosition, rememberPosition } from '../../src/stores/data/location/readPosition.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 
-const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = storeVariables;
+const { LocationLat, LocationLng, DomainAddress } = storeVariables;
 
 /** Whether the phone finds its position, and whether it has answered. */
 export const GetIsLocationEnabled = NativeLocation_dev;
@@ -24,7 +23,6 @@ export const GetLocationFromClientVar = () => ({
 export function ClearClientMapVariables(): void {
   LocationLat.value = 0;
   LocationLng.value = 0;
-  LastMapDistanceCalculate.value = noDateTime;
 }
 
 /** Reads where the phone is. When it does not find out, the last position counts no more; after a refusal it does. */

@@ -45,7 +45,7 @@ export function StoreMap({ InitialStoreId }: { InitialStoreId: number }) {
         // To a customer without a store, a list tells more than a map of the streets around.
         FirstPage={InitialStoreId ? FirstPageStoreWidget.Map : FirstPageStoreWidget.List}
         IsFromMenu
-        SelectedStore={(_, chosen) => noteStore(chosen)}
+        SelectedStore={({ StoreId }) => noteStore(StoreId)}
         Back={leave}
         KXCardEvent={() => to(VirtualizationCardOffline)}
       />

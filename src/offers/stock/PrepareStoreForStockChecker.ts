@@ -18,8 +18,8 @@ export async function PrepareStoreForStockChecker(question: Question) {
   const { ScannedStore, IsCurrentLocalization, CurrentLocation } = question;
   if (!ScannedStore.StoreId) return { StockList: [], StoreCodeList: '' };
   const Location = IsCurrentLocalization ? CurrentLocation : ScannedStore;
-  const { ClosestStores } = await GetClosestStores({ Max: others + 1, Location });
-  const around = ClosestStores.filter(({ StoreId }) => StoreId !== ScannedStore.StoreId);
+  const closest = await GetClosestStores(Location, others + 1);
+  const around = closest.filter(({ StoreId }) => StoreId !== ScannedStore.StoreId);
   const StockList = [ScannedStore, ...around.slice(0, others)];
   return { StockList, StoreCodeList: StockList.map(({ Code }) => Code).join(',') };
 }

@@ -28,7 +28,7 @@ interface Dev_SelectStoreProps {
   /** The store is for an account that is not there yet: the host keeps it. */
   isForNewAccount?: boolean;
   /** The shopper has made a store their own. */
-  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): void;
+  SelectedStore(MapLocationStore: MapLocationStoreRec): void;
   Back(): Onward;
   KXCardEvent(): Onward;
 }

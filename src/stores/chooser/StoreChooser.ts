@@ -46,7 +46,7 @@ export const StoreChooser = createModel((InitialStoreId: number, FirstPage: Firs
       goTo(LeafletStoreRec({ ...last, Id: last.Id || nearest?.StoreId }), last.Id !== 0);
     },
 
-    ListOfStoreSelectedStore: (_SelectedStoreId: number, StoreListItem: StoreListItemRec) => {
+    ListOfStoreSelectedStore: (StoreListItem: StoreListItemRec) => {
       isListBefore = true;
       goTo(LeafletStoreRec(StoreListItem), true);
     },

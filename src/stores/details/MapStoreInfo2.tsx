@@ -24,7 +24,7 @@ interface MapStoreInfo2Props {
   isForNewAccount?: boolean;
   /** The shopper's position is known. */
   ShowLocation: boolean;
-  Selected(StoreId: number, StoreLocation: MapLocationStoreRec): void;
+  Selected(StoreLocation: MapLocationStoreRec): void;
   FindMe(): unknown;
 }
 
@@ -39,12 +39,12 @@ function Details(props: MapStoreInfo2Props) {
   const { StoreLocation, IsFromMenu, isForNewAccount, ShowLocation, Selected, FindMe } = props;
   const { StoreId, Name, Street, City, Distance } = StoreLocation;
   const hours = useOpeningHours(StoreLocation);
-  const IsSelected = useData(customersStoreId).value === StoreId && !isForNewAccount;
+  const isOwn = useData(customersStoreId).value === StoreId && !isForNewAccount;
 
-  const SetDefaultStoreOnClick = async () => {
+  const makeOwn = async () => {
     if (!isForNewAccount) await chooseStore(StoreLocation, hours.today);
     if (IsFromMenu) AddAnalyticsLog('store_selected', { shop_id: String(StoreId), shop_name: Name });
-    await Selected(StoreId, StoreLocation);
+    await Selected(StoreLocation);
   };
   return (
     <div class="stack">
@@ -52,7 +52,7 @@ function Details(props: MapStoreInfo2Props) {
         <div class="grow" role="status">
           <h2>{Street || City}</h2>
           <p>
-            {City} {IsSelected && <MyStoreSticker />}
+            {City} {isOwn && <MyStoreSticker />}
           </p>
         </div>
         <div class="store-details-side">
@@ -65,8 +65,8 @@ function Details(props: MapStoreInfo2Props) {
         </div>
       </div>
       <StoreHours {...hours} />
-      {!IsSelected && (
-        <button type="button" class="btn btn-primary" onClick={SetDefaultStoreOnClick}>
+      {!isOwn && (
+        <button type="button" class="btn btn-primary" onClick={makeOwn}>
           {t.choose}
         </button>
       )}

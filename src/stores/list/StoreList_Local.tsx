@@ -40,7 +40,7 @@ interface StoreList_LocalProps {
   Filter: Signal<string>;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;
-  SelectedStore(SelectedStoreId: number, StoreListItem: StoreListItemRec): void;
+  SelectedStore(StoreListItem: StoreListItemRec): void;
 }
 
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
@@ -60,7 +60,7 @@ export function StoreList_Local(props: StoreList_LocalProps) {
       searched_term: Filter.peek(),
       search_found: 'true',
     });
-    return SelectedStore(item.Id, item);
+    return SelectedStore(item);
   };
   const OnBlurLog = (SearchString: string) => {
     const hasFound = isSearch(Filter.peek()) && ListOfStore.peek()?.length;

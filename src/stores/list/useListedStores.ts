@@ -2,12 +2,12 @@ import { type ReadonlySignal, useComputed } from '@preact/signals';
 import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIfLoad.ts';
-import { GetStoresByLevel, presumedPlace } from '../data/nearest/nearestStores.ts';
+import { activeStores, presumedPlace } from '../data/nearest/nearestStores.ts';
 import { listStores } from './listStores.ts';
 
 /** The stores on the phone that the list shows. Where they have not come yet, it sees to it that they do. */
 export function useListedStores(Filter: ReadonlySignal<string>) {
-  const stores = useData(() => GetStoresByLevel());
+  const stores = useData(activeStores);
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec());
   const arrival = useData(ChecksMapStoreDateIfLoad, { isOptional: true });
 

@@ -32,7 +32,7 @@ interface Dev_mapProps {
   isForNewAccount?: boolean;
   /** Stands above the button that leads to the shopper's place. */
   NavRight: ComponentChildren;
-  SelectedStore(MapLocationStore: MapLocationStoreRec, StoreId: number): void;
+  SelectedStore(MapLocationStore: MapLocationStoreRec): void;
   Back(): Onward;
   KXCardEvent(): Onward;
 }
@@ -75,7 +75,7 @@ export function Dev_map(props: Dev_mapProps) {
             IsFromMenu={IsFromMenu}
             isForNewAccount={props.isForNewAccount}
             ShowLocation={Boolean(CurrentLocation)}
-            Selected={(StoreId, MapLocationStore) => props.SelectedStore(MapLocationStore, StoreId)}
+            Selected={props.SelectedStore}
             FindMe={findMe}
           />
         )}

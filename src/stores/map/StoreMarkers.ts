@@ -35,7 +35,7 @@ export const StoreMarkers = createModel(() => {
     CurrentMapCenter = start;
     const stores = (await GetLocalCustomer())
       ? await GetNearestStoresForDefaultStore()
-      : (await GetClosestStores({ Max: storesAtFirst, Location: start })).ClosestStores;
+      : await GetClosestStores(start, storesAtFirst);
     if (!stores.length) await showAll();
     else if (!hasAll) RefreshMarkers(stores);
   };

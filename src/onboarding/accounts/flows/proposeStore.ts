@@ -8,6 +8,6 @@ import { GetClosestStores } from '../../../stores/data/nearest/nearestStores.ts'
 export async function proposeStore(): Promise<number> {
   const { Latitude, Longtitude: Longitude, hasCurrentLocation } = await GetCurrentLocation();
   if (!hasCurrentLocation) return 0;
-  const { ClosestStores } = await GetClosestStores({ Max: 1, Location: { Latitude, Longitude } });
-  return ClosestStores[0]?.StoreId ?? 0;
+  const [nearest] = await GetClosestStores({ Latitude, Longitude }, 1);
+  return nearest?.StoreId ?? 0;
 }

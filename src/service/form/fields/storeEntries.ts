@@ -2,8 +2,8 @@ import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../../phoneData/customer/LocalCustomer.ts';
 import { customersStoreId } from '../../../stores/data/customersStoreId.ts';
 import {
+  activeStores,
   GetNearestStoresForUser2,
-  GetStoresByLevel,
   lastPlace,
   presumedPlace,
 } from '../../../stores/data/nearest/nearestStores.ts';
@@ -51,7 +51,7 @@ export async function gatherStores(): Promise<GatheredStores> {
 export async function searchStores(SearchStoreText: string): Promise<StoreEntry[] | undefined> {
   if (!isSearch(SearchStoreText)) return undefined;
   const last = lastPlace();
-  const [stores, ownId] = await Promise.all([GetStoresByLevel(), customersStoreId()]);
+  const [stores, ownId] = await Promise.all([activeStores(), customersStoreId()]);
   const from = presumedPlace(
     stores.find(({ StoreId }) => StoreId === ownId),
     last,

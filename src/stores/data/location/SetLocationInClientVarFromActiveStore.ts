@@ -3,10 +3,9 @@ import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from './storeVariables.ts';
 
 /** Takes the customer's store for where the phone is, until the phone tells better. */
-export async function SetLocationInClientVarFromActiveStore() {
+export async function SetLocationInClientVarFromActiveStore(): Promise<void> {
   const StoreId = await customersStoreId();
-  const { Latitude, Longitude: Longtitude } = await LocalMapsStore2.get(StoreId);
+  const { Latitude, Longitude } = await LocalMapsStore2.get(StoreId);
   storeVariables.LocationLat.value = Latitude;
-  storeVariables.LocationLng.value = Longtitude;
-  return { Latitude, Longtitude };
+  storeVariables.LocationLng.value = Longitude;
 }

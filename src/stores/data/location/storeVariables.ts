@@ -1,16 +1,7 @@
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../../../runtime/values/clientVariables.ts';
-import {
-  boolean,
-  date,
-  dateTime,
-  decimal,
-  integer,
-  list,
-  longInteger,
-  text,
-} from '../../../runtime/values/fields.ts';
+import { boolean, date, decimal, integer, list, longInteger, text } from '../../../runtime/values/fields.ts';
 import { record } from '../../../runtime/values/record.ts';
 
 const OwnStoreHoursRec = record('OwnStoreHoursRec', {
@@ -27,7 +18,6 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   IsLocationUnwanted: ofCustomer(boolean()),
   /** The phone has refused the position, and is not asked again until its settings may have changed. */
   LocationPermissionRejected: ofCustomer(boolean()),
-  LastMapDistanceCalculate: ofCustomer(dateTime()),
   /** The customer's own store, and those around it. */
   DefaultStoreNearestStores: ofCustomer(list(LocalMapsStore2Rec)),
   DefaultStoreNearestStoresCount: ofPhone(integer(20)),
@@ -43,6 +33,4 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** Stands in for a position that is not known: the capital, until the back end names another place. */
   DefaultLat: ofPhone(decimal(52.2297)),
   DefaultLong: ofPhone(decimal(21.0122)),
-  Coordinates_Max: ofPhone(integer()),
-  Coordinates_Min: ofPhone(integer()),
 });

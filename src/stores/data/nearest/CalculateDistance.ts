@@ -17,6 +17,3 @@ export function CalculateDistance(from: DecimalDecimalRecord, to: DecimalDecimal
   const angle = round(2 * Math.atan2(Math.sqrt(a), Math.sqrt(Math.max(0, 1 - a))));
   return Math.round(earthRadius * angle);
 }
-
-export const CalculateDistance2 = (Lat1: number, Lng1: number, Lat2: number, Lng2: number) =>
-  CalculateDistance({ lat: Lat1, lon: Lng1 }, { lat: Lat2, lon: Lng2 });

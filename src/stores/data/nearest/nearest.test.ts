@@ -35,8 +35,7 @@ afterEach(() => {
 });
 
 test('the closest stores come nearest first, without those out of service', async () => {
-  const { ClosestStores } = await GetClosestStores({ Max: 3, Location: Warszawa });
-  expect(ClosestStores).toMatchObject([
+  expect(await GetClosestStores(Warszawa, 3)).toMatchObject([
     { StoreId: 1, Distance: 0 },
     { StoreId: 3, Distance: 111 },
     { StoreId: 2, Distance: 2224 },
