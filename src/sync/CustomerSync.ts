@@ -6,17 +6,17 @@ import { timed } from './queue/timed.ts';
 import type { CustomerDataSyncRec } from './rows/CustomerDataSyncRec.ts';
 
 /**
- * Writes the customer, the chosen store and the household's host as the back end holds them, but for newer choices. An
- * answer that is no longer as asked may not know of them, although the back end has heard of them since.
+ * Writes the customer, the chosen store and the household's host as the back end holds them. Choices that the answer
+ * may not know yet stay.
  */
-export const CustomerSync = (answer: CustomerDataSyncRec, isAsAsked = () => true) =>
-  timed('CustomerSync', () => writeCustomer(answer, isAsAsked));
+export const CustomerSync = (answer: CustomerDataSyncRec, isCurrent = () => true) =>
+  timed('CustomerSync', () => writeCustomer(answer, isCurrent));
 
-async function writeCustomer(answer: CustomerDataSyncRec, isAsAsked: () => boolean) {
+async function writeCustomer(answer: CustomerDataSyncRec, isCurrent: () => boolean) {
   const { CustomerData, LocalStore, HouseholdHostDetails } = answer;
   const StoreId = LocalStore.StoreId || CustomerData.StoreId;
-  if (isAsAsked()) await followLanguage(CustomerData);
-  // An answer that names nobody must not wipe the card.
+  if (isCurrent()) await followLanguage(CustomerData);
+  // An answer without a customer must not delete the card.
   if (CustomerData.ExternalCustomerId || CustomerData.CardNumber)
     await LocalCustomer_SetRecord(
       LocalCustomerStructRec({
@@ -27,7 +27,7 @@ async function writeCustomer(answer: CustomerDataSyncRec, isAsAsked: () => boole
       { ...LocalStore, StoreId },
       HouseholdHostDetails,
       // Where the set-up of payments has begun is known to this phone alone.
-      (row) => (isAsAsked() ? { BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row) } : row),
+      (row) => (isCurrent() ? { BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row) } : row),
     );
   const NeedLogout = CustomerData.ToLogout || CustomerData.PhoneNumberChnaged;
   return { NeedLogout, IsStoreSelected: await isStoreSelected() };

@@ -5,26 +5,26 @@ import { bringNews } from './bringNews.ts';
 import { queueIsEmpty } from './queue/syncQueue.ts';
 
 interface FetchingProps {
-  isLacking(): boolean;
+  isMissing(): boolean;
 }
 
 /** Brings everything that is due, and ends when it has come or failed. */
-export async function fetchWhatLacks(isLacking: () => boolean): Promise<void> {
+export async function fetchMissing(isMissing: () => boolean): Promise<void> {
   // It may be on its way: the start of the app asks for it too.
   await queueIsEmpty();
-  if (!isLacking()) return;
+  if (!isMissing()) return;
   await bringNews();
   await queueIsEmpty();
 }
 
-/** Stands where something lacks, and gets it as soon as the back end answers again. It draws nothing. */
-export function Fetching({ isLacking }: FetchingProps) {
+/** Fetches missing data again and again, as long as it is on the page. It draws nothing. */
+export function Fetching({ isMissing }: FetchingProps) {
   const [pause, setPause] = useState(0);
   useTimeout(() => {
     background('first fetch', async () => {
-      await fetchWhatLacks(isLacking);
-      // It grows: a back end that is down would not get up again under the questions of all phones.
-      if (isLacking()) setPause(1.5 * pause || 5_000);
+      await fetchMissing(isMissing);
+      // The pause grows: all phones together could overload a back end that is just recovering.
+      if (isMissing()) setPause(1.5 * pause || 5_000);
     });
   }, pause);
   return null;

@@ -4,7 +4,7 @@ import { onSync } from './queue/syncListeners.ts';
 interface Events {
   OnSyncStart?(SyncUnit: string): void;
   OnSyncComplete?(SyncUnit: string): void;
-  /** A screen without it shows nothing of a failure, and the runtime reports it. */
+  /** Without it the screen shows no failures, and the runtime reports them. */
   OnSyncError?(SyncUnit: string, ErrorMessage: string): void;
 }
 

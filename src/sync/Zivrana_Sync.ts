@@ -30,7 +30,7 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
 
   /** The columns of the customer's row that the shopper has changed, as long as the back end has not confirmed them. */
   UntoldColumns: ofCustomer(list(text<keyof LocalCustomerRec>())),
-  /** What earlier versions of the app have noted in place of it. */
+  /** Earlier versions of the app noted only this. */
   IsLanguageUntold: ofCustomer(boolean()),
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),

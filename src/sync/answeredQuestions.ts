@@ -4,10 +4,10 @@ import { LocalQorm } from '../phoneData/offers/LocalQorm.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
 import { resetValidity, validities } from './queue/validities.ts';
 
-// The back end's settings say what the customer is still to be asked. Whichever screen has brought the answer to the
-// back end ends the question here.
+// The settings say which questions the customer still has to answer. A screen that has sent an answer to the back end
+// ends the question here.
 
-/** Everything that is required is accepted. */
+/** The customer has accepted all required documents. */
 export async function noteAcceptedDocuments(): Promise<void> {
   resetValidity('SyncValidityCustomSettings');
   await SetLegalDocumentToApprove(false);
@@ -17,7 +17,7 @@ export async function noteAcceptedDocuments(): Promise<void> {
 export async function noteTobaccoAnswer(Consent: boolean): Promise<void> {
   Zivrana.Segmentation_Tabacco.value = false;
   if (Consent) return;
-  // No offer says that it is one of these. So their lists go, whatever becomes of the next ones.
+  // No offer says that it is about tobacco, so the whole lists go, even if no new ones come.
   validities.SyncValidityQorm.forget();
   validities.SyncValidityCarousel.forget();
   await Promise.all([LocalQorm.deleteAll(), LocalCarousel.deleteAll()]);

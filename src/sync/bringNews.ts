@@ -7,11 +7,11 @@ import { OfflineDataSycn_InitialOnReady } from './sequences.ts';
 let current: { user: number; end: Promise<void> } | undefined;
 
 /**
- * Brings a signed-in customer everything that is due, and ends when the home section has what it shows first.
- * Whoever asks while it runs gets the same run.
+ * Brings a signed-in customer everything that is due, and ends when the home section has what it shows first. Calls
+ * that come while it runs share that run.
  */
 export async function bringNews(): Promise<void> {
-  // The session that the phone remembers at once may be older than the true one.
+  // At first there is only the session that the phone remembers, which may be out of date.
   await sessionIsOpening();
   const user = signedInUser.peek();
   if (current?.user === user) return current.end;
@@ -22,7 +22,7 @@ export async function bringNews(): Promise<void> {
   return end;
 }
 
-/** The phone's database is empty: whoever is signed in gets everything again. */
+/** For an empty database. */
 export function askForEverything(): void {
   for (const validity of Object.values(validities)) validity.forget();
   later('bringNews', bringNews);

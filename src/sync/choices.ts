@@ -25,26 +25,26 @@ effect(() => {
 });
 
 /**
- * Goes around what the shopper has chosen when it is written to the customer's row: a store, a language, payments.
- * The back end hears of it at the next occasion, also after a failure or a restart. Until then, nothing that it says
- * takes the choice back.
+ * Marks columns that are written to the customer's row as the shopper's own choice: a store, a language, payments.
+ * The back end is told at the next occasion, also after a failure or a restart. Until then, none of its answers
+ * overwrites them.
  */
 export function chosen(columns: CustomerColumns): CustomerColumns {
   const names = Object.keys(columns) as (keyof LocalCustomerRec)[];
-  // Whoever has no account yet takes the choice along to it.
+  // A new account is created with the choice.
   if (isSignedIn()) noteUntold(names);
-  // Settings that are on their way know only the former choice.
+  // An answer that is on its way still has the former choice.
   resetValidity('SyncValidityCustomSettings');
   return columns;
 }
 
-/** The choices that the back end has still to hear, as the row holds them. A new row has none. */
+/** The chosen columns that the back end does not know yet. A new row has none. */
 export const untoldChoices = (customer: LocalCustomerRec): CustomerColumns =>
   customer.Id ? Object.fromEntries(UntoldColumns.peek().map((name) => [name, customer[name]])) : {};
 
 /**
- * The row as the back end gets it. What was not chosen here may have been chosen on another phone since, so it says
- * nothing: no store, no language, and no time at which payments were set up.
+ * The row as it is sent. The store, the language and the time of setting up payments stay empty unless they were
+ * chosen here: another phone may have changed them since.
  */
 export const rowToTell = (customer: LocalCustomerRec): LocalCustomerRec => ({
   ...customer,
@@ -56,15 +56,10 @@ export const rowToTell = (customer: LocalCustomerRec): LocalCustomerRec => ({
 
 /** Takes over the language that the customer has chosen on another phone. */
 export async function followLanguage({ ExternalCustomerId, Locale }: CustomerDataRec): Promise<void> {
-  // An answer that names nobody has a language too.
-  if (
-    !ExternalCustomerId ||
-    !Locale ||
-    isLanguageUntold() ||
-    languageOf(Locale) === languageOf(currentLocale.peek())
-  )
-    return;
-  // First of all: the first page speaks the language of the row.
+  // An answer without a customer names a language too.
+  const isNamed = ExternalCustomerId !== '' && Locale !== '';
+  if (!isNamed || isLanguageUntold() || languageOf(Locale) === languageOf(currentLocale.peek())) return;
+  // The row comes first: the first page takes its language from there.
   await SetDefaultLocale(Locale);
   // The shopper may have chosen one here meanwhile.
   if (isLanguageUntold()) return;
@@ -73,7 +68,7 @@ export async function followLanguage({ ExternalCustomerId, Locale }: CustomerDat
   TriggerOfflineDataSync('ChangeLanguage');
 }
 
-/** The language has a call of its own. All else goes along with the row. */
+/** The language is told by a call of its own, all other columns with the row. */
 const isLanguage = (name: keyof LocalCustomerRec) => name === 'Locale';
 
 export const isLanguageUntold = () => UntoldColumns.value.some(isLanguage);
@@ -88,7 +83,10 @@ export function confirmLanguage(): void {
 /** Calls without an answer that may still reach the back end. */
 let lateCalls = 0;
 
-/** A call that comes late would bring a former choice back: the row counts as untold until it is told after that call. */
+/**
+ * A call without an answer may reach the back end late, and bring a former choice back. So the row is told again
+ * after it.
+ */
 export async function tellAfter({ end }: LostAnswer): Promise<void> {
   lateCalls++;
   await end.catch(() => {});

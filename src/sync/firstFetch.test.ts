@@ -21,7 +21,7 @@ beforeEach(async () => {
   await signIn();
 });
 
-test('what the phone has never had is awaited until a try fails, and then missing until it comes', async () => {
+test('data that the phone never had are awaited until a try fails, then missing until they come', async () => {
   expect(offers()).toBe('awaited');
   switchCall(ServerDataSync_3_QORM, { status: 500 });
   await expect(OfflineDataSyncProc_3_QORM()).rejects.toThrow();
@@ -30,7 +30,7 @@ test('what the phone has never had is awaited until a try fails, and then missin
   await OfflineDataSyncProc_3_QORM();
   expect(offers()).toBeUndefined();
 
-  // From now on there is something to show, whatever becomes of the next try.
+  // From now on there is something to show, also when the next try fails.
   RefreshSyncValidityTobacco();
   switchCall(ServerDataSync_3_QORM, { status: 500 });
   await expect(OfflineDataSyncProc_3_QORM()).rejects.toThrow();
@@ -41,7 +41,7 @@ test('what the phone has never had is awaited until a try fails, and then missin
   expect(offers()).toBe('awaited');
 });
 
-test('what came on an earlier day does not tell what there is today, once it is no longer fresh', async () => {
+test('offers that came on an earlier day are fetched again once they are no longer fresh', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-11T12:00:00') });
   onTestFinished(() => void vi.useRealTimers());
   const today = () => {

@@ -8,11 +8,11 @@ import type { ValidityName } from './Zivrana_Sync.ts';
 /** On its way, or missing after a try. Undefined when there is nothing to wait for. */
 export type Fetch = 'awaited' | 'missing' | undefined;
 
-/** How data are doing that the phone has never had. Undefined also when their part of the app is switched off. */
+/** The state of data that the phone has never had. Undefined also when their part of the app is switched off. */
 export const firstFetch = (name: ValidityName, toggle?: FeatureToggle): Fetch =>
   validities[name].hasCome ? undefined : fetchOf(name, toggle);
 
-/** What brings each list of offers, and what switches it off. */
+/** The validity of each list of offers, and the toggle that switches it off. */
 const lists: Record<OfferTypePage, [ValidityName, FeatureToggle?]> = {
   J4y: ['SyncValidityJ4y'],
   Qorm: ['SyncValidityQorm'],
@@ -20,19 +20,18 @@ const lists: Record<OfferTypePage, [ValidityName, FeatureToggle?]> = {
   Carousel: ['SyncValidityCarousel', FeatureToggle.Carousels],
 };
 
-/** How a list of offers is doing in which the phone finds nothing: all that it has may be over, and others to come. */
+/** The state of a list of offers that is empty on the phone: its offers may be over, and new ones on their way. */
 export function offersFetch(list: OfferTypePage | ''): Fetch {
-  // An address may name any.
+  // The name may come from an address.
   if (!list || !Object.hasOwn(lists, list)) return undefined;
   const [name, toggle] = lists[list];
   if (validities[name].holdsToday) return undefined;
-  // As long as the settings are missing, nobody knows what is switched off.
+  // Only the settings tell what is switched off.
   return fetchOf(name, toggle) ?? firstFetch('SyncValidityCustomSettings');
 }
 
 function fetchOf(name: ValidityName, toggle: FeatureToggle | undefined): Fetch {
   if (toggle) {
-    // The settings say what is switched on.
     if (firstFetch('SyncValidityCustomSettings') === 'awaited') return 'awaited';
     if (!GetLocalFeatureToggleValue(toggle)) return undefined;
   }

@@ -1,6 +1,6 @@
 import { noDateTime } from '../runtime/values/dateTime.ts';
 import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
-/** After a sign-in the settings bring the customer's store: nobody is to choose another one before they are there. */
+/** After a sign-in the customer's store comes with the settings. Until then no screen asks for one. */
 export const isStoreToCome = (StoreId = 0): boolean =>
   !StoreId && Zivrana_Sync.LastSyncDateTimeCustomSettings.value === noDateTime;

@@ -8,12 +8,12 @@ const t = texts({
 
 let logOut: () => Promise<void> = () => Promise.reject(new Error('nobody logs out yet'));
 
-/** Leaving the phone is more than the synchronisation knows of, so it is handed in when the app starts. */
+/** The shell hands in how to log out when the app starts: it knows more than the synchronisation. */
 export function handleLogOut(own: () => Promise<void>): void {
   logOut = own;
 }
 
-/** The back end wants the customer to leave this phone. */
+/** Logs the customer out because the back end asks for it. */
 export async function logOutOnDemand(): Promise<void> {
   await logOut();
   showNews(t.loggedOut);

@@ -1,7 +1,7 @@
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { report } from '../runtime/work/failures.ts';
 
-/** Every step has its turn, whatever became of the ones before it. The first failure goes to the caller. */
+/** Runs every step, also after one has failed. The first failure goes to the caller. */
 export async function oneAfterAnother(...steps: (() => Promise<unknown>)[]): Promise<void> {
   const failures: unknown[] = [];
   // The answer to the step before may have signed the customer out.

@@ -1,7 +1,7 @@
 import { isOnline } from '../platform/network.ts';
 import { CommunicationException } from '../runtime/work/exceptions.ts';
 
-/** Whoever asks for news hears at once that there is no connection for it. */
+/** Fails at once without a connection, so that the shopper does not wait in vain. */
 export function requireConnection(): void {
   if (!isOnline.peek()) throw new CommunicationException('no connection');
 }

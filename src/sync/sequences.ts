@@ -45,7 +45,7 @@ const notQueuedAtStart: readonly MainSyncUnit[] = [
   'CustomerData',
 ];
 
-/** The rest of the first synchronisation, for which nobody waits. */
+/** The rest of the first synchronisation, in the background. */
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
   if (!isSignedIn()) return;
   if (isRowUntold()) queue('CustomerData');
@@ -57,7 +57,7 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
     await OfflineDataSycn_InitialOnReady_SyncPart();
   } catch (failure) {
     if (hasLeft(failure)) throw failure;
-    // The home section waits for them: their other try comes before all the rest. It tells when that fails too.
+    // The home section waits for these, so they are tried again before the rest.
     queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
   } finally {
     // Also after a failure: what is queued here does not depend on what has failed.
@@ -68,7 +68,7 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
 /** Runs every unit, and ends with the last one. A failure of one is reported, and does not stop the others. */
 export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise<void> {
   if (!isSignedIn()) return;
-  // Whoever pulls wants to see news, not that the old ones are still valid.
+  // A shopper who pulls wants new data, even if the old ones are still valid.
   if (isPullDown) resetEveryValidity();
   const { ChangeLanguage, CustomerData, ...others } = MainSyncUnit;
   const units = [CustomerData, ...Object.values(others)].map(synchronized);

@@ -10,7 +10,7 @@ import { makeUpForMissedUnits, startSyncQueue, TriggerOfflineDataSync } from './
 import { OfflineDataSycn_InitialOnReady_AsyncPart } from './sequences.ts';
 import { OfflineDataSync_PhoneCountry } from './units/OfflineDataSync_PhoneCountry.ts';
 
-/** When the queue makes up for what it has missed, and whether it tries again what has failed. */
+/** When the queue runs missed units again, and whether it repeats a failed one by itself. */
 export const OfflineDataSync_Configuration = () => ({
   SyncOnOnline: true,
   SyncOnLogin: true,
@@ -31,15 +31,15 @@ export function startSynchronisation(): void {
   if (SyncOnOnline) onComingOnline(catchUp);
 }
 
-/** What a push message has just announced is in the inbox when the shopper looks. */
+/** A push message announces one in the inbox, which is fetched at once. */
 async function listenForMessages(): Promise<void> {
   (await pushMessaging())?.listen(() => TriggerOfflineDataSync('InApp'));
 }
 
-/** Validity keeps this cheap for whoever loses the connection all the time. */
+/** Phones lose their connection often: a unit whose data are still valid asks nothing. */
 async function catchUp(): Promise<void> {
   makeUpForMissedUnits();
-  // Somebody who is about to sign in needs the countries.
+  // The sign-in needs the phone countries.
   if (!isSignedIn()) return OfflineDataSync_PhoneCountry();
   TriggerOfflineDataSync('CustomerSettings');
   TriggerOfflineDataSync('J4Y');

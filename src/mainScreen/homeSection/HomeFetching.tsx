@@ -6,7 +6,7 @@ import { firstFetch, offersFetch } from '../../sync/firstFetch.ts';
 import { takeBackEveryComplaint } from './complaints.ts';
 
 /** Whether the phone lacks anything that the home section shows. */
-const isLacking = () =>
+const isMissing = () =>
   [
     firstFetch('SyncValidityCustomSettings'),
     ...Object.values(OfferTypePage).map(offersFetch),
@@ -15,9 +15,9 @@ const isLacking = () =>
 
 /** Whoever lacks something gets it when the back end answers again, and hears no more complaints then. */
 export function HomeFetching() {
-  const lacks = isLacking();
+  const hasGaps = isMissing();
   useEffect(() => {
-    if (!lacks) takeBackEveryComplaint();
-  }, [lacks]);
-  return lacks ? <Fetching isLacking={isLacking} /> : null;
+    if (!hasGaps) takeBackEveryComplaint();
+  }, [hasGaps]);
+  return hasGaps ? <Fetching isMissing={isMissing} /> : null;
 }

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { Fetching, fetchWhatLacks } from '../../sync/Fetching.tsx';
+import { Fetching, fetchMissing } from '../../sync/Fetching.tsx';
 import { type Fetch, offersFetch } from '../../sync/firstFetch.ts';
 import { requireConnection } from '../../sync/requireConnection.ts';
 import { MissingOffers } from './MissingOffers.tsx';
@@ -19,14 +19,14 @@ interface AbsentProps {
 /** Stands where the phone has nothing to show: it is on its way, or did not come, or there is none. */
 export function Absent({ list, fetch, placeholder, children }: AbsentProps) {
   if (!fetch) return <>{children}</>;
-  const isLacking = () => Boolean(offersFetch(list));
+  const isMissing = () => Boolean(offersFetch(list));
   const TryAgain = async () => {
     requireConnection();
-    await fetchWhatLacks(isLacking);
+    await fetchMissing(isMissing);
   };
   return (
     <>
-      <Fetching isLacking={isLacking} />
+      <Fetching isMissing={isMissing} />
       {fetch === 'awaited' ? placeholder : <MissingOffers TryAgain={TryAgain} />}
     </>
   );

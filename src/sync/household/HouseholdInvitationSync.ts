@@ -5,7 +5,7 @@ import {
   LocalHouseholdInvitationRec,
 } from '../../phoneData/content/LocalHouseholdInvitation.ts';
 
-/** Keeps the invitation. Any row shows one on the home screen, so an empty answer leaves none. */
+/** Stores the invitation. An empty one clears the table, since the home screen shows any row. */
 export const HouseholdInvitationSync = (Invitation: HouseholdInvitationRec) =>
   Invitation.HouseholdMemberId
     ? LocalHouseholdInvitation_Set(LocalHouseholdInvitationRec(Invitation))

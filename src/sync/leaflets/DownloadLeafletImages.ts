@@ -9,11 +9,11 @@ import { CheckForRetryOrError, type MissingPicture, missingPictures } from './mi
 /** How many pictures load at the same time. */
 const lanes = 4;
 
-/** Brings a leaflet's pictures onto the phone, and enters in its row how far that has come. */
+/** Brings a leaflet's pictures onto the phone, and notes in its row whether they are complete. */
 export async function DownloadLeafletImages(LocalLeafletId: number): Promise<void> {
   let missing = await missingPictures(LocalLeafletId);
   let before = Number.POSITIVE_INFINITY;
-  // What has failed is tried again as long as others come through, and at the next synchronisation.
+  // Failed pictures are tried again as long as others succeed, and at the next synchronisation.
   while (missing.length > 0 && missing.length < before && isOnline.peek()) {
     before = missing.length;
     await downloadAll(missing);

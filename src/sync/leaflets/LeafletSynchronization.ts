@@ -32,7 +32,7 @@ const OfflineDataSync_Leaflet = syncUnit({
   },
 });
 
-/** Brings the leaflets. Their pictures come when nothing else does: there are many, and nobody waits for them. */
+/** Brings the leaflets. Their many pictures follow when the queue is empty. */
 export async function LeafletSynchronization(): Promise<void> {
   await OfflineDataSync_Leaflet();
   background('leaflet pictures', () => queueIsEmpty().then(downloadMissingPictures));

@@ -6,7 +6,7 @@ import { turns } from '../../runtime/work/turns.ts';
 
 const inTurn = turns();
 
-/** Brings the stored leaflets to these. One that has not changed keeps its pages and their pictures. */
+/** Replaces the stored leaflets by these. One that has not changed keeps its pages and their pictures. */
 export const SaveLeaflets = (LeafleatList: readonly LeafleatStructRec[]): Promise<void> =>
   inTurn(() => bringLeafletsTo(LeafleatList));
 
@@ -27,6 +27,6 @@ async function addLeaflet({ Leafleat, Pictures }: LeafleatStructRec): Promise<vo
   await LocalLeafletGallery.createOrUpdateAll(
     Pictures.map(({ Index, MainUrl, ThumbUrl }) => ({ LocalLeafletId, Index, MainUrl, ThumbUrl })),
   );
-  // Last of all: a leaflet that was cut off before its pages looks old, and comes anew.
+  // After the pages: a leaflet that was cut off before them counts as old, and is stored anew.
   await LocalLeaflet.change({ LastChange: Leafleat.LastChange }, LocalLeaflet.column.Id.is(LocalLeafletId));
 }

@@ -102,7 +102,7 @@ test('a picture that never comes is given up; one that waits for a connection is
   expect(picture.mock.calls.filter(([address]) => address === 'https://small/3')).toHaveLength(10);
 });
 
-test('a picture that the phone has thrown away is shown from afar, and comes again', async () => {
+test('a picture that the phone has thrown away is shown from its address, and downloaded again', async () => {
   await SaveLeaflets([leaflet(1, '2027-01-01')]);
   await downloadMissingPictures();
   const [lost] = await LocalLeafletGallery.rows();

@@ -4,7 +4,7 @@ import { resetValidity, validities } from './validities.ts';
 
 export const RefreshSynValidityChangeStore = () =>
   resetValidity('SyncValidityQorm', 'SyncValidityCustomSettings');
-/** What is there in the former language stays until it comes anew, as soon as the back end answers. */
+/** The data in the former language stay until the new ones come. */
 export function RefreshSyncValidityLanguage(): void {
   validities.SyncValidity_Loyality.outdate();
   validities.SyncValidityCarousel.outdate();

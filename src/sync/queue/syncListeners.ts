@@ -10,13 +10,13 @@ interface SyncListener {
 
 const listeners = new Set<SyncListener>();
 
-/** Hears of every unit that runs, whoever has queued it; the answer ends it. */
+/** Hears of every unit that runs, until the function is called that it gives back. */
 export function onSync(listener: SyncListener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
-/** A failure is reported by the screen that shows it; by the runtime when none does. */
+/** A screen that shows a failure reports it too. When none does, it is reported here. */
 export function tellFailure(SyncUnit: string, failure: unknown): void {
   const isShown = !hasLeft(failure) && [...listeners].some(({ OnSyncError }) => OnSyncError);
   if (!isShown) report(failure, `synchronisation of ${SyncUnit}`);

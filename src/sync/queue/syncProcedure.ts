@@ -5,16 +5,16 @@ import { signedInUser } from '../../runtime/calls/session.ts';
 import { hasLeft, UserException } from '../../runtime/work/exceptions.ts';
 
 interface SyncProcedure<Input> {
-  /** Up while it runs: it is not started a second time. */
+  /** True while it runs, so that it does not start a second time. */
   semaphore?: Signal<boolean>;
-  /** What the screens show as being fetched. It goes down at the end, also after a failure. */
+  /** True while it runs, for the screens that show it. */
   inProgress?: Signal<boolean>;
   /** Runs only while this part of the app is switched on. */
   toggle?: FeatureToggle;
   run(input: Input): Promise<unknown>;
 }
 
-/** What the queue and the sequences start. Its failure carries the text for whoever shows it. */
+/** A unit as the queue and the sequences run it. When it fails, the exception has the text that a screen shows. */
 export function syncProcedure<Input = void>({
   semaphore = signal(false),
   inProgress = signal(false),
@@ -24,7 +24,7 @@ export function syncProcedure<Input = void>({
   let runsFor = 0;
   return async (input) => {
     const customer = signedInUser.peek();
-    // A run for somebody who has left may wait for its answer yet: it must not hold up the next customer.
+    // The run of a former customer may still wait for its answer, which must not hold up the next one.
     if (semaphore.peek() && runsFor === customer) return;
     runsFor = customer;
     semaphore.value = true;

@@ -15,7 +15,7 @@ const ran: string[] = [];
 const unnoticed = vi.fn();
 const failures: Record<string, Error> = { broken: new Error('no room'), left: new OvertakenAnswer() };
 
-/** Whatever a unit is called, the queue treats it alike. */
+/** The queue runs units of any name. */
 const queue = TriggerOfflineDataSync as (unit: string) => void;
 
 const trigger = (...units: string[]) => {
@@ -42,7 +42,7 @@ test('runs what waits one after another, and no name twice', async () => {
   expect(ran.at(-1)).toBe('first');
 });
 
-test('everybody hears of everything, until they stop listening', async () => {
+test('listeners hear of every unit, until they stop listening', async () => {
   const heard: string[] = [];
   const listeners = ['one', 'two'].map((name) =>
     onSync({
@@ -78,7 +78,7 @@ test('a failure that no screen shows is reported once', async () => {
   expect(unnoticed).toHaveBeenCalledExactlyOnceWith(failures.broken, 'synchronisation of broken');
 });
 
-test('what ran without a connection runs again when there is one', async () => {
+test('a unit that ran without a connection runs again when there is one', async () => {
   isOnline.value = false;
   await trigger('first');
   isOnline.value = true;
@@ -88,7 +88,7 @@ test('what ran without a connection runs again when there is one', async () => {
   expect(ran).toEqual(['first', 'first']);
 });
 
-test('what has failed runs again by itself, when it is to', async () => {
+test('a failed unit runs again by itself, if the queue was started so', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   startSyncQueue(async (unit) => {
     ran.push(unit);

@@ -6,7 +6,7 @@ import { tell, tellFailure } from './syncListeners.ts';
 import { rowsAreWritten } from './writing.ts';
 
 const waiting = new Map<MainSyncUnit, PromiseWithResolvers<void>>();
-/** Have failed, or found no connection or no customer, so they have brought nothing yet. */
+/** Units that have brought nothing: they failed, or ran without a connection or a customer. */
 const missed = new Set<MainSyncUnit>();
 
 type RunUnit = (SyncUnit: MainSyncUnit) => Promise<void>;
@@ -15,8 +15,8 @@ let retryAfter = 0;
 let working: Promise<void> | undefined;
 
 /**
- * Says how a unit is run, and after how many seconds one that has failed runs again by itself; 0 is never. What was
- * queued before begins now.
+ * Starts the queue, with the units that are waiting already. A failed unit runs again by itself after so many
+ * seconds; with 0 it does not.
  */
 export function startSyncQueue(runUnit: RunUnit, RetryIntervalInSeconds = 0): void {
   run = runUnit;
@@ -29,7 +29,7 @@ export function TriggerOfflineDataSync(SyncUnit: MainSyncUnit): void {
   void synchronized(SyncUnit);
 }
 
-/** Queues a unit, unless it is waiting already, and ends when it has run, whatever came of it. */
+/** Queues a unit, unless it is waiting already, and ends when it has run, also when it has failed. */
 export function synchronized(SyncUnit: MainSyncUnit): Promise<void> {
   const ended = waiting.get(SyncUnit) ?? Promise.withResolvers<void>();
   waiting.set(SyncUnit, ended);
@@ -37,7 +37,7 @@ export function synchronized(SyncUnit: MainSyncUnit): Promise<void> {
   return ended.promise;
 }
 
-/** Queues what has failed, or has run while there was no connection or nobody signed in. */
+/** Queues the units again that have brought nothing. */
 export function makeUpForMissedUnits(): void {
   const units = [...missed];
   missed.clear();
@@ -61,15 +61,15 @@ function workOff(): void {
   if (!run) return;
   working ??= runWaiting(run).finally(() => {
     working = undefined;
-    // Whoever waited for the last unit may have queued another one.
+    // A unit may have been queued just after the last one ended.
     if (waiting.size) workOff();
   });
 }
 
 async function runWaiting(run: RunUnit): Promise<void> {
-  // Whoever queues several units queues all of them before the first one starts.
+  // A caller that queues several units queues all of them before the first one starts.
   await undefined;
-  // Names that come meanwhile join the end of the round.
+  // Units that are queued meanwhile join the end of the round.
   for (const [SyncUnit, ended] of waiting) {
     waiting.delete(SyncUnit);
     await runUnit(SyncUnit, run);

@@ -65,7 +65,7 @@ describe('a unit', () => {
     expect(await stored()).toEqual(['cheese']);
   });
 
-  test('runs once at a time, and does nothing for nobody or without a connection', async () => {
+  test('runs once at a time, and not without a customer or a connection', async () => {
     await Promise.all([OfflineDataSyncProc_3_QORM(), OfflineDataSyncProc_3_QORM()]);
     expect(asked()).toBe(1);
     RefreshSyncValidityTobacco();
@@ -87,7 +87,7 @@ describe('a unit', () => {
     expect(asked()).toBe(2);
   });
 
-  test('takes what makes sense of an answer', async () => {
+  test('an answer without a list changes nothing, and a new kind of offer is stored', async () => {
     await OfflineDataSyncProc_3_QORM();
     RefreshSyncValidityTobacco();
     deliver(ServerDataSync_3_QORM, {});

@@ -8,10 +8,7 @@ import { timed } from './timed.ts';
 import { validities } from './validities.ts';
 import { writing } from './writing.ts';
 
-/**
- * For a list's `CacheRefresh`, the moment from which on it is wanted: the phone takes it whole, since changes alone
- * would not say which rows have gone.
- */
+/** As `…CacheRefresh` it asks for a whole list: changes alone would not tell which rows are gone. */
 export const everything = noDateTime;
 
 /** How many of the phone's rows one call takes along at most. The others go with the next one. */
@@ -23,20 +20,20 @@ interface SyncUnit<Answer extends object, Result, Input> {
   timedAs?: string;
   /** Which of the answer's outputs says for how many seconds it counts. Without one the unit always asks. */
   validity?: keyof Answer & ValidityName;
-  /** Asks whatever the validity says. */
+  /** Asks although the data are still valid. */
   isForced?: () => boolean;
   /** Never valid while it is empty. */
   // biome-ignore lint/suspicious/noExplicitAny: any table will do.
   table?: Table<any>;
-  /** Runs when nobody is signed in too. */
+  /** Also runs without a signed-in customer. */
   isForEverybody?: boolean;
   /** Undefined when there is nothing to ask for. */
   ask(input: Input): Promise<Answer | undefined>;
   /**
-   * Never waits for the back end or the shopper: a logout waits for it. The shopper may choose something meanwhile: then
-   * the answer is no longer as asked, and another one comes.
+   * Must not wait for the back end or the shopper, since a logout waits for it. `isCurrent` turns false when the
+   * shopper has chosen something meanwhile that the answer does not know: then the unit asks again.
    */
-  write(answer: Answer, isAsAsked: () => boolean): Promise<Result>;
+  write(answer: Answer, isCurrent: () => boolean): Promise<Result>;
 }
 
 /** Gives what `write` makes of the answer; undefined when there was nothing to ask, or no connection. */
@@ -46,21 +43,21 @@ export function syncUnit<Answer extends object, Result = void, Input = void>(
   return async function run(input): Promise<Result | undefined> {
     const validity = unit.validity && validities[unit.validity];
     const resets = validity?.resets;
-    const isAsAsked = () => validity?.resets === resets;
+    const isCurrent = () => validity?.resets === resets;
     const asker = signedInUser.peek();
-    const result = await runOnce(unit, input, isAsAsked).catch((failure) => {
+    const result = await runOnce(unit, input, isCurrent).catch((failure) => {
       validity?.fail(asker);
       throw failure;
     });
     // Meanwhile the language, the store or a consent has changed: the answer belongs to the former one.
-    return isAsAsked() ? result : run(input);
+    return isCurrent() ? result : run(input);
   };
 }
 
 async function runOnce<Answer extends object, Result, Input>(
   unit: SyncUnit<Answer, Result, Input>,
   input: Input,
-  isAsAsked: () => boolean,
+  isCurrent: () => boolean,
 ): Promise<Result | undefined> {
   const asker = signedInUser.peek();
   const stopForAnother = () => {
@@ -71,11 +68,11 @@ async function runOnce<Answer extends object, Result, Input>(
     stopForAnother();
     const answer = await unit.ask(input);
     stopForAnother();
-    if (!answer || !isAsAsked()) return undefined;
+    if (!answer || !isCurrent()) return undefined;
     return writing(async () => {
-      const result = await unit.write(answer, isAsAsked);
-      // Last of all: a unit that was cut off has to run again.
-      if (unit.validity && isAsAsked()) validities[unit.validity].renew(answer[unit.validity] as number);
+      const result = await unit.write(answer, isCurrent);
+      // After the rows: a unit that was cut off has to run again.
+      if (unit.validity && isCurrent()) validities[unit.validity].renew(answer[unit.validity] as number);
       return result;
     });
   });

@@ -8,9 +8,9 @@ import { byName, lastRuns, type ValidityName, validityNames, Zivrana_Sync } from
 class Validity {
   readonly #lastRun: Signal<string>;
   readonly #seconds: Signal<number>;
-  /** How often the unit was told to ask again, whatever its validity. */
+  /** How often `reset` was called. An answer that was asked for before is out of date. */
   resets = 0;
-  /** Whose last try has failed. */
+  /** The customer whose last try has failed. */
   readonly #failedFor = signal(0);
 
   constructor(lastRun: Signal<string>, seconds: Signal<number>) {
@@ -22,12 +22,12 @@ class Validity {
     return !isWithin(this.#seconds.peek(), this.#lastRun.peek());
   }
 
-  /** The phone has had it once. */
+  /** It was fetched at least once. */
   get hasCome(): boolean {
     return this.#lastRun.value !== noDateTime;
   }
 
-  /** It tells what there is today. Offers go by days: those of an earlier day may all be over. */
+  /** It was fetched today, or is still fresh. The offers of an earlier day may all be over. */
   get holdsToday(): boolean {
     return this.#lastRun.value >= currentDay.value || !this.hasEnded;
   }
@@ -46,19 +46,19 @@ class Validity {
     this.#failedFor.value = user;
   }
 
-  /** It has to come again. What the phone has of it stays meanwhile. */
+  /** The unit asks again at its next run. Its rows stay until then. */
   reset(): void {
     this.resets++;
     this.#seconds.value = 0;
   }
 
-  /** It tells no more of today than what came yesterday. */
+  /** Like `reset`, and the rows count as those of yesterday. */
   outdate(): void {
     this.reset();
     if (this.hasCome) this.#lastRun.value = addSeconds(this.#lastRun.peek(), -24 * 3600);
   }
 
-  /** The phone has nothing of it any more. */
+  /** Like `reset`, and the rows count as never fetched. */
   forget(): void {
     this.reset();
     this.#lastRun.value = noDateTime;

@@ -23,7 +23,7 @@ export const CustomerDataRec = record('CustomerDataRec', {
   IsShowTabacco: boolean(),
   IsSynchronized: boolean(),
   KxCardType: text(),
-  /** The number is the name to sign in with: the phone signs the customer out. */
+  /** Customers sign in with their number, so the phone signs them out. */
   PhoneNumberChnaged: boolean(),
   UpdatedOn: dateTime(),
   StoreId: integer(),
@@ -32,7 +32,9 @@ export const CustomerDataRec = record('CustomerDataRec', {
 });
 export type CustomerDataRec = RecordOf<typeof CustomerDataRec>;
 
-/** The customer with the chosen store and the household's host. Without a card and an id it says nothing. */
+/**
+ * The customer with the chosen store and the household's host. Without a card and an id there is no customer in it.
+ */
 export const CustomerDataSyncRec = record('CustomerDataSyncRec', {
   CustomerData: CustomerDataRec,
   LocalStore: LocalStoreStructRec,

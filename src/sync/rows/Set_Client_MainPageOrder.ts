@@ -1,7 +1,7 @@
 import type { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 
-/** The same list gives the same text: texts are compared. */
+/** Two orders are compared as texts. */
 export const mainPageOrderText = (order: readonly MainPageOrderStrRec[]) =>
   JSON.stringify(
     order.map(({ MainPageOederTypeId, CarouselId, Order }) => ({ MainPageOederTypeId, CarouselId, Order })),

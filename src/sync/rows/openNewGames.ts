@@ -5,7 +5,7 @@ import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 const { GamesCycleId } = Zivrana_Sync;
 const { Kipplets1Shake, Kipplets2Shake } = Zivrana;
 
-/** Each cycle of personal offers has shake games of its own. Else a customer could play only once for ever. */
+/** Lets the customer play the shake games again when a new cycle of personal offers begins. */
 export function openNewGames(J4y: readonly LocalJ4yRec[]): void {
   const CycleId = J4y.find(({ IsKipplets }) => IsKipplets)?.CycleId;
   if (CycleId === undefined || CycleId === GamesCycleId.peek()) return;

@@ -10,14 +10,14 @@ import {
 import { joinSql, sql } from '../../runtime/database/sql.ts';
 import { mostSentRows } from '../queue/syncUnit.ts';
 
-/** What was read on this phone, as far as the back end does not know of it. */
+/** The messages that were read on this phone, and of which the back end does not know that. */
 export async function readReceipts(): Promise<Notification_Sync_CallbackRec[]> {
   const where = { IsRead: true, IsSyncedToServer: false };
   const rows = await LocalNotification.rows({ where, limit: mostSentRows });
   return rows.map((row) => Notification_Sync_CallbackRec(row));
 }
 
-/** The back end has taken the receipts, and has sent its notifications. */
+/** Notes that the back end has these receipts, and stores the notifications that it has sent. */
 export async function saveNotifications(
   receipts: readonly Notification_Sync_CallbackRec[],
   notifications: readonly Notification_SyncRec[],

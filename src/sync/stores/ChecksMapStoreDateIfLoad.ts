@@ -4,7 +4,7 @@ import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 import { ImportStoresFromFile } from './ImportStoresFromFile.ts';
 
-/** Sees to it that the phone knows the stores, also before anybody has signed in. */
+/** Fetches the stores when the phone has none, also before the sign-in. */
 export async function ChecksMapStoreDateIfLoad(): Promise<void> {
   if (await hasActiveStore()) return;
   Zivrana_Sync.LastSyncStore.value = noDateTime;

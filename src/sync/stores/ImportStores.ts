@@ -18,7 +18,7 @@ export async function ImportStores(Stores: readonly MobileSyncStoreStructRec[]):
   if (!Stores.length) return;
   const known = new Set((await LocalMapsStore2.rows({ limit: -1 })).map(({ StoreId }) => StoreId));
   const added = Stores.filter(({ StoreId }) => !known.has(StoreId));
-  // They come without today's hours. Those that the phone has stay.
+  // These come without opening hours, so those on the phone stay.
   await LocalMapsStore2.changeEach(Stores);
   await AddMapStores(added.map((store) => LocalMapsStore2Rec(store)));
   if (added.length) OpeningHoursAskedOn.value = noDate;

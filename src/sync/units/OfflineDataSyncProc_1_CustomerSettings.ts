@@ -63,13 +63,13 @@ const OfflineDataSync_1_CustomerSettings = syncUnit({
     const settings = await ServerDataSync_1_CustomerSettings({ Notifications_CallbackList, DeviceId });
     return { ...settings, Notifications_CallbackList };
   },
-  async write(settings, isAsAsked) {
-    // First of all: the shopper may choose another language while the rest is being written.
+  async write(settings, isCurrent) {
+    // Before the rest: the shopper may choose another language while that is written.
     await followLanguage(settings.ResultCustomerData.CustomerData);
     await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
     await HouseholdInvitationSync(settings.Invitation);
-    // After a sign-in the back end may know of one.
-    if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData, isAsAsked);
+    // After a sign-in the phone has no store yet, but the back end may know one.
+    if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData, isCurrent);
     if (!settings.NeedLogout) await applySettings(settings);
     return settings;
   },

@@ -28,13 +28,13 @@ const OfflineDataSync_3_QORM = syncUnit({
   },
 });
 
-/** The offers that may interest the customer, and beside them the leaflets, which no unit of their own brings. */
+/** The offers that may interest the customer, and the leaflets, which have no unit of their own in the queue. */
 export const OfflineDataSyncProc_3_QORM = syncProcedure({
   semaphore: Zivrana.IsSemaphoreQORM,
   inProgress: Zivrana.IsSynchronizeQORM,
   async run() {
     const leaflets = tolerate('leaflets', LeafletSynchronization);
-    // Also after a failure it is still at work as long as the leaflets are.
+    // Screens show it as running until the leaflets have come too, also after a failure.
     await OfflineDataSync_3_QORM().finally(() => leaflets);
   },
 });

@@ -30,10 +30,10 @@ const aDay = 24 * 3600;
 
 const OfflineDataSync_4_Stores = syncUnit({
   async ask() {
-    // The phone's clock and time zone are not the back end's: a day too much costs a few rows.
+    // A day earlier, since the phone's clock and time zone may differ from the back end's.
     const nextLastSync = addSeconds(now(), -aDay);
     const last = Zivrana_Sync.LastSyncStore.peek();
-    // One that lies ahead comes from a clock that was wrong: nobody knows what has changed since the true one.
+    // A date in the future comes from a clock that was wrong: then all stores are asked for.
     const isKnown = last <= nextLastSync && (await hasActiveStore());
     const LastSyncStore = isKnown ? last : noDateTime;
     return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };

@@ -40,7 +40,7 @@ const OfflineDataSync_5_CustomerEvents = syncUnit({
   },
 });
 
-/** Sends what the shopper did, oldest first. An event goes only when the back end has taken it. */
+/** Sends what the shopper did, oldest first. An event is deleted only after the back end has taken it. */
 export const OfflineDataSyncProc_5_CustomerEvents = syncProcedure({
   semaphore: Zivrana.IsSemaphoreCustomerEvents,
   run: OfflineDataSync_5_CustomerEvents,

@@ -35,7 +35,7 @@ const OfflineDataSync_7_Carousel = syncUnit({
       LanguageId: Zivrana.LanguageId.peek(),
     }),
   async write({ Carousel, CarouselHeader, ...order }) {
-    // First of all: a picture that comes after its offers is pushed out of sight by them.
+    // The headers come first: their pictures stand before the offers, which would push later ones out of sight.
     if (CarouselHeader) await LocalCarouselHeader.replaceAll(CarouselHeader);
     if (Carousel) await LocalCarousel.replaceAll(Carousel);
     Set_Client_MainPageOrder(order.MainPageOrder);

@@ -35,7 +35,7 @@ export const OfflineDataSyncProc_InApp = syncProcedure({
   run: OfflineDataSync_InApp,
 });
 
-/** Comes before the notifications go: else they would count as unread for whoever signs in again. */
+/** Before a logout deletes the notifications: else they would be unread after the next sign-in. */
 export async function tellWhatWasRead(): Promise<void> {
   if ((await readReceipts()).length) await OfflineDataSyncProc_InApp();
 }

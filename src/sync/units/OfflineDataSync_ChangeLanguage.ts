@@ -11,7 +11,7 @@ import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
 
-/** What follows the customer's language, as `Locale` of the customer's row names it. */
+/** Brings stored texts in the language that `Locale` of the customer's row names. */
 export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {
   version: 'R79XeTViRRMb14hwnzCnzA',
   inputs: { CustomerData: LocalCustomerRec },
@@ -25,7 +25,7 @@ const inLanguage = ['J4Y', 'QORM', 'Loyality', 'Carousel', 'InApp'] as const;
 
 export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
-    // Who has chosen it may have closed the app before the row was written.
+    // The app may have been closed before the chosen language was written to the row.
     if (isLanguageUntold()) await SetDefaultLocale(currentLocale.peek());
     const customer = (await GetLocalCustomer()) ?? LocalCustomerRec();
     const CustomerData = rowToTell(customer);
@@ -35,7 +35,7 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
     // Another one may have been chosen meanwhile.
     if (isLanguageUntold() && (await GetLocalCustomer())?.Locale === told) {
       confirmLanguage();
-      // All that the back end sends in it changes together, whoever has told it.
+      // Everything that comes in the customer's language is fetched again.
       for (const unit of inLanguage) TriggerOfflineDataSync(unit);
     }
     if (SearchCategoryList) await LocalSearchCategory.replaceAll(SearchCategoryList);
@@ -44,8 +44,8 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
 });
 
 /**
- * Comes before every question whose answer is in the language that the back end knows: it hears of a new one
- * first. What asks inside a computation asks again when the back end has heard of it.
+ * Units whose answers depend on the language call this first, so that the back end knows a new one before it answers.
+ * A computation that has called it runs again once the back end knows.
  */
 export async function tellLanguage(): Promise<void> {
   if (isLanguageUntold()) await forNow(OfflineDataSync_ChangeLanguage);

@@ -7,7 +7,7 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, list, optional, text } from '../../runtime/values/fields.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 
-/** What the app needs before anybody has signed in: it is answered for nobody too. */
+/** What the app needs before the sign-in. The back end answers it without a session. */
 export const ServerDataSync_PhoneCountry = serverCall('Zivrana_Sync/ActionServerDataSync_PhoneCountry', {
   version: 'VnLM79AD8jDxwvCu1sX1EA',
   outputs: {
@@ -17,12 +17,12 @@ export const ServerDataSync_PhoneCountry = serverCall('Zivrana_Sync/ActionServer
     CollectOnboardingActivity: boolean(true),
     SourceCodeVersion: text(),
     FeatureToggleJSON: text(),
-    /** What a scanned code must look like. */
+    /** A regular expression for the codes that the scanner takes. */
     RegexForBarcode: text(),
   },
 });
 
-/** Without a connection everything stays as it was delivered last. */
+/** Without a connection, the last answer still holds. */
 export const OfflineDataSync_PhoneCountry = syncUnit({
   isForEverybody: true,
   ask: () => ServerDataSync_PhoneCountry(),
