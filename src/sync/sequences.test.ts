@@ -255,6 +255,7 @@ test('a store that reaches the back end late does not overrule the one that was 
   arrive();
   await vi.waitFor(() => expect(journal(ServerDataSync_CustomerData)).toHaveLength(3));
   await vi.waitFor(() => expect(storeOfAnna()).toBe(latest));
+  await queueIsEmpty();
 });
 
 test('what was chosen while the back end failed is never taken back, and told at the next start', async () => {
