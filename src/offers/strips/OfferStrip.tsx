@@ -1,7 +1,9 @@
+import { useSignalEffect } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useId, useLayoutEffect, useRef } from 'preact/hooks';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { keepScroll } from '../../runtime/navigation/keepScroll.ts';
+import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { InPortions } from './InPortions.tsx';
@@ -37,6 +39,12 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const isThere = !isEmpty || !props.rows || props.isAwaited;
   // It may come later than its screen.
   useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
+  // Each day begins with its first offer.
+  const day = useRef(currentDay.peek());
+  useSignalEffect(() => {
+    if (currentDay.value !== day.current) tiles.current?.scrollTo({ left: 0 });
+    day.current = currentDay.value;
+  });
   if (!isThere) return props.notice ? <div class={`offer-strip-notice ${Size}`}>{props.notice}</div> : null;
   return (
     // Several that wait may have the same title, so until then none is a region of its own.

@@ -6,13 +6,13 @@ const t = texts({
     none: 'Nie masz jeszcze paragonów',
     how: 'Pokaż kartę przy kasie, a paragon znajdziesz tutaj.',
     noNew: 'Nie masz nowych paragonów',
-    old: 'Starsze zakupy są w archiwum.',
+    old: 'Starsze mogą być w archiwum.',
   },
   'en-001': {
     none: 'You have no receipts yet',
     how: 'Show your card at the till and you’ll find your receipt here.',
     noNew: 'You have no new receipts',
-    old: 'Older ones are in the archive.',
+    old: 'Older ones may be in the archive.',
   },
 });
 

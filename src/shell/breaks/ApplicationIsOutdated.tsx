@@ -33,14 +33,18 @@ const t = texts({
 
 /** Stands in for the home screen as long as the installed version may not be used. */
 export function ApplicationIsOutdated() {
-  const address = useData(GetApplicationURL);
+  // The notice stands without it, and a tap asks again.
+  const address = useData(GetApplicationURL, { isOptional: true });
   const isUpdatable = useData(canBeUpdated).value ?? true;
   // The state may come from an older version, which the shopper has replaced meanwhile.
   useEffect(() => background('compareVersions', compareVersions), []);
   useSignalEffect(() => {
     if (!Zivrana.ApplicationIsOutdated.value) background('let go', () => toSection(HomeSection.Home));
   });
-  const DownloadNewVersionOnClick = () => openExternal(address.value ?? '');
+  const DownloadNewVersionOnClick = async () => {
+    if (!address.value) await address.tryAgain();
+    return openExternal(address.value ?? '');
+  };
   return (
     <Layout_Zivrana>
       <BlankSlate
@@ -53,7 +57,7 @@ export function ApplicationIsOutdated() {
               <button
                 type="button"
                 class="btn btn-primary"
-                disabled={!address.value}
+                disabled={address.pending.value}
                 onClick={DownloadNewVersionOnClick}
               >
                 {t.download}

@@ -8,12 +8,14 @@ const t = texts({
   'pl-PL': {
     back: 'Wstecz',
     position: 'Moja lokalizacja',
-    noStreets: 'Mapa ulic wymaga internetu. Sklepy widać i bez niego.',
+    offline: 'Mapa ulic wymaga internetu. Sklepy widać i bez niego.',
+    noStreets: 'Mapa ulic się nie wczytała. Sklepy widać i bez niej.',
   },
   'en-001': {
     back: 'Back',
     position: 'My location',
-    noStreets: 'Streets are only shown when you are online. The stores are always here.',
+    offline: 'Streets are only shown when you are online. The stores are always here.',
+    noStreets: 'The streets could not be loaded. The stores are always here.',
   },
 });
 
@@ -26,14 +28,13 @@ interface MapBarProps {
 
 /** The map's buttons, and a word when there are only stores to see on it. */
 export function MapBar({ NavRight, IsGroundMissing, BackOnClick, MapsOnMyLocationButtonClick }: MapBarProps) {
-  const isBare = IsGroundMissing || !isOnline.value;
   return (
     <div class="map-bar">
       <button type="button" class="btn-icon" onClick={() => BackOnClick()}>
         <Icon name="arrowLeft" label={t.back} />
       </button>
       <p class="map-bar-notice" role="status">
-        {isBare && t.noStreets}
+        {isOnline.value ? IsGroundMissing && t.noStreets : t.offline}
       </p>
       <div class="map-bar-tools">
         {NavRight}
