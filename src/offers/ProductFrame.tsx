@@ -6,20 +6,18 @@ import { usePage } from '../shell/Page.tsx';
 import { toSection } from '../shell/toSection.ts';
 
 interface ProductFrameProps extends FrameProps {
-  /** What the reports call the page. */
+  /** The page's name in the reports. */
   page_title: string;
-  /** The previous screen is the home section: its item in the menu leads back there. */
+  /** The previous screen is the home section, so its item in the menu leads back. */
   isFromHome?: boolean;
-  /** What the arrow in the header does, and the phone's back key. */
+  /** Called by the arrow in the header and by the phone's back key. */
   onBack(): Onward;
 }
 
 /** The frame of the pages around offers and products. */
 export function ProductFrame({ page_title, isFromHome, onBack, ...frame }: ProductFrameProps) {
   usePage({ page_title, back: onBack });
-  const OnClickBottomItem = (ShowSectionNumber: HomeSection) =>
-    isFromHome && ShowSectionNumber === HomeSection.Home ? back() : toSection(ShowSectionNumber);
-  return (
-    <ZivranaCustomLayout_pollit {...frame} EventHeaderLeft={onBack} OnClickBottomItem={OnClickBottomItem} />
-  );
+  const openSection = (section: HomeSection) =>
+    isFromHome && section === HomeSection.Home ? back() : toSection(section);
+  return <ZivranaCustomLayout_pollit {...frame} EventHeaderLeft={onBack} OnClickBottomItem={openSection} />;
 }

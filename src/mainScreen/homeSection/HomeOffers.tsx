@@ -63,7 +63,7 @@ const LeafletMainSelectedLeaflet = (LeafletVersionId: number) =>
 export const HomeOffers = () => (
   <MainScreenOrdering
     MainScreenOrderJSON={Zivrana.MainPageOrder.value}
-    TryAgain={fetchEverything}
+    tryAgain={fetchEverything}
     J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
     J4USpecialClick={J4UMainSpecialClick}
     J4UShowAll={J4UMainShowAll}

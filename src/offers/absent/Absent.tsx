@@ -6,28 +6,28 @@ import { requireConnection } from '../../sync/requireConnection.ts';
 import { MissingOffers } from './MissingOffers.tsx';
 
 interface AbsentProps {
-  /** Where it was looked for. */
+  /** The list that has nothing to show. */
   list: OfferTypePage | '';
-  /** How that list was doing then. */
+  /** Whether it was on its way when it was read. */
   fetch: Fetch;
-  /** Keeps the place of what is on its way. */
+  /** Shown while the list is on its way. */
   placeholder: ComponentChildren;
-  /** Says that there is none. */
+  /** Shown when there is nothing to wait for. */
   children: ComponentChildren;
 }
 
-/** Stands where the phone has nothing to show: it is on its way, or did not come, or there is none. */
+/** Shown in place of offers that the phone does not have. Gets them as soon as the back end answers. */
 export function Absent({ list, fetch, placeholder, children }: AbsentProps) {
   if (!fetch) return <>{children}</>;
   const isMissing = () => Boolean(offersFetch(list));
-  const TryAgain = async () => {
+  const tryAgain = async () => {
     requireConnection();
     await fetchMissing(isMissing);
   };
   return (
     <>
       <Fetching isMissing={isMissing} />
-      {fetch === 'awaited' ? placeholder : <MissingOffers TryAgain={TryAgain} />}
+      {fetch === 'awaited' ? placeholder : <MissingOffers tryAgain={tryAgain} />}
     </>
   );
 }

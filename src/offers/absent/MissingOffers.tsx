@@ -7,7 +7,7 @@ const t = texts({
   'en-001': { title: 'Some offers and leaflets could not be loaded' },
 });
 
-/** Stands where offers or leaflets would be that did not come. */
-export const MissingOffers = ({ TryAgain }: { TryAgain?(): unknown }) => (
-  <BlankSlate icon="basket" title={t.title} actions={<AgainButton again={() => TryAgain?.()} />} />
+/** Shown in place of offers or leaflets that could not be loaded. */
+export const MissingOffers = ({ tryAgain }: { tryAgain?(): unknown }) => (
+  <BlankSlate icon="basket" title={t.title} actions={<AgainButton again={() => tryAgain?.()} />} />
 );

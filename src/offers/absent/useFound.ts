@@ -3,8 +3,8 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { offersFetch } from '../../sync/firstFetch.ts';
 
 /**
- * What the phone finds in a list of offers, and how the list is doing in case that it is nothing. Both change at once:
- * else a page would say for a moment that there is nothing, between the placeholders and the offers.
+ * Reads offers, together with whether their list is still on its way. If the two changed one after the other, a page would
+ * say for a moment that there are no offers.
  */
 export const useFound = <T>(list: OfferTypePage | '', find: () => Promise<T>, inputs?: readonly unknown[]) =>
   useData(

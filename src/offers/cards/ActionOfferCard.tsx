@@ -19,14 +19,14 @@ const t = texts({ 'pl-PL': { details: 'Szczegóły' }, 'en-001': { details: 'Det
 
 export interface ActionOfferCardProps {
   Action: ActionDetailsRec;
-  /** With a price tag. */
+  /** The card's size, when it has a price tag. */
   Size?: ProductCard_Size | '';
-  /** As a coupon. */
+  /** The card's size, when it is a coupon. */
   VoucherSizeId?: VoucherSize | '';
 }
 
 interface Particulars extends ActionOfferCardProps {
-  /** On its last day it shows the time left. */
+  /** On the last day, the time left takes the place of the dates. */
   countsDown?: boolean;
 }
 

@@ -14,7 +14,7 @@ export const CarouselPicture = ({ ImageURL }: { ImageURL: string }) => (
   />
 );
 
-/** What a tile of a carousel shows: a picture, a product, a promotion. A row may be more than one of them. */
+/** A tile of a carousel: a picture, a product or a promotion. One row may be several of these. */
 export const CarouselItem = ({ row }: { row: LocalCarouselRec }) => (
   <>
     {row.OfferType === OfferType.StaticContent && <CarouselPicture ImageURL={row.ImageURL} />}

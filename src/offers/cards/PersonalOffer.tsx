@@ -10,9 +10,9 @@ import { J4UActions } from './J4UActions.tsx';
 
 export interface PersonalOfferSizes {
   Size: ProductCard_Size;
-  /** Of a promotion with a price tag, where that is not the same. */
+  /** The size of a promotion with a price tag, if it differs. */
   ActionSize?: ProductCard_Size;
-  /** Of a promotion that is drawn as a coupon. */
+  /** The size of a promotion without a price tag, which is a coupon. */
   VoucherSizeId: VoucherSize;
 }
 

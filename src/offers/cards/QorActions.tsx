@@ -3,7 +3,7 @@ import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { ActionOfferCard } from './ActionOfferCard.tsx';
 
-/** The coupon that is as large as the card. */
+/** The coupon size for each card size. */
 const voucherSizes = {
   [ProductCard_Size.small]: VoucherSize.small,
   [ProductCard_Size.medium]: VoucherSize.medium,
@@ -17,7 +17,7 @@ interface QorActionsProps {
   Size?: ProductCard_Size | '';
 }
 
-/** A promotion among the offers that may interest the customer. It shows its days to the end. */
+/** A promotion among the offers that may interest the customer. It has no countdown. */
 export const QorActions = ({ Action, Size = '' }: QorActionsProps) => (
   <ActionOfferCard Action={Action} Size={Size} VoucherSizeId={voucherSizes[Size]} />
 );

@@ -1,4 +1,4 @@
 import { SppCard, type SppCardProps } from './SppCard.tsx';
 
-/** A product among the offers that may interest the customer. It shows its days to the end. */
+/** A product among the offers that may interest the customer. It has no countdown. */
 export const QorSPP = (props: SppCardProps) => <SppCard {...props} />;

@@ -20,9 +20,9 @@ export interface SppCardProps {
 }
 
 interface Particulars extends SppCardProps {
-  /** On its last day it shows the time left. */
+  /** On the last day, the time left takes the place of the dates. */
   countsDown?: boolean;
-  /** Of what stands for its picture. */
+  /** The size of the placeholder for the picture. */
   SkeletonSize?: ProductCard_Size | '';
 }
 

@@ -13,7 +13,7 @@ export const clockText = (milliseconds: number): string =>
 
 const until = (end: number) => clockText(Math.max(0, end - Date.now()));
 
-/** How long an offer still holds, counted down every second. Meant for its last day: it knows no days. */
+/** Counts down the hours, minutes and seconds until an offer ends, on its last day. */
 export function TimeLeft({ end }: { end: number }) {
   const clock = useSignal(until(end));
   useEffect(() => {

@@ -32,6 +32,6 @@ export const toActionDetails = (row: OfferRow): ActionDetailsRec =>
     ActionEndDate: row.OffersEndDate,
     IsOnlyWithZivmoraCard: row.IsOnlyWithKxCard,
     J4yId: row.CycleId,
-    // Every list has this column, but only among personal offers it tells which one a shake game gave.
+    // Every list has this column, but only a personal offer can be the one that a shake game gave.
     OfferIdExt: row.CycleId === undefined ? '' : row.OfferIdExt,
   });

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 
-/** Something to know about a product under its heading. Nothing to know, no heading. */
+/** A text about a product, with a heading. Without a text there is no heading either. */
 export const Fact = ({ name, children }: { name: string; children?: ComponentChildren }) =>
   children ? (
     <section class="stack tight">

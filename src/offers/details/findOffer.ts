@@ -15,7 +15,7 @@ const lists: Record<OfferTypePage, (where: Offer) => Promise<OfferRow[]>> = {
   [OfferTypePage.Carousel]: (where) => LocalCarousel.rows({ where }),
 };
 
-/** The offer from the first of these lists that holds it. One that is over is in none. */
+/** Reads the offer from the first of these lists that has it and in which it is not over. */
 export async function findOffer(
   names: readonly (OfferTypePage | '')[],
   offer: Offer,

@@ -1,7 +1,7 @@
 import { Placeholders } from '../strips/OfferStrip.tsx';
 import './offerList.css';
 
-/** Keeps the place of offers that are on their way. */
+/** The placeholders of a list of offers that is on its way. */
 export const AwaitedList = ({ Size }: { Size: string }) => (
   <ul class={`offer-list ${Size}`} aria-busy>
     <Placeholders Size={Size} />

@@ -35,7 +35,7 @@ export function CarouselList({ CarouselId, Title }: Inputs) {
       page_title="CarouselList"
       title={header?.Title ?? Title}
       list={OfferTypePage.Carousel}
-      SearchPrompt={t.search}
+      searchPrompt={t.search}
       Size={ProductCard_Size.largest}
       read={() => readCarouselItems(CarouselId)}
       onBack={goHome}

@@ -4,7 +4,7 @@ import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 
 interface CarouselStaticContentProps {
   row: LocalCarouselRec;
-  /** All cards are equally high. Then only a picture that belongs to a content is shown. */
+  /** All cards are equally high. Then only pictures with a content of their own are shown. */
   isOneSize: boolean;
 }
 

@@ -16,7 +16,7 @@ const t = texts({
   },
 });
 
-/** Stands in for a list that is empty, or that a search has emptied. */
+/** Shown in place of an empty list, or when a search finds nothing. */
 export const NothingFound = ({ text }: { text: string }) => (
   <BlankSlate icon={text ? 'search' : 'tag'} title={text ? t.notFound(text) : t.empty}>
     <p>{text ? t.tryOther : t.later}</p>

@@ -18,17 +18,16 @@ import { SpokenFinds } from './SpokenFinds.tsx';
 
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
-/** So many offers are shown at most. Whoever looks for others searches. */
+/** A list shows at most so many offers. A search finds the others. */
 const longest = 50;
 
 interface OfferListProps<Row> {
-  /** What the reports call the page. */
+  /** The page's name in the reports. */
   page_title: string;
   title: string;
-  /** Where its offers come from. */
   list: OfferTypePage;
-  SearchPrompt?: string;
-  /** An emptied search field goes away by itself. */
+  searchPrompt: string;
+  /** The search field closes when it is emptied. */
   closesEmptySearch?: boolean;
   /** The style class that gives the cards their size. */
   Size: string;
@@ -41,53 +40,47 @@ interface OfferListProps<Row> {
 
 /** A whole list of offers, which one can search. */
 export function OfferList<Row extends { Id: number; Name: string }>(props: OfferListProps<Row>) {
-  const { page_title, title, list, SearchPrompt, closesEmptySearch, Size, read, children, onBack } = props;
-  const HeaderSerchInputValue = useKept('search', '');
-  const IsSearch = useSignal(HeaderSerchInputValue.peek() !== '');
+  const { page_title, title, list, searchPrompt, closesEmptySearch, Size, read, children, onBack } = props;
+  const searchText = useKept('search', '');
+  const isSearching = useSignal(searchText.peek() !== '');
   const answer = useFound(list, read);
   const found = useComputed(() => {
-    const search = textSearch(HeaderSerchInputValue.value);
-    return answer.value?.found.filter(({ Name }) => search.finds(Name)).slice(0, longest);
+    const words = textSearch(searchText.value);
+    return answer.value?.found.filter(({ Name }) => words.finds(Name)).slice(0, longest);
   }).value;
 
-  const SearchOnClick = () => {
+  const toggleSearch = () => {
     logTap('Search');
-    HeaderSerchInputValue.value = '';
-    IsSearch.value = !IsSearch.value;
+    searchText.value = '';
+    isSearching.value = !isSearching.value;
   };
-  const ZivranaSearchSearchEvent = (SearchString: string) => {
-    HeaderSerchInputValue.value = SearchString;
-    if (closesEmptySearch && !SearchString) SearchOnClick();
+  const search = (SearchString: string) => {
+    searchText.value = SearchString;
+    if (closesEmptySearch && !SearchString) toggleSearch();
   };
-  const field = (
-    <SearchField
-      TextVar={HeaderSerchInputValue.value}
-      SearchPrompt={SearchPrompt}
-      SearchEvent={ZivranaSearchSearchEvent}
-    />
-  );
+  const field = <SearchField TextVar={searchText.value} SearchPrompt={searchPrompt} SearchEvent={search} />;
   return (
     <ProductFrame
       page_title={page_title}
-      title={IsSearch.value ? field : title}
-      headerRight={<SearchButton isOpen={IsSearch.value} onClick={SearchOnClick} />}
+      title={isSearching.value ? field : title}
+      headerRight={<SearchButton isOpen={isSearching.value} onClick={toggleSearch} />}
       isFromHome
       onBack={onBack}
     >
-      {/* The cards' titles are of the third rank, since most cards stand in lists with a title of their own. */}
+      {/* The titles of the cards are h3: most cards stand in lists that have an h2. */}
       <h2 class="visually-hidden">{t.offers}</h2>
-      <SpokenFinds text={HeaderSerchInputValue.value} count={found?.length} />
+      <SpokenFinds text={searchText.value} count={found?.length} />
       <ul class={`offer-list ${Size}`}>
         {found && <InPortions rows={found}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
       </ul>
       {found?.length === 0 && (
         <Absent
           list={list}
-          // Whoever has offers to search waits for no others.
+          // Nothing is on its way if the phone has offers, and only the search finds none.
           fetch={answer.value?.found.length ? undefined : answer.value?.fetch}
           placeholder={<AwaitedList Size={Size} />}
         >
-          <NothingFound text={HeaderSerchInputValue.value} />
+          <NothingFound text={searchText.value} />
         </Absent>
       )}
     </ProductFrame>

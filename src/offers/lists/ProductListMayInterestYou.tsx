@@ -19,7 +19,7 @@ const t = texts({
   'en-001': { title: 'You may like', search: 'Search Product List' },
 });
 
-const GetLocalQorms = () =>
+const readOffers = () =>
   LocalQorm.rows({ where: isCurrent(LocalQorm), orderBy: sql`${LocalQorm.column.Id}` });
 
 const goBack = () => {
@@ -36,10 +36,10 @@ export function ProductListMayInterestYou() {
       page_title="QORM_List"
       title={t.title}
       list={OfferTypePage.Qorm}
-      SearchPrompt={t.search}
+      searchPrompt={t.search}
       closesEmptySearch
       Size={Size}
-      read={GetLocalQorms}
+      read={readOffers}
       onBack={goBack}
     >
       {(row) => (

@@ -9,7 +9,7 @@ const t = texts({
   'en-001': { open: 'Search', close: 'Close search' },
 });
 
-/** The search in a page's header. It opens ready to type; whoever comes back to what it found wants to read. */
+/** The search in a page's header. It takes the focus only while it is empty: a shopper who comes back to its finds wants no keyboard. */
 export function SearchField(props: ComponentProps<typeof ZivranaSearch>) {
   const place = useRef<HTMLDivElement>(null);
   useEffect(() => {

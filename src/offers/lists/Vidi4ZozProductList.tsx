@@ -21,8 +21,8 @@ const t = texts({
   'en-001': { title: 'Offers for you', search: 'Search your offers' },
 });
 
-/** What a shake game hides stays hidden here too until the game has been played. */
-async function GetLocalJ4ies() {
+/** Without the offers behind shake games that have not been played. */
+async function readOffers() {
   Zivrana.Kipplets1Shake.value;
   Zivrana.Kipplets2Shake.value;
   const rows = LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${LocalJ4y.column.Order}` });
@@ -40,9 +40,9 @@ export function Vidi4ZozProductList() {
       page_title="J4yProductList"
       title={t.title}
       list={OfferTypePage.J4y}
-      SearchPrompt={t.search}
+      searchPrompt={t.search}
       Size={sizes.Size}
-      read={GetLocalJ4ies}
+      read={readOffers}
       onBack={goHome}
     >
       {(row) => (

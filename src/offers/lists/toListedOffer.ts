@@ -18,7 +18,7 @@ interface Offer {
   SapIndex: string;
 }
 
-/** Leads to the page of an offer that the shopper has chosen from a list, and notes the choice. */
+/** Leads to the page of an offer that the shopper has chosen from a list, and reports the tap. */
 export function toListedOffer(offer: Offer, Type: keyof typeof families, Message: string) {
   SaveEvent({
     CustomerEventTypeId: CustomerEventsType.userclicked,

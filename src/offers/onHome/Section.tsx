@@ -14,8 +14,8 @@ import { QormMain, QormMain_v2 } from '../strips/QormMain.tsx';
 import { RenderCarouselByIdMainWidget } from '../strips/RenderCarouselByIdMainWidget.tsx';
 
 export interface SectionProps {
-  /** Asks for what the phone did not get. */
-  TryAgain?(): Promise<void>;
+  /** Fetches what could not be loaded. */
+  tryAgain?(): Promise<void>;
 
   J4UCardClick?(LocalJ4y: LocalJ4yRec): Onward;
   J4USpecialClick?(IsJolterama2: boolean): Onward;
@@ -27,7 +27,7 @@ export interface SectionProps {
   /** The address may be empty. */
   CarouselMainImageClick?(ExternalURL: string): Onward;
   CarouselShowAll?(CarouselId: number, Title: string): Onward;
-  /** The tapped item comes in the shape of a personal offer. */
+  /** Gets the tapped item as if it were a personal offer. */
   CarouselShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): Onward;
   LeafletSelected?(LeafletVersionId: number): Onward;
 }
@@ -37,11 +37,11 @@ interface OwnProps extends SectionProps {
 }
 
 /** One list of the home screen's offers. */
-export function Section({ section, TryAgain, ...props }: OwnProps) {
+export function Section({ section, tryAgain, ...props }: OwnProps) {
   const fetch = offersFetch(section.MainPageOederTypeId);
   const standIns = {
     IsSyncrhnisationInProgress: fetch === 'awaited',
-    notice: fetch === 'missing' && <MissingOffers TryAgain={TryAgain} />,
+    notice: fetch === 'missing' && <MissingOffers tryAgain={tryAgain} />,
   };
   const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
   const PersonalOffers = isOneSize ? J4UMain_v2 : J4UMain;
@@ -79,7 +79,7 @@ export function Section({ section, TryAgain, ...props }: OwnProps) {
         />
       );
     default:
-      // A kind of section that this version of the app does not know.
+      // A later version of the back end may name other kinds.
       return null;
   }
 }

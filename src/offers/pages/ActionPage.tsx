@@ -17,7 +17,7 @@ import { leaveOffer } from './leaveOffer.ts';
 import { OfferGone } from './OfferGone.tsx';
 import { useOffer } from './useOffer.ts';
 
-/** How many milliseconds the back end has to say which terms are the shopper's. */
+/** For so many milliseconds the page waits for the back end before it shows the terms that the phone has. */
 const patience = 1000;
 
 const t = texts({ 'pl-PL': { title: 'Szczegóły' }, 'en-001': { title: 'Details' } });
@@ -28,11 +28,10 @@ interface Inputs {
   IsOpenFromHome: boolean;
 }
 
-/** The same promotion may stand in several lists, on other terms: the back end says which are the shopper's. */
+/** A promotion may stand in several lists, with other terms in each: the back end says which of them are the customer's. */
 export function ActionPage(inputs: Inputs) {
   const { IsOpenFromHome } = inputs;
   const answer = useData(() => findList(inputs), { isOptional: true });
-  // Until there is an answer, the phone's own terms are better than none.
   const isLate = useSignal(false);
   useTimeout(() => {
     isLate.value = true;
@@ -65,8 +64,8 @@ function Promotion({ ActionId, Type, answer }: PromotionProps) {
     return <Design Action={Action} />;
   }
   if (found === undefined || answer.pending.value) return <AwaitedOffer />;
-  // Nobody has said that it is gone.
-  if (answer.failed.value && !fetch) return <MissingOffers TryAgain={answer.tryAgain} />;
+  // Without an answer, the promotion may still exist.
+  if (answer.failed.value && !fetch) return <MissingOffers tryAgain={answer.tryAgain} />;
   return (
     <Absent list={list} fetch={fetch} placeholder={<AwaitedOffer />}>
       <OfferGone />

@@ -9,11 +9,11 @@ interface CarouselHeaderProps {
   ImageURL: string;
   label: string;
   mark: ReturnType<typeof carouselMark>;
-  /** The picture may lead nowhere. */
+  /** Empty when the picture leads nowhere. */
   onClick: (() => Onward) | '';
 }
 
-/** The picture before a carousel's offers. Its place is kept: one that came later would push them aside. */
+/** The picture before a carousel's offers. Its place is kept while it loads, so that the offers do not move. */
 export function CarouselHeader({ ImageURL, label, mark, onClick }: CarouselHeaderProps) {
   if (!ImageURL) return null;
   return (

@@ -5,15 +5,17 @@ import { turns } from '../../runtime/work/turns.ts';
 /** As many as fit on a wide phone, and one more. */
 const firstCards = 4;
 const cardsInAFrame = 8;
-/** More are drawn only for whoever comes near their end. */
+/** Further cards are drawn only when the shopper scrolls near the last one. */
 const cardsAhead = 56;
+/** How near, in pixels. */
 const nearness = '2500px';
 
 const oneByOne = turns();
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** When a list last appeared. Those of a page come shortly after each other. */
+/** When the latest list appeared. The lists of a page appear shortly after each other. */
 let lastList = 0;
+/** After so many milliseconds without another list, all of them are there. */
 const calm = 100;
 
 /** How many of the cards to draw by now. */
@@ -36,7 +38,7 @@ function useCardCount(all: number): number {
   return count;
 }
 
-/** Stands behind the last card, and tells when somebody comes near. */
+/** An invisible item behind the last card. Calls `onNear` when the shopper scrolls near it. */
 function End({ onNear }: { onNear(): void }) {
   const place = useRef<HTMLLIElement>(null);
   useEffect(() => {
@@ -57,13 +59,13 @@ interface InPortionsProps<Row> {
 }
 
 /**
- * The cards of a list: the first ones at once, the others in small portions when every list has its first ones. So the
- * page shows up quickly, and answers fingers all the time.
+ * The cards of a list: the first ones at once, and the others in small portions as soon as every list of the page has its
+ * first ones. So the page is there quickly, and never too busy for a tap.
  */
 export function InPortions<Row>({ rows, children: draw }: InPortionsProps<Row>) {
   const [wanted, setWanted] = useState(cardsAhead);
   const count = useCardCount(Math.min(rows.length, wanted));
-  // What is there is not drawn again with each portion.
+  // Cards that are there already are not drawn again with the next portion.
   const cards = useMemo<ComponentChildren[]>(() => [], [rows, draw]);
   for (const row of rows.slice(cards.length, count)) cards.push(draw(row, cards.length));
   const hasMore = count >= wanted && count < rows.length;

@@ -32,8 +32,8 @@ interface Looks extends PersonalOfferSizes {
   Game: typeof Jolterama;
 }
 
-/** The offers behind the games come first, so that they are not among those beyond the limit. */
-const GetLocalJ4 = () => {
+/** The offers behind the shake games are read first, so that the limit does not cut them off. */
+const readOffers = () => {
   const { IsKipplets, Order } = LocalJ4y.column;
   return LocalJ4y.rows({ where: isCurrent(LocalJ4y), orderBy: sql`${IsKipplets} DESC, ${Order}`, limit: 50 });
 };
@@ -45,22 +45,22 @@ const offerOf = ({ ActionId, SppId }: LocalJ4yRec) => ({
 });
 
 function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
-  const { value: ListJ4YItem, standIns } = useStripData(GetLocalJ4, props);
+  const { value: rows, standIns } = useStripData(readOffers, props);
 
-  // The screen's own work comes first: an offer that could not be opened is no event.
-  const OnClick_J4uCard = async (row: LocalJ4yRec) => {
+  // Saved only after the offer was opened: if that fails, there is nothing to report.
+  const openOffer = async (row: LocalJ4yRec) => {
     const way = await props.OnClick?.(row);
     const { offerChecked } = CustomerEventsType;
     SaveEvent({ CustomerEventTypeId: offerChecked, Message: 'J4U card', ...offerOf(row) });
     return way;
   };
-  const OnClick_J4uSpecialCard = async (row: LocalJ4yRec, IsJolterama2: boolean) => {
+  const openGame = async (row: LocalJ4yRec, IsJolterama2: boolean) => {
     const way = await props.SpecialClick?.(IsJolterama2);
     const Message = IsJolterama2 ? 'J4U Kipplets2 card' : 'J4U Kipplets card';
     SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message, ...offerOf(row) });
     return way;
   };
-  const ShowAllOnClick = async () => {
+  const showAll = async () => {
     const way = await props.ShowAll?.();
     logTap('Show All');
     return way;
@@ -68,10 +68,10 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
   return (
     <OfferStrip
       title={t.title}
-      rows={ListJ4YItem && withGames(ListJ4YItem)}
+      rows={rows && withGames(rows)}
       {...standIns}
       Size={looks.Size}
-      ShowAll={ShowAllOnClick}
+      ShowAll={showAll}
     >
       {({ row, game }) => (
         <li key={row.Id}>
@@ -79,11 +79,11 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
             <looks.Game
               ListJ4YItem={row}
               IsJolterama2nd={game === 'second'}
-              OnClick={() => OnClick_J4uSpecialCard(row, game === 'second')}
+              OnClick={() => openGame(row, game === 'second')}
               TimerEnd={game === 'second' ? props.TimerEndEvent : undefined}
             />
           ) : (
-            <TappableCard label={row.Name} onClick={hasPage(row) && (() => OnClick_J4uCard(row))}>
+            <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
               <PersonalOffer {...looks} row={row} />
             </TappableCard>
           )}

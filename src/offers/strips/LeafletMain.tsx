@@ -24,7 +24,7 @@ interface LeafletMainProps extends StandIns {
 }
 
 /** This week's leaflet comes first, then next week's, then those for a month. */
-function GetLocalLeaflets() {
+function readLeaflets() {
   const { TypeOfLeafletId, LeafletStartDate } = LocalLeaflet.column;
   const orderBy = sql`${TypeOfLeafletId}, ${LeafletStartDate}`;
   return LocalLeaflet.rows({ where: isLeafletCurrent(), orderBy, limit: 50 });
@@ -32,8 +32,8 @@ function GetLocalLeaflets() {
 
 /** The leaflets that can be read now. */
 export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
-  const { value: rows, standIns } = useStripData(GetLocalLeaflets, props);
-  const LeafletOnClick = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
+  const { value: rows, standIns } = useStripData(readLeaflets, props);
+  const openLeaflet = async ({ Id, VersionId, LeaftetName }: LocalLeafletRec) => {
     const way = await SelectedLeaflet?.(Id, VersionId);
     logTap(LeaftetName);
     return way;
@@ -50,7 +50,7 @@ export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
           data-name={row.LeaftetName}
           data-index={at + 1}
         >
-          <TappableCard label={row.LeaftetName} onClick={() => LeafletOnClick(row)}>
+          <TappableCard label={row.LeaftetName} onClick={() => openLeaflet(row)}>
             <LeafletTile leaflet={row} />
           </TappableCard>
         </li>

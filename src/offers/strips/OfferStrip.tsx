@@ -15,29 +15,29 @@ interface OfferStripProps<Row> {
   title: string;
   /** Undefined until they have been read. */
   rows: readonly Row[] | undefined;
-  /** Others are on their way to the phone. */
+  /** The list is on its way to the phone. */
   isAwaited?: boolean;
-  /** Stands there when there is nothing to show and nothing to wait for. */
+  /** Shown when there are no rows, and none are on their way. */
   notice?: ComponentChildren;
   /** The style class that gives its cards their size. */
   Size: string;
-  /** Its placeholders stand for pictures instead of products. */
+  /** Its cards are mere pictures, and so are their placeholders. */
   isOfPictures?: boolean;
-  /** Stands before the first tile. */
+  /** Comes before the first card. */
   first?: ComponentChildren;
   /** Draws the list item of a row. */
   children(row: Row, at: number): ComponentChildren;
   ShowAll?(): Onward;
 }
 
-/** A row of cards that one pushes sideways. */
+/** A row of cards that scrolls sideways. */
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   const { title, rows = [], Size, ShowAll } = props;
   const heading = useId();
   const tiles = useRef<HTMLUListElement>(null);
   const isEmpty = !rows.length;
   const isThere = !isEmpty || !props.rows || props.isAwaited;
-  // It may come later than its screen.
+  // The row may be drawn later than its screen.
   useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
   // Each day begins with its first offer.
   const day = useRef(currentDay.peek());
@@ -47,7 +47,7 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
   });
   if (!isThere) return props.notice ? <div class={`offer-strip-notice ${Size}`}>{props.notice}</div> : null;
   return (
-    // Several that wait may have the same title, so until then none is a region of its own.
+    // Regions must not share a name, and carousels that are still empty all have the same title.
     <section class="offer-strip" aria-labelledby={isEmpty ? undefined : heading}>
       <header>
         <h2 id={heading}>{title}</h2>

@@ -20,14 +20,14 @@ interface QormMainProps extends StandIns {
   ShowAll?(): Onward;
 }
 
-const GetLocalQorms = () =>
+const readOffers = () =>
   LocalQorm.rows({ where: isCurrent(LocalQorm), orderBy: sql`${LocalQorm.column.Id}`, limit: 50 });
 
 function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCard_Size }) {
-  const { value: ListItem, standIns } = useStripData(GetLocalQorms, props);
+  const { value: rows, standIns } = useStripData(readOffers, props);
 
-  // The screen's own work comes first: an offer that could not be opened is no event.
-  const OnClick = async (row: LocalQormRec) => {
+  // Saved only after the offer was opened: if that fails, there is nothing to report.
+  const openOffer = async (row: LocalQormRec) => {
     const way = await props.OnClick?.(row);
     SaveEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
@@ -40,20 +40,20 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
     });
     return way;
   };
-  const ShowAllOnClick = async () => {
+  const showAll = async () => {
     const way = await props.ShowAll?.();
     SaveEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
       Message: 'QORM, Show all',
-      ItemIndex: ListItem?.[0]?.QormId ?? 0,
+      ItemIndex: rows?.[0]?.QormId ?? 0,
     });
     return way;
   };
   return (
-    <OfferStrip title={t.title} rows={ListItem} {...standIns} Size={Size} ShowAll={ShowAllOnClick}>
+    <OfferStrip title={t.title} rows={rows} {...standIns} Size={Size} ShowAll={showAll}>
       {(row) => (
         <li key={row.Id}>
-          <TappableCard label={row.Name} onClick={hasPage(row) && (() => OnClick(row))}>
+          <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
             <InterestingOffer row={row} Size={Size} />
           </TappableCard>
         </li>

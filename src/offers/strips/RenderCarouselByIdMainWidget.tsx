@@ -17,14 +17,14 @@ import { readCarouselItems } from './readCarouselItems.ts';
 import { TappableCard } from './TappableCard.tsx';
 import { type StandIns, useStripData } from './useStripData.ts';
 
-/** Until a carousel has told its own title. */
+/** The title of a carousel that has none, or is not read yet. */
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
 interface CarouselProps extends StandIns {
   CarouselId_Mainwidget: number;
   OnClick_MainImage?(ExternalURL: string): Onward;
   OnClick_ShowAll?(CarouselId: number, Title: string): Onward;
-  /** The tapped item comes in the shape of a personal offer. */
+  /** Gets the tapped item as if it were a personal offer. */
   OnClick_ShowDetails?(LocalJ4y: LocalJ4yRec, CarouselName: string): Onward;
 }
 
@@ -46,8 +46,8 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
   const { header, items } = value ?? {};
   const { Id = 0, Title = '', ImageURL = '', ExternalURL = '' } = header ?? {};
 
-  // The screen's own work comes first: an offer that could not be opened is no event.
-  const ItemOnClick = async (row: LocalCarouselRec) => {
+  // Saved only after the offer was opened: if that fails, there is nothing to report.
+  const openOffer = async (row: LocalCarouselRec) => {
     const way = await props.OnClick_ShowDetails?.(LocalJ4yRec(row), Title);
     SaveEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
@@ -58,7 +58,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
     });
     return way;
   };
-  const ShowAllOnClick = async () => {
+  const showAll = async () => {
     const way = await props.OnClick_ShowAll?.(CarouselId, Title);
     SaveEvent({
       CustomerEventTypeId: CustomerEventsType.userclicked,
@@ -73,7 +73,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       rows={items}
       {...standIns}
       Size={ProductCard_Size.largest}
-      ShowAll={ShowAllOnClick}
+      ShowAll={showAll}
       first={
         <CarouselHeader
           key={ImageURL}
@@ -86,7 +86,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
     >
       {(row, at) => (
         <li key={row.Id} {...carouselMark(Title, row.Id, row.Name, at + 1)}>
-          <TappableCard label={row.Name} onClick={hasPage(row) && (() => ItemOnClick(row))}>
+          <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
             <CarouselItem row={row} />
           </TappableCard>
         </li>

@@ -3,17 +3,14 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import './tappableCard.css';
 
 interface TappableCardProps {
-  /** What the tap opens, or what is shown, for those who do not see the card. */
+  /** What screen readers call the card. */
   label: string;
-  /** Without it the card leads nowhere, and is no button. */
+  /** Without it the card is no button. */
   onClick?: (() => Onward) | false | undefined;
   children: ComponentChildren;
 }
 
-/**
- * A card that is one large button. The button lies over the card instead of around it: what the card itself
- * offers to tap stays above.
- */
+/** A card that is one large button. The button lies over the card and not around it, so that the card may have others. */
 export const TappableCard = ({ label, onClick, children }: TappableCardProps) => (
   <div class="tappable-card">
     {onClick ? (

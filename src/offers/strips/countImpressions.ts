@@ -8,7 +8,7 @@ let observer: IntersectionObserver | undefined;
 
 function noticeChange({ target, intersectionRatio }: IntersectionObserverEntry): void {
   clearTimeout(timers.get(target));
-  // Edges that fall between two pixels take a little off the ratio.
+  // A tile whose edges fall between two pixels never reaches 1.
   if (intersectionRatio > 0.98)
     timers.set(
       target,
@@ -34,8 +34,8 @@ function report({ dataset }: HTMLElement): void {
 }
 
 /**
- * The `ref` of a tile whose impressions count: one for each stay in view. The tile's data attributes tell
- * what is reported.
+ * The `ref` of a tile whose impressions are reported: one each time that it comes into view and stays there. What the
+ * report says stands in the tile's data attributes.
  */
 export function countImpressions(tile: HTMLElement | null): void {
   observer ??= new IntersectionObserver((changes) => changes.forEach(noticeChange), {
@@ -44,7 +44,7 @@ export function countImpressions(tile: HTMLElement | null): void {
   if (tile) observer.observe(tile);
 }
 
-/** What makes a tile of a carousel count. The carousel's own picture stands at 0. */
+/** The attributes of a carousel's tile whose impressions are reported. The carousel's own picture is number 0. */
 export const carouselMark = (carousel: string, id: number, name: string, at: number) => ({
   class: 'carouselGA4',
   ref: countImpressions,

@@ -1,16 +1,16 @@
 import type { ComponentChildren } from 'preact';
 import { useData } from '../../runtime/calls/useData.ts';
 
-/** What stands in the place of an empty list. */
+/** What is shown in place of an empty list. */
 export interface StandIns {
-  /** Placeholders: the list is on its way to the phone. */
+  /** The list is on its way to the phone, so there are placeholders. */
   IsSyncrhnisationInProgress?: boolean;
   notice?: ComponentChildren;
 }
 
 /**
- * What a list has read, and what stands there when that is nothing. Both change at once: else the list would be gone
- * for a moment between its placeholders and its rows.
+ * Reads the rows of a list, together with what is shown when there are none. If the two changed one after the other, the
+ * list would be gone for a moment between its placeholders and its rows.
  */
 export function useStripData<T>(read: () => Promise<T>, standIns: StandIns) {
   const { IsSyncrhnisationInProgress: isAwaited, notice } = standIns;
