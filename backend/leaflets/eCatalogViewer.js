@@ -1,4 +1,4 @@
-// Stands in for the outside viewer of leaflets: it shows their pages, and a tap turns them.
+// An example of the outside viewer of leaflets: it shows their pages, and a tap turns them.
 const pageCount = 24;
 
 globalThis.s7viewers = {

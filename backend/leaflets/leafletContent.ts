@@ -27,7 +27,7 @@ const pagesOf: Record<CategoryName, number> = {
   family: 1,
 };
 
-/** Each leaflet leaves another of so many products out. */
+/** Each leaflet lacks one of so many products, and each another one. */
 const leftOut = 12;
 
 export const productsIn = ({ week, kind }: Leaflet): Product[] =>
@@ -38,7 +38,7 @@ export interface PageContent {
   products: Product[];
 }
 
-/** What stands on the pages between the first and the last. */
+/** The content of the pages between the first and the last. */
 export function contentPages(leaflet: Leaflet): PageContent[] {
   const all = productsIn(leaflet);
   return (Object.keys(categories) as CategoryName[]).flatMap((category) => {

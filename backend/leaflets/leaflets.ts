@@ -24,7 +24,7 @@ const kinds = {
 } satisfies Record<string, { id: number; weeks: number; name: Both; colour: string }>;
 type LeafletKind = keyof typeof kinds;
 
-/** Each language has a version of its own, since the words stand in the pictures. */
+/** Each language has its own version, since the pictures contain words. */
 function leafletOf(kind: LeafletKind, week: number, language: Language): Leaflet {
   const { id, weeks, name, colour } = kinds[kind];
   const period = { start: week * 7, end: (week + weeks) * 7 - 1 };

@@ -9,7 +9,7 @@ export interface Deal {
   above: Both;
   /** "#" stands for the percent that one saves. */
   below: Both;
-  /** Under which condition one piece costs that, where the price check has no room for the two lines. */
+  /** The condition for the price in one line, for the price check. */
   condition?: Both;
 }
 
@@ -23,7 +23,7 @@ const direct = (percent: number): Deal => ({
   below: cheaper,
 });
 
-/** What food is sold at. Together they show every kind of price tag. */
+/** The deals on food. Together they show every kind of price tag. */
 export const deals: readonly Deal[] = [
   direct(70),
   {

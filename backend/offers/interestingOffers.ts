@@ -13,7 +13,7 @@ const places = 60;
 
 type Oddity = (product: Product) => Partial<LocalQormRec>;
 
-/** Offers that the app has to bear with, by their place in the list. */
+/** Offers with faults that the app has to cope with, by their place in the list. */
 const oddities: Record<number, Oddity> = {
   6: () => ({ PriceTagTypeId: dealOfTheFuture.tag, TagTopLine: 'Zivmora +', TagBottomLine: '' }),
   14: () => ({ ThumbURL: pictureOf.missing, ProductUrl: pictureOf.missing }),

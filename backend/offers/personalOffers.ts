@@ -9,7 +9,7 @@ import { productOffer } from './productOffer.ts';
 import { promotionOffer } from './promotionOffer.ts';
 import { promotionNames } from './promotions.ts';
 
-/** From the start of each hour on, the second shake game lets the customer wait so long. */
+/** The second shake game opens so many seconds after each full hour. */
 const secondsToSecondGame = 20 * 60;
 
 const pick = <T>(list: readonly T[], at: number): T => list[at % list.length] as T;
@@ -33,7 +33,7 @@ function ownOffer(place: number, customerId: number, language: Language): LocalJ
   });
 }
 
-/** A new one each hour, for that day only: whoever refreshes now and then sees something new. */
+/** An offer that changes every hour, so that a refresh has something new to show. */
 function offerOfTheHour(customerId: number, language: Language): LocalJ4yRec {
   const hours = today() * 24 + new Date().getHours();
   const Id = hours * 100;
@@ -50,10 +50,10 @@ function offerOfTheHour(customerId: number, language: Language): LocalJ4yRec {
 }
 
 const revealed = remembered<string[]>('revealedOffers', () => []);
-/** Two cycles may hide the same offer. */
+/** The key of a revealed offer. The same offer may be hidden again in another cycle. */
 const inItsCycle = ({ CycleId, OfferIdExt }: LocalJ4yRec) => `${CycleId}/${OfferIdExt}`;
 
-/** From now on, no game hides the offer. */
+/** Notes that a game has revealed the offer. */
 export const reveal = (offer: LocalJ4yRec) => revealed.value.push(inItsCycle(offer));
 
 /** The offers behind the two shake games. The second game opens some time after the hour. */

@@ -20,7 +20,7 @@ const limits: readonly Both[] = [
 ];
 const weighed: Both = ['Limit: 4 kg na kartę dziennie', 'Limit: 4 kg per card per day'];
 
-/** Nobody buys two pieces of what is weighed. */
+/** Products that are weighed have no deals for several pieces. */
 const dealsByWeight = deals.filter(({ above: [condition] }) => !condition);
 
 /** The deal of a product. It is the same wherever the product is on offer, and in the price check. */
@@ -30,10 +30,10 @@ export function dealOf({ id, shelf, size }: Product): Deal {
   return fitting[(id * 5) % fitting.length] ?? nonFoodDeal;
 }
 
-/** One pack among others of its kind: its size belongs to its name. */
+/** Whether the product comes in packs. Their size is part of the name, since there may be others. */
 const isPack = ({ size }: Product) => size !== 'kg' && size !== '1 szt.';
 
-/** What every list of offers tells of a product at a price. */
+/** The columns of a product's offer that all lists have. */
 export function productOffer(product: Product, period: Period, language: Language, deal = dealOf(product)) {
   const say = (text: Both = nothing) => inLanguage(language, text);
   const shelf: Shelf = shelves[product.shelf];
@@ -65,7 +65,7 @@ export function productOffer(product: Product, period: Period, language: Languag
     MarketingUnit: sizeIn(language, product.size).replace(/^1 /, ''),
     MarketingdescriptionPIM: say(shelf.about),
     IsNovelty: isNew(product),
-    // Large offers have terms of their own.
+    // Offers of household goods have terms of their own.
     AdditionalTermsAndConditionP:
       deal === nonFoodDeal ? say(['Regulamin oferty: ', 'Terms of the offer: ']) : '',
     AdditionalTermsAndConditionU: deal === nonFoodDeal ? terms : '',

@@ -8,7 +8,7 @@ import { categories } from '../products/categories.ts';
 import { terms } from './productOffer.ts';
 import { type Promotion, type PromotionName, promotions } from './promotions.ts';
 
-/** What every list of offers tells of a promotion with its own picture. */
+/** The columns of a promotion that all lists have. */
 export function promotionOffer(name: PromotionName, period: Period, language: Language) {
   const say = (text: Both = ['', '']) => inLanguage(language, text);
   const promotion: Promotion = promotions[name];

@@ -35,8 +35,8 @@ function things([front, left, right]: readonly Drawing[], middle: number, ground
 }
 
 /**
- * A picture for a card. Cards of several forms cut its sides and its lower end, where a price may hang too, so everything
- * that counts stands above in the middle.
+ * A picture for a card. Cards of other proportions cut its sides and its bottom, which a price tag may cover too, so all that
+ * matters is at the top in the middle.
  */
 export function banner({ headline, below, colours, shows }: Banner, language: Language): string {
   const lines = inLines(inLanguage(language, headline), 11);

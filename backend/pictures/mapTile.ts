@@ -6,7 +6,7 @@ const size = 256;
 const streetZoom = 16;
 const blocksInTile = 4;
 
-/** The same number from 0 to 1 for the same place, and another one next to it. */
+/** A number from 0 to 1 that looks random, but is always the same for a place. */
 function chance(column: number, row: number): number {
   const mixed = Math.imul(column * 374_761_393 + row * 668_265_263, 1_274_126_177);
   return ((mixed ^ (mixed >>> 13)) >>> 0) / 2 ** 32;
@@ -36,7 +36,7 @@ function pixelOf(latitude: number, longitude: number, zoom: number) {
   return { x: ((longitude + 180) / 360) * world, y: ((1 - northward / Math.PI) / 2) * world };
 }
 
-/** The larger a town, the sooner its name is there. */
+/** The names of towns. Small ones appear only when the map is enlarged. */
 const townNames = (zoom: number, column: number, row: number) =>
   towns
     .filter(({ stores }) => zoom > 9 || stores >= 2 ** (9 - zoom))

@@ -14,8 +14,8 @@ export const pictureOf = {
   leafletThumbnail: (versionId: number, page: number) => address('leaflet-thumbnail', versionId, page),
   tutorial: (tutorialId: number, page: number) => address('tutorial', tutorialId, page),
   film: picturesPath + filmName,
-  /** Not there, for whoever looks at how the app bears it. */
+  /** Does not exist, to show what the app does then. */
   missing: address('missing'),
-  /** Comes after some seconds. */
+  /** Is sent only after some seconds. */
   slow: (productId: number) => address('slow', productId),
 };

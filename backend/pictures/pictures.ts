@@ -54,7 +54,7 @@ export function drawPicture(name: string): string | undefined {
   return painters.get(kind)?.(...parts);
 }
 
-/** What is not drawn: the file and its kind. */
+/** Pictures that are not drawn but stored, with their files and types. */
 const files = new Map([
   [filmName, { file: './grill.webm', type: 'video/webm' }],
   ['eCatalogViewer.js', { file: '../leaflets/eCatalogViewer.js', type: 'text/javascript' }],
@@ -72,7 +72,7 @@ export async function sendPicture(name: string, response: ServerResponse): Promi
   const picture = findPicture(name);
   response.writeHead(picture ? 200 : 404, {
     'Content-Type': picture ? picture.type : 'text/plain',
-    // Whatever has become of it, a phone shows the picture that it has, also without a connection.
+    // For a month, a phone may show the picture that it has stored, also without a connection.
     'Cache-Control': 'max-age=600, stale-while-revalidate=2592000',
     // The native shell's page comes from another address.
     'Access-Control-Allow-Origin': '*',

@@ -9,11 +9,11 @@ const fontFace = (name: string, letters: string) => {
 const western = fontFace('western', 'latin');
 const polish = fontFace('polish', 'latin-ext');
 
-/** The theme's font, as far as there is something to write: a picture sees none of the page's. */
+/** The theme's font, if the picture has any text: pictures cannot use the fonts of the page. */
 const fontsFor = (content: string) =>
   content.includes('<text') ? `<style>${western}${/[Ā-ž]/.test(content) ? polish : ''}</style>` : '';
 
-/** A whole picture. It names its size, so that a page can place it before it has drawn it. */
+/** A whole picture. It names its size, so that a page can lay it out before drawing it. */
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="western, polish, sans-serif">${fontsFor(content)}${lights}${content}</svg>`;
 
@@ -25,7 +25,7 @@ const letter = 0.63;
 
 interface Lettering {
   x: number;
-  /** Where the first line stands. */
+  /** The baseline of the first line. */
   y: number;
   width: number;
   /** The largest size: a long text gets smaller until it fits. */

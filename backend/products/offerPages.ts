@@ -14,7 +14,7 @@ import { signedIn } from '../sessions.ts';
 import { productWithIndex } from './products.ts';
 import { stockOf } from './stock.ts';
 
-/** The lists, the one that the shopper comes from first. */
+/** All lists, beginning with the one from which the shopper has opened the promotion. */
 const listsFrom = (Type: OfferTypePage | '') =>
   Object.values(OfferTypePage).sort((one, other) => Number(other === Type) - Number(one === Type));
 
@@ -29,7 +29,7 @@ answer(GetStockInfoForStores, ({ Product, ...question }, session) => {
   return { StockList: product ? stockOf(product, question, customerOf(session).storeId) : [] };
 });
 
-/** Only pictures of its own: whoever fetches any address for anybody serves strangers. */
+/** Only the back end's own pictures. If it fetched any address, strangers could use it as a proxy. */
 answer(GetImageBase64FromURL, ({ FileURL }, session) => {
   signedIn(session);
   const picture = FileURL.startsWith(picturesPath) && drawPicture(FileURL.slice(picturesPath.length));

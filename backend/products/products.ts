@@ -21,7 +21,7 @@ export const products: readonly Product[] = lines
     draw,
   }));
 
-/** What may be shown to everybody. */
+/** All products but tobacco, which only some customers may see. */
 export const forSale = products.filter(({ shelf }) => shelf !== 'tobacco');
 
 export const isNew = ({ id }: Product) => id % 11 === 4;

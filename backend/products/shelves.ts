@@ -3,7 +3,7 @@ import type { CategoryName } from './categories.ts';
 
 export interface Shelf {
   category: CategoryName;
-  /** Whose name stands on the packs. All makers are invented. */
+  /** The name on the packs. All makers are invented. */
   maker: string;
   about: Both;
   composition?: Both;

@@ -4,10 +4,10 @@ import { CalculateDistance } from '../../src/stores/data/nearest/CalculateDistan
 import { type Store, stores } from '../stores/stores.ts';
 import type { Product } from './Product.ts';
 
-/** In one store of so many a product is sold out. */
+/** A product is sold out in one of so many stores. */
 const soldOutIn = 6;
 
-/** How much of a product a store has: the same whenever somebody asks. */
+/** How much of a product a store has. The answer is always the same. */
 function amountIn(store: Store, { id }: Product): number {
   const chance = (store.id * 7 + id * 13) % 97;
   return chance % soldOutIn === 0 ? 0 : 3 + (chance % 40);

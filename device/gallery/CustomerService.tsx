@@ -42,7 +42,7 @@ const free: readonly FormInput[] = [
   { name: 'KnowsPrivacyPolicy', kind: 'consent', isMandatory: true },
 ];
 
-/** Every field, as somebody finds it who wanted to go on without filling it in. */
+/** Every field, with the messages about those that are not filled in. */
 export function ComplaintFields() {
   const ticket = useSignal(
     TicketsRec({ Batchnumber: 'L2417B', EmailAddress: 'anna@poczta', CustommerApp: '1001' }),

@@ -3,7 +3,7 @@ import { locales } from '../../src/runtime/values/texts.ts';
 import { exhibits } from './exhibits.ts';
 import './gallery.css';
 
-/** Every block of the app's kit in all its states, in both languages at once. */
+/** The app's blocks in all their states, in both languages side by side. */
 export function Gallery() {
   const names = Object.keys(exhibits);
   const chosen = useSignal(decodeURIComponent(location.hash.slice(1)) || (names[0] ?? ''));

@@ -54,7 +54,7 @@ export function OfferCards() {
   );
 }
 
-/** Coupons in their other look: the days on the picture, and below it what the promotion is about. */
+/** Coupons in another layout: the days are on the picture, and the texts below it. */
 const Badges = () => (
   <OfferStrip title="VoucherLayout" rows={Object.values(VoucherSize)} Size={ProductCard_Size.largest}>
     {(Size) => (
@@ -91,7 +91,7 @@ function LargePicture() {
 
 const hour = 3600;
 
-/** One that is open, and one that opens in an hour and a half. */
+/** One game that is open, and one that opens in an hour and a half. */
 const Games = () => (
   <OfferStrip title="Jolterama" rows={[0, 1.5 * hour]} Size={ProductCard_Size.large}>
     {(S2TimerSeconds) => (

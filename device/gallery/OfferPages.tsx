@@ -21,7 +21,7 @@ export function OfferPage() {
   return offer ? <SppPage SppId={offer.SppId} Type={OfferTypePage.J4y} IsOpenFromHome /> : null;
 }
 
-/** Both designs, and what stands in for an offer that is over. */
+/** Both designs, and what is shown in place of an offer that is over. */
 export function Promotions() {
   const language = languageOf(currentLocale.value);
   const [hybrid, image] = (['snacks', 'vegetables'] as const).map((name) =>

@@ -28,7 +28,7 @@ export function ScannedProduct() {
   });
   return (
     <Layout_Zivrana title="ScanProduct">
-      <PricedProduct Product={Product} hasStock />
+      <PricedProduct product={Product} hasStock />
     </Layout_Zivrana>
   );
 }
@@ -42,7 +42,7 @@ export function WithoutCamera() {
   };
   return (
     <Layout_Zivrana title="ScanScreen">
-      <CodeEntry ScanedCode="590" onCode={() => {}} />
+      <CodeEntry typedBefore="590" onCode={() => {}} />
       <NoCamera what="camera" onType={() => undefined} onRetry={() => (isAsking.value = true)} />
       {isAsking.value && <LocationPopup store="Opole, Polna 1" onProceed={answer} onEnable={answer} />}
     </Layout_Zivrana>

@@ -54,14 +54,6 @@ export function StoriesAndWallet() {
           OnClick={toggle}
         />
         <ZivranaStories OutputStoriesList={stories} />
-        <ZivranaStories
-          OutputStoriesList={stories}
-          UseAvatarsHasList
-          UseCubeEffect={false}
-          UseEffectOnOpen={false}
-          UseFullScreen
-          ExtendedClass="font-bold"
-        />
       </div>
       {isOpen.value && (
         <LA_Popup

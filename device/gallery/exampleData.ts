@@ -11,7 +11,7 @@ import { exampleNotifications } from './exampleNotifications.ts';
 import { saveExampleStores } from './exampleStores.ts';
 import { saveExampleOffers } from './saveExampleOffers.ts';
 
-/** A phone with a customer of its own: nothing here touches the app's database. */
+/** A phone with its own customer and database, apart from the app's. */
 export async function openExampleDatabase(locale: string): Promise<void> {
   const database = await openMemoryDatabase();
   await prepareTables(database, tables);

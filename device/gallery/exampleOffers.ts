@@ -18,7 +18,7 @@ const longNames = [
   'Free-range eggs of hens that are fed with grain, size M, 10 pieces',
 ];
 
-/** Products with every kind of price tag, then what is hard to fit in, then the two kinds of promotions. */
+/** Offers with very long texts and on their last day, then every kind of price tag, then both kinds of promotions. */
 export function exampleOffers(language: Language): LocalCarouselRec[] {
   const products = kinds.map((deal, at) => {
     const offer = productOffer(forSale[at * 17 + 1] as Product, thisWeek, language, deal);

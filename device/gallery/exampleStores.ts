@@ -31,6 +31,6 @@ const answers: Record<string, object> = first
     }
   : {};
 
-/** The gallery has no back end. Here the first store's data stands for that of every one. */
+/** The gallery has no back end. Every store has the data of the first one. */
 export const answerStoreCalls = () =>
   connectBackEnd(async ({ path }) => ({ status: 200, body: { user: 0, outputs: answers[path] ?? {} } }));

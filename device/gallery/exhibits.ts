@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 
-/** The gallery's rooms by their names. Each loads only what it shows. */
+/** The gallery's pages by their names. Each loads only what it shows. */
 export const exhibits: Record<string, () => Promise<ComponentType>> = {
   Elements: async () => (await import('./Elements.tsx')).Elements,
   Blocks: async () => (await import('./Blocks.tsx')).Blocks,

@@ -1,4 +1,4 @@
-// First of all, before a module reads what the app has stored.
+// Imported first, before any module reads what the app has stored.
 import './ownStorage.ts';
 import '../../src/theme/theme.css';
 

@@ -1,2 +1,2 @@
-// The gallery keeps nothing: the app beside it has its own language, toggles and emblem.
+// The gallery stores nothing: the app has the same address, and would take over its language, toggles and emblem.
 Object.defineProperty(globalThis, 'localStorage', { value: undefined });

@@ -24,47 +24,44 @@ export interface Home2Inputs {
   IsJ4YResync: boolean;
 }
 
-/** The centre of the app: its sections in one place, so that changing between them takes no time. */
+/** The main screen. All its sections stay loaded, so that changing between them takes no time. */
 export function Home2(inputs: Home2Inputs) {
   const { ShowSectionNumber, Type, IsJ4YResync } = inputs;
   const main = useModel(() => new MainScreen(isSignedIn() ? ShowSectionNumber : Welcome));
-  const { ActiveSection, ChangeActiveSection } = main;
-  // Only the sections themselves follow a change: nothing of the others is drawn again.
-  const isCardShown = useComputed(() => ActiveSection.value === KXCard);
+  const { activeSection, changeSection } = main;
+  // A signal, so that a change of the section does not draw the card again.
+  const isCardShown = useComputed(() => activeSection.value === KXCard);
   useStart();
-  useBackKey(main.AndroidBackButton_PressOnBackKeyDown);
-  useSignalEffect(() => noteInputs(own, { ...inputs, ShowSectionNumber: ActiveSection.value }));
+  useBackKey(main.goBack);
+  useSignalEffect(() => noteInputs(own, { ...inputs, ShowSectionNumber: activeSection.value }));
 
-  // The card is drawn before anybody asks for it: at the till it only has to appear.
+  // The card is drawn ahead, so that it appears at once at the till.
   useEffect(() => {
-    if (isSignedIn()) whenIdle(() => main.LoadSection(KXCard));
+    if (isSignedIn()) whenIdle(() => main.loadSection(KXCard));
   }, [main]);
   return (
     <>
       <SectionFrame id="Welcome" of={Welcome} main={main}>
-        <WelcomeWidget
-          WecolmeStartClick={() => ChangeActiveSection(Home)}
-          showCard={() => ChangeActiveSection(KXCard)}
-        />
+        <WelcomeWidget WecolmeStartClick={() => changeSection(Home)} showCard={() => changeSection(KXCard)} />
       </SectionFrame>
       <SectionFrame id="HomePage" of={Home} main={main}>
-        <HomeWidget Type={Type} IsJ4YResync={IsJ4YResync} OnClickBottomItem={ChangeActiveSection} />
+        <HomeWidget Type={Type} IsJ4YResync={IsJ4YResync} OnClickBottomItem={changeSection} />
       </SectionFrame>
       <SectionFrame id="KXCard" of={KXCard} main={main}>
-        <VirtualizationCardWidget isShown={isCardShown} OnClickBottomItem={ChangeActiveSection} />
+        <VirtualizationCardWidget isShown={isCardShown} OnClickBottomItem={changeSection} />
       </SectionFrame>
       <SectionFrame id="Recipt" of={Transaction} main={main}>
         <RecepitListWidget
-          BackDestination={main.PreviousActiveSection.value === More ? 'Help' : 'Home'}
-          OnClickBottomItem={ChangeActiveSection}
-          SectionLoaded={() => whenIdle(() => main.LoadSection(More))}
+          BackDestination={main.previousSection.value === More ? 'Help' : 'Home'}
+          OnClickBottomItem={changeSection}
+          SectionLoaded={() => whenIdle(() => main.loadSection(More))}
         />
       </SectionFrame>
       <SectionFrame id="Menu" of={More} main={main}>
         <MoreWidget
-          isShown={ActiveSection.value === More}
-          OnClickBottomItem={ChangeActiveSection}
-          SectionLoaded={() => whenIdle(() => main.LoadSection(Home))}
+          isShown={activeSection.value === More}
+          OnClickBottomItem={changeSection}
+          SectionLoaded={() => whenIdle(() => main.loadSection(Home))}
         />
       </SectionFrame>
       <GTMHeaderAndBody />

@@ -15,12 +15,12 @@ afterEach(() => {
 });
 
 test.each([
-  { name: 'the card closes onto what lay below', from: More, steps: [KXCard, KXCard], shown: More },
-  { name: 'a card that opened first closes onto home', from: KXCard, steps: [KXCard], shown: Home },
-  { name: 'back leads from the card to what lay below', from: More, steps: [KXCard, back], shown: More },
+  { name: 'the card closes to the section below', from: More, steps: [KXCard, KXCard], shown: More },
+  { name: 'a card that opened first closes to the home section', from: KXCard, steps: [KXCard], shown: Home },
+  { name: 'back leads from the card to the section below', from: More, steps: [KXCard, back], shown: More },
   { name: 'back again leads home', from: More, steps: [KXCard, back, back], shown: Home },
   {
-    name: 'the card always closes onto the latest',
+    name: 'the card closes to the latest section',
     from: KXCard,
     steps: [More, KXCard, KXCard],
     shown: More,
@@ -37,7 +37,12 @@ test.each([
     steps: [Transaction, More, Transaction, back, back],
     shown: Home,
   },
-  { name: 'nothing lies below home', from: More, steps: [Transaction, Home, back], shown: Home },
+  {
+    name: 'back from the home section leads nowhere else',
+    from: More,
+    steps: [Transaction, Home, back],
+    shown: Home,
+  },
   {
     name: 'back leads on as if no card had been there',
     from: More,
@@ -50,11 +55,8 @@ test.each([
 ])('$name', async ({ from, steps, shown }) => {
   const main = new MainScreen(from);
   for (const step of steps) {
-    const way =
-      step === back
-        ? await main.AndroidBackButton_PressOnBackKeyDown()
-        : main.ChangeActiveSection(step as HomeSection);
+    const way = step === back ? await main.goBack() : main.changeSection(step as HomeSection);
     way?.take();
   }
-  expect(main.ActiveSection.value).toBe(shown);
+  expect(main.activeSection.value).toBe(shown);
 });

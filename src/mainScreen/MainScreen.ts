@@ -10,56 +10,53 @@ import { holdDisplay } from '../runtime/work/whereabouts.ts';
 
 const { Home, KXCard, Transaction, More, Welcome } = HomeSection;
 
-/** Whatever names no section stands for the welcome section. */
+/** An address may name any number: what is no section stands for the welcome section. */
 const sectionOf = (section: HomeSection): HomeSection =>
   ([Home, KXCard, Transaction, More] as number[]).includes(section) ? section : Welcome;
 
-/** Which of its sections the main screen shows. What it has shown stays, with all that it holds. */
+/** Knows which section the main screen shows, which are loaded, and where the back key leads. */
 export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   const first = sectionOf(ShowSectionNumber);
-  /** Nobody who comes from outside into the card or a list should be led to the welcome section. */
+  /** The last section before the app closes. If a link has opened another one than the welcome section, that is the home section. */
   const below = first === Welcome ? Welcome : Home;
-  /** The section on show, on top of those that the back key leads through: none of them twice, or it went in circles. */
+  /** The sections that the back key leads through, with the one on show as the last. None comes twice: the key would go in circles. */
   const opened = signal<readonly HomeSection[]>([below]);
-  const ActiveSection = computed(() => opened.value.at(-1) ?? below);
+  const activeSection = computed(() => opened.value.at(-1) ?? below);
   /** Where the back key leads. */
-  const PreviousActiveSection = computed(() => opened.value.at(-2) ?? below);
+  const previousSection = computed(() => opened.value.at(-2) ?? below);
   const loaded = signal<ReadonlySet<HomeSection>>(new Set());
   const light = new DisplayLight();
   let release: (() => void) | undefined;
 
-  const LoadSection = (section: HomeSection) => {
+  const loadSection = (section: HomeSection) => {
     if (section === Welcome) logPageView('WelcomeScreen');
     if (!loaded.peek().has(section)) loaded.value = new Set(loaded.peek()).add(section);
   };
 
-  /** The card lies on top of a section, and never below one: whatever is opened from it closes it. */
+  /** The sections below the next one. The card is never among them: opening another section closes it. */
   const sectionsBelow = (next: HomeSection) => {
     const sections: HomeSection[] = opened.peek().filter((section) => section !== KXCard);
     return sections.includes(next) ? sections.slice(0, sections.indexOf(next)) : sections;
   };
 
-  /** The card, asked for while it is on show, gives way to the section below it. */
-  const show = (SelectedSection: HomeSection) => {
-    const isClosing = SelectedSection === KXCard && ActiveSection.peek() === KXCard;
-    const next = isClosing ? PreviousActiveSection.peek() : sectionOf(SelectedSection);
+  /** Shows a section. If the card is on show and asked for again, it closes. */
+  const show = (selected: HomeSection) => {
+    const isClosing = selected === KXCard && activeSection.peek() === KXCard;
+    const next = isClosing ? previousSection.peek() : sectionOf(selected);
     enterSection(next);
     release?.();
     release = next === KXCard ? holdDisplay() : undefined;
     if (next === KXCard) light.BrightnessON();
     else light.BrightnessOFF();
-    LoadSection(next);
+    loadSection(next);
     opened.value = [...sectionsBelow(next), next];
   };
 
-  const ChangeActiveSection = (SelectedSection: HomeSection): Way =>
-    new Way({ SelectedSection }, () => show(SelectedSection));
+  const changeSection = (selected: HomeSection): Way => new Way({ selected }, () => show(selected));
 
-  const AndroidBackButton_PressOnBackKeyDown = (): Onward => {
-    const shown = ActiveSection.peek();
-    return shown === Home || shown === Welcome
-      ? closeApp()
-      : ChangeActiveSection(PreviousActiveSection.peek());
+  const goBack = (): Onward => {
+    const shown = activeSection.peek();
+    return shown === Home || shown === Welcome ? closeApp() : changeSection(previousSection.peek());
   };
 
   untilGone().addEventListener('abort', () => {
@@ -68,11 +65,11 @@ export const MainScreen = createModel((ShowSectionNumber: HomeSection) => {
   });
   show(first);
   return {
-    ActiveSection,
-    PreviousActiveSection,
+    activeSection,
+    previousSection,
     loaded,
-    LoadSection,
-    ChangeActiveSection,
-    AndroidBackButton_PressOnBackKeyDown,
+    loadSection,
+    changeSection,
+    goBack,
   };
 });

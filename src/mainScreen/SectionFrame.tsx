@@ -8,17 +8,17 @@ import './sectionFrame.css';
 interface SectionFrameProps {
   id: string;
   of: HomeSection;
-  main: Pick<InstanceType<typeof MainScreen>, 'ActiveSection' | 'loaded'>;
+  main: Pick<InstanceType<typeof MainScreen>, 'activeSection' | 'loaded'>;
   children: ComponentChildren;
 }
 
-/** A section's place on the main screen. It is built when it is first wanted, and only hidden afterwards. */
-export function SectionFrame({ id, of, main: { ActiveSection, loaded }, children }: SectionFrameProps) {
+/** Draws a section of the main screen when it is first needed, and afterwards only shows and hides it. */
+export function SectionFrame({ id, of, main: { activeSection, loaded }, children }: SectionFrameProps) {
   const screen = useContext(OwnPlace);
   const place = useRef<HTMLDivElement>(null);
-  const isShown = ActiveSection.value === of;
+  const isShown = activeSection.value === of;
   useEffect(() => {
-    // What was tapped goes with the section before.
+    // The tapped element is hidden with the previous section, so the focus needs another place.
     const hasFocus = place.current?.contains(document.activeElement);
     if (isShown && !hasFocus) place.current?.querySelector('main')?.focus({ preventScroll: true });
   }, [isShown]);

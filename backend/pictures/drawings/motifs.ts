@@ -1,6 +1,6 @@
 import { type Drawing, ellipse, flat, line, scatter, solid } from './drawing.ts';
 
-// What labels show when the thing itself could not be told from its pack.
+// Drawings for the labels of packs that do not show what is in them.
 
 export const cow: Drawing = () =>
   flat(

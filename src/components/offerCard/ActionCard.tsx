@@ -1,18 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import type { ProductCard_RibbonType } from './ProductCard_RibbonType.ts';
 import type { ProductCard_Size } from './ProductCard_Size.ts';
-import { Ribbon } from './Ribbon.tsx';
 import './actionCard.css';
 
 interface ActionCardProps {
-  ExtendedClass?: string;
   Size?: ProductCard_Size | '';
-  RibbonType?: ProductCard_RibbonType;
-  RibbonText?: string;
-
   picture?: ComponentChildren;
   priceTag?: ComponentChildren;
-  /** What the picture says, for those who do not see it. */
+  /** What the picture says, for screen readers. */
   title?: ComponentChildren;
   description?: ComponentChildren;
   /** The days of the promotion. */
@@ -20,9 +14,8 @@ interface ActionCardProps {
 }
 
 /** A promotion that has both a picture of its own and a price. */
-export const ActionCard = ({ ExtendedClass = '', Size = '', ...props }: ActionCardProps) => (
-  <article class={`offer-card action-card ${Size} ${ExtendedClass}`}>
-    <Ribbon {...props} />
+export const ActionCard = ({ Size = '', ...props }: ActionCardProps) => (
+  <article class={`offer-card action-card ${Size}`}>
     <div class="action-card_picture">{props.picture}</div>
     <div class="visually-hidden">
       {props.title && <h3>{props.title}</h3>}

@@ -40,7 +40,7 @@ const room = {
 };
 const roomForSaving = 50;
 
-/** One product at a promotion price, in the lists of offers. Where there is little room, its texts give way. */
+/** One product at a promotion price, in the lists of offers. Long texts are cut to the card's room. */
 export function ProductCard(props: ProductCardProps) {
   const { Size = '', SubtitleText = '', Limits, OfferText = '', OmnibusPrice = 0, OmnibusSale = '' } = props;
   const hasOmnibus = OmnibusPrice > 0 || OmnibusSale !== '';

@@ -7,5 +7,5 @@ interface RibbonProps {
 }
 
 /** A short word in the corner of an offer card. Without one there is no ribbon. */
-export const Ribbon = ({ RibbonType = '' as never, RibbonText }: RibbonProps) =>
-  RibbonText ? <p class={`ribbon ${RibbonType}`}>{RibbonText}</p> : null;
+export const Ribbon = ({ RibbonType, RibbonText }: RibbonProps) =>
+  RibbonText ? <p class={`ribbon ${RibbonType ?? ''}`}>{RibbonText}</p> : null;

@@ -6,22 +6,18 @@ interface Skeletons_GenericProps {
   IsShowSkeleton?: boolean;
   /** The style class that gives the card its size. */
   CardSize?: string;
-  ExtendedClass?: string;
-  /** What is awaited. Without one of these it is a picture. */
+  /** The placeholder is that of a product's card, and not of a picture. */
   IsProduct?: boolean;
-  IsJ4Y?: boolean;
-  /** The placeholder `content`. */
   children?: ComponentChildren;
 }
 
-/** A card, or what stands for it while it is awaited. Both are equally large, so that nothing jumps. */
+/** A card, or its placeholder while it is loading. Both are equally large, so that nothing moves. */
 export function Skeletons_Generic(props: Skeletons_GenericProps) {
-  const { IsShowSkeleton, CardSize = '', ExtendedClass = '', IsProduct, IsJ4Y, children } = props;
+  const { IsShowSkeleton, CardSize = '', IsProduct, children } = props;
   if (!IsShowSkeleton) return <>{children}</>;
-  const isCard = IsProduct || IsJ4Y;
   return (
-    <div class={`offer-card card-skeleton ${CardSize} ${ExtendedClass} ${isCard ? '' : 'skeleton'}`}>
-      {isCard && (
+    <div class={`offer-card card-skeleton ${CardSize} ${IsProduct ? '' : 'skeleton'}`}>
+      {IsProduct && (
         <>
           <span class="skeleton" />
           <span class="skeleton" />

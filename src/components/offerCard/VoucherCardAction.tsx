@@ -5,7 +5,6 @@ import './cardText.css';
 import './voucherCard.css';
 
 interface VoucherCardActionProps {
-  ExtendedClasses?: string;
   Size?: VoucherSize | '';
   Layout?: string;
 
@@ -16,14 +15,13 @@ interface VoucherCardActionProps {
   description?: ComponentChildren;
 }
 
-/** A promotion as a coupon: its picture, and below the perforation its days. Only other looks repeat what the picture says. */
+/** A promotion as a coupon: its picture, and below the perforation its days. Only other layouts than the usual one show its texts. */
 export const VoucherCardAction = ({
-  ExtendedClasses = '',
   Size = '',
   Layout = VoucherLayout.aI,
   ...props
 }: VoucherCardActionProps) => (
-  <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
+  <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout}`}>
     <div class="voucher-card-action-image">{props.picture}</div>
     <div class={Layout === VoucherLayout.aI ? 'visually-hidden' : 'voucher-card-action-footer card-text'}>
       {props.title && <h3>{props.title}</h3>}

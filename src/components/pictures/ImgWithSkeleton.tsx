@@ -6,15 +6,15 @@ import { useLostPicture } from './useLostPicture.ts';
 interface ImgWithSkeletonProps {
   Src?: string;
   ExtendedClass?: string;
-  /** Stands in the picture's place until it is there, and for good, at rest, when it never comes. */
+  /** The placeholder. It stays when the picture does not load. */
   skeleton?: ComponentChildren;
 }
 
 const isVideo = (address: string) => /\.(mp4|webm|mov)(\?|$)/i.test(address);
 
-/** A picture, or a short film, that takes its place only when it can be seen. */
+/** A picture or a short film, with a placeholder until it has loaded. */
 export function ImgWithSkeleton(props: ImgWithSkeletonProps) {
-  // Another address is another picture: it begins with the placeholder again.
+  // Another address begins with the placeholder again.
   return <Picture key={props.Src} {...props} />;
 }
 
@@ -22,11 +22,11 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
   const [isShown, setShown] = useState(false);
   const { isLost, lose } = useLostPicture();
   const image = useRef<HTMLImageElement>(null);
-  const ToggleImg = () => {
+  const showWhenLoaded = () => {
     if (image.current?.complete && image.current.naturalWidth > 0) setShown(true);
   };
-  // A picture that the phone has kept may be complete before anybody listens.
-  useLayoutEffect(ToggleImg, []);
+  // A cached picture may have loaded before `onLoad` was attached.
+  useLayoutEffect(showWhenLoaded, []);
   return (
     <div class="img-with-skeleton" data-shown={isShown || undefined} data-failed={isLost || undefined}>
       {!isShown && skeleton}
@@ -48,7 +48,7 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
             src={Src}
             alt=""
             ref={image}
-            onLoad={ToggleImg}
+            onLoad={showWhenLoaded}
             onError={lose}
             loading="lazy"
             decoding="async"

@@ -3,7 +3,7 @@ import './pictures.css';
 
 const t = texts({ 'pl-PL': { new: 'Nowość' }, 'en-001': { new: 'New' } });
 
-/** The badge of a new product that has no picture of its own. */
+/** The badge of a new product, when the back end has sent no picture for it. */
 export function Novelty() {
   return (
     <div class="novelty-background">

@@ -1,6 +1,6 @@
 import { usePictureAddress } from './usePictureAddress.ts';
 
-/** A picture that the phone has as bytes, so that it shows without a connection too. */
+/** A picture that is stored as bytes, and so needs no connection. */
 export function PictureOfBytes({ data }: { data: Uint8Array }) {
   const address = usePictureAddress(data);
   return address && <img src={address} alt="" />;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'preact/hooks';
 
-/** Browsers tell every kind of picture by its first bytes, except drawings, which are text. */
+/** Browsers recognise every kind of picture by its first bytes, except SVG, which is text. */
 const kindOf = (data: Uint8Array) => (data[0] === '<'.charCodeAt(0) ? 'image/svg+xml' : '');
 
-/** An address under which the page finds a picture that came as bytes; empty when there are none. */
+/** The address of a picture that is given as bytes; empty when there are none. */
 export function usePictureAddress(data: Uint8Array): string {
   const [address, setAddress] = useState('');
   useEffect(() => {

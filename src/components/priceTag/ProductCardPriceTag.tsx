@@ -12,23 +12,17 @@ const t = texts({
 });
 
 interface ProductCardPriceTagProps extends Partial<J4UProductCardStrRec> {
-  /** Stands in the footer, behind its text. */
+  /** Comes after the text of the footer. */
   children?: ComponentChildren;
 }
 
 /** The chain's price tag: a line above, the price in large digits, a line below. */
 export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
-  const { ExtendedClass = '', HeaderText, FooterText, IntegerValue = '', DecimalsValue = '' } = props;
+  const { HeaderText, FooterText, IntegerValue = '', DecimalsValue = '' } = props;
   const { Unit, children } = props;
   const isStruck = props.HeaderTextIsStrikethrough;
-  const looks = [
-    'product-card-price-tag',
-    props.isWider && 'product-card-price-tag--wide',
-    isStruck && 'product-card-price-tag-strikethrough',
-    ExtendedClass,
-  ];
   return (
-    <div class={looks.filter(Boolean).join(' ')}>
+    <div class={`product-card-price-tag ${isStruck ? 'product-card-price-tag-strikethrough' : ''}`}>
       <div class="product-card-price-tag_header-wrapper">
         {HeaderText && (
           <p class="product-card-price-tag_header">

@@ -13,7 +13,7 @@ interface PricedOffer {
   MarketingUnit?: string;
 }
 
-/** Splits a price for the large and the small digits: 4.5 gives "4" and "50". Parts of a grosz are dropped. */
+/** Splits a price into its large and its small digits: 4.5 gives "4" and "50". Parts of a grosz are cut off. */
 export function splitPrice(price: number) {
   const [integerValue = '', decimals = ''] = String(price).split('.');
   return { integerValue, decimalValue: decimals.slice(0, 2).padEnd(2, '0') };
@@ -27,7 +27,7 @@ export const priceText = (price: number): string => splitAmount(price).join(t.po
 function header({ PriceTagTypeId, RegularPrice, TagTopLine }: PricedOffer): string {
   if (PriceTagTypeId === PriceTagType.directPromoPriceTag)
     return RegularPrice > 0 ? priceText(RegularPrice) : '';
-  // A kind that this version does not know still has its line.
+  // Also a kind of price tag that this version does not know.
   return PriceTagTypeId === PriceTagType.regularPriceTag ? '' : TagTopLine;
 }
 

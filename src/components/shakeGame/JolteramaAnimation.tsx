@@ -34,7 +34,7 @@ const Face = ({ Size, children }: JolteramaAnimationProps & { Size: ProductCard_
   </article>
 );
 
-/** What the way into a shake game looks like. */
+/** The look of the tile that opens a shake game. */
 export const JolteramaAnimation = (props: JolteramaAnimationProps) => (
   <Face {...props} Size={ProductCard_Size.large} />
 );

@@ -21,13 +21,13 @@ const t = texts({
 const maximum = 10;
 
 interface ShakeItProps {
-  /** Comes once. */
+  /** Called once, after the last shake. */
   ReachMaxShakes?(): Onward;
   /** The phone was shaken, or the emblem tapped, which does the same. */
   OnShakeButtonClick?(): unknown;
 }
 
-/** A random place on a side of the play area. What would stick out moves back by its own length. */
+/** A random place along one side of the play area, moved back by `size` if the emblem would stick out. */
 function randomPlace(room: number, size: number): number {
   const place = Math.floor(Math.random() * room);
   return place + size > room ? place - size : place;
@@ -38,7 +38,7 @@ export function ShakeIt(props: ShakeItProps) {
   const shakes = useSignal(0);
   const emblem = useRef<HTMLButtonElement>(null);
 
-  const OnShake = () => {
+  const shake = () => {
     const area = emblem.current?.parentElement;
     if (shakes.peek() >= maximum || !emblem.current || !area) return;
     const { offsetWidth, offsetHeight, style } = emblem.current;
@@ -49,8 +49,8 @@ export function ShakeIt(props: ShakeItProps) {
     props.OnShakeButtonClick?.();
     if (shakes.peek() === maximum) return props.ReachMaxShakes?.();
   };
-  const latest = useRef(OnShake);
-  latest.current = OnShake;
+  const latest = useRef(shake);
+  latest.current = shake;
   useWork('ShakeIt', async (left) => {
     const detector = await shakeDetector();
     if (!detector || left.aborted) return;
@@ -60,15 +60,15 @@ export function ShakeIt(props: ShakeItProps) {
     );
   });
 
-  const OnTap = () => {
+  const shakeByTap = () => {
     background('ShakeIt', async () => (await shakeDetector())?.allow?.());
-    return OnShake();
+    return shake();
   };
   return (
     <div class="shake-it">
       <div class="center-content-container">
         <p>{t.shake}</p>
-        <button type="button" class="moving-pollit" ref={emblem} aria-label={t.shake} onClick={OnTap}>
+        <button type="button" class="moving-pollit" ref={emblem} aria-label={t.shake} onClick={shakeByTap}>
           <img src={Pollit3} alt="" />
         </button>
         <Spoken>{shakes.value > 0 && t.left(maximum - shakes.value)}</Spoken>

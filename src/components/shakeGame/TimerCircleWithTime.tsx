@@ -8,7 +8,7 @@ const t = texts({ 'pl-PL': { hours: 'godz.', minutes: 'min' }, 'en-001': { hours
 export const JolteramaTimeType = { Hour: 'Hour', Minute: 'Minute' } as const;
 export type JolteramaTimeType = (typeof JolteramaTimeType)[keyof typeof JolteramaTimeType];
 
-/** What a full ring stands for. */
+/** How many hours or minutes a full ring stands for. */
 const full = { [JolteramaTimeType.Hour]: 2, [JolteramaTimeType.Minute]: 60 };
 
 interface TimerCircleWithTimeProps {

@@ -15,7 +15,7 @@ interface StoryFaceProps {
   page: number;
   /** 0 while it is on show, -1 and 1 for its neighbours. */
   side: number;
-  /** A finger keeps it from going on. */
+  /** A finger on the story holds it. */
   isHeld: boolean;
   playback: StoryPlaybackModel;
   LanguageName?: string;
@@ -30,8 +30,8 @@ export function StoryFace(props: StoryFaceProps) {
     isPaused.value = !isPaused.value;
   };
   const item = story.Items[page];
-  const LickClicked = ({ Link }: StoryItemStructue) => {
-    // Whoever reads the linked page finds the story where it was.
+  const followLink = ({ Link }: StoryItemStructue) => {
+    // After the linked page, the story is where it was.
     isPaused.value = true;
     return OnButtonClick?.(story.Id, story.Name, Link);
   };
@@ -44,8 +44,8 @@ export function StoryFace(props: StoryFaceProps) {
           item={item}
           isPlaying={side === 0 && !isPaused.value && !isHeld}
           LanguageName={LanguageName}
-          LickClicked={() => LickClicked(item)}
-          Ended={() => playback.go(1)}
+          followLink={() => followLink(item)}
+          ended={() => playback.go(1)}
         />
       )}
       <header class="story-controls">

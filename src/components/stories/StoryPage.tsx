@@ -9,37 +9,37 @@ const t = texts({ 'pl-PL': { more: 'Sprawdź' }, 'en-001': { more: 'See more' } 
 interface StoryPageProps {
   items: readonly StoryItemStructue[];
   item: StoryItemStructue;
-  /** Nothing keeps the story from going on. */
+  /** The story is on show, and neither paused nor held. */
   isPlaying: boolean;
   LanguageName?: string;
-  LickClicked(): unknown;
-  Ended(): unknown;
+  followLink(): unknown;
+  ended(): unknown;
 }
 
-/** A page of a story. Its time begins when it can be seen. */
-export function StoryPage({ items, item, isPlaying, LanguageName, LickClicked, Ended }: StoryPageProps) {
+/** A page of a story. Its time starts when its picture or film has loaded. */
+export function StoryPage({ items, item, isPlaying, LanguageName, followLink, ended }: StoryPageProps) {
   const seconds = useSignal(0);
   const isRunning = isPlaying && seconds.value > 0;
-  const Ready = (length: number) => {
+  const start = (length: number) => {
     seconds.value = length;
   };
   return (
     <>
       {!seconds.value && <span class="spinner" />}
-      <StorySlide item={item} isPlaying={isRunning} Ready={Ready} />
+      <StorySlide item={item} isPlaying={isRunning} ready={start} />
       <StoryProgress
         items={items}
         page={items.indexOf(item)}
         seconds={seconds.value}
         isPlaying={isRunning}
-        Ended={Ended}
+        ended={ended}
       />
       {item.Link && seconds.value > 0 && (
         <a
           class="btn btn-primary story-link"
           href={item.Link}
           target="_blank"
-          onClick={() => LickClicked()}
+          onClick={() => followLink()}
           rel="noopener"
         >
           {LanguageName === 'PL' ? 'SPRAWDŹ' : item.LinkText || t.more}

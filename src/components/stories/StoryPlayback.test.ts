@@ -60,7 +60,7 @@ test('opens a story again at the page where it was left', () => {
   expect(heard.at(-1)).toEqual(['view', '1', 'story 1', '12']);
 });
 
-test('a story that was watched to its end begins anew, and before the very first page there is nothing', () => {
+test('a story that was watched to its end starts over, and nothing comes before the first page of the first story', () => {
   const { playback, heard, strip } = openStrip(story('1', 2));
   playback.open('1');
   playback.go(-1);

@@ -13,20 +13,20 @@ export interface StoryEvents {
 
 type Stories = readonly StoryStructure[];
 
-/** Plays stories: which one is on show, at which of its pages, and in what order the others stand. */
+/** Plays stories: knows which one is on show, at which of its pages, and the order of all of them. */
 export const StoryPlayback = createModel(
   (OutputStoriesList: ReadonlySignal<Stories>, events: StoryEvents) => {
-    /** The list whose seen stories have gone to its end. They go there when one of them has just been seen. */
+    /** The list whose seen stories stand at its end. They move there once a story of it has been seen. */
     const sorted = signal<Stories>();
-    /** At which page each story was left. */
+    /** The page at which each story was left. */
     const reached = signal<Record<string, number>>({});
-    /** Watched to the end: these begin anew when the player opens next. */
+    /** The stories that were watched to their end. They start over when the player opens again. */
     const ended = new Set<string>();
-    /** As they stood when the player was opened: nothing changes places under the shopper's eyes. */
+    /** The stories in the order in which they stood when the player was opened, so that none moves while it is open. */
     const playing = signal<Stories>([]);
     const at = signal(0);
 
-    // A newer list may have fewer pages.
+    // In a newer list, the story may have fewer pages.
     const pageOf = ({ Id, Items }: StoryStructure) => Math.min(reached.value[Id] ?? 0, Items.length - 1);
 
     const strip = computed(() => {
@@ -72,7 +72,7 @@ export const StoryPlayback = createModel(
       else if (place >= 0) show(place);
     };
 
-    /** Goes to the next or the last page of the story, and beyond its ends to its neighbours. */
+    /** Goes to the next page of the story or the one before, and from its first and last page to its neighbours. */
     const go = (by: 1 | -1) => {
       const story = playing.peek()[at.peek()];
       if (!story) return;

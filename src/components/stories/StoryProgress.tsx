@@ -7,18 +7,18 @@ interface StoryProgressProps {
   /** For how long it stays. */
   seconds: number | undefined;
   isPlaying: boolean;
-  Ended(): unknown;
+  ended(): unknown;
 }
 
-/** A line for each page. The filling of the current one is the clock by which the story goes on. */
-export const StoryProgress = ({ items, page, seconds = 0, isPlaying, Ended }: StoryProgressProps) => (
+/** A line for each page. When the line of the current page is full, the story goes on. */
+export const StoryProgress = ({ items, page, seconds = 0, isPlaying, ended }: StoryProgressProps) => (
   <div class="story-progress" aria-hidden>
     {items.map(({ Id, Seen }, at) => (
       <span key={`${Id} ${at === page}`} data-seen={at < page || (Seen && at > page) || undefined}>
         {at === page && seconds > 0 && (
           <i
             style={{ animationDuration: `${seconds}s`, animationPlayState: isPlaying ? 'running' : 'paused' }}
-            onAnimationEnd={() => Ended()}
+            onAnimationEnd={() => ended()}
           />
         )}
       </span>

@@ -19,24 +19,24 @@ const t = texts({
   },
 });
 
-/** Some films do not tell how long they are. */
+/** For how many seconds a page stays: as long as its film, unless the film does not know its length. */
 const lengthOf = ({ Length }: StoryItemStructue, own = 0) => (Number.isFinite(own) && own) || Length || 3;
 
 interface StorySlideProps {
   item: StoryItemStructue;
   isPlaying: boolean;
-  /** It can be seen, and stays for so many seconds. */
-  Ready(seconds: number): void;
+  /** Called when the page has loaded, with the number of seconds for which it stays. */
+  ready(seconds: number): void;
 }
 
 /** The picture or the film of a page. */
-export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
+export function StorySlide({ item, isPlaying, ready }: StorySlideProps) {
   const { isLost, lose } = useLostPicture();
-  const ready = () => Ready(lengthOf(item));
+  const start = () => ready(lengthOf(item));
   const fail = () => {
     lose();
-    // It must not hold up those after it.
-    ready();
+    // The next page must still have its turn.
+    start();
   };
   if (isLost)
     return (
@@ -45,18 +45,18 @@ export function StorySlide({ item, isPlaying, Ready }: StorySlideProps) {
       </div>
     );
   return item.Type === 'video' ? (
-    <Film item={item} isPlaying={isPlaying} Ready={Ready} fail={fail} />
+    <Film item={item} isPlaying={isPlaying} ready={ready} fail={fail} />
   ) : (
-    <img class="story-slide" src={item.Src} alt="" onLoad={ready} onError={fail} />
+    <img class="story-slide" src={item.Src} alt="" onLoad={start} onError={fail} />
   );
 }
 
-function Film({ item, isPlaying, Ready, fail }: StorySlideProps & { fail(): void }) {
+function Film({ item, isPlaying, ready, fail }: StorySlideProps & { fail(): void }) {
   const film = useRef<HTMLVideoElement>(null);
   const isMuted = useSignal(true);
   useEffect(() => {
     if (!isPlaying) film.current?.pause();
-    // The browser may refuse to play; the page then stays as a picture for its time.
+    // If the browser refuses to play, the film stands still for its time.
     else film.current?.play().catch(() => {});
   }, [isPlaying]);
   return (
@@ -68,7 +68,7 @@ function Film({ item, isPlaying, Ready, fail }: StorySlideProps & { fail(): void
         poster={item.Preview || undefined}
         muted={isMuted}
         playsInline
-        onLoadedData={({ currentTarget }) => Ready(lengthOf(item, currentTarget.duration))}
+        onLoadedData={({ currentTarget }) => ready(lengthOf(item, currentTarget.duration))}
         onError={fail}
       />
       <button

@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useLostPicture } from '../pictures/useLostPicture.ts';
-import { type PlayerLooks, StoriesPlayer } from './StoriesPlayer.tsx';
+import { StoriesPlayer } from './StoriesPlayer.tsx';
 import { type StoryEvents, StoryPlayback } from './StoryPlayback.ts';
 import './stories.css';
 
@@ -12,11 +12,8 @@ const t = texts({
   'en-001': { stories: 'Stories', seen: 'seen' },
 });
 
-interface ZivranaStoriesProps extends StoryEvents, PlayerLooks {
+interface ZivranaStoriesProps extends StoryEvents {
   OutputStoriesList: readonly StoryStructure[];
-  /** The stories stand below each other, and not in a row. */
-  UseAvatarsHasList?: boolean;
-  ExtendedClass?: string;
   /** "PL" gives every link button the same Polish words. */
   LanguageName?: string;
   /** The link button of a page was tapped. */
@@ -25,7 +22,7 @@ interface ZivranaStoriesProps extends StoryEvents, PlayerLooks {
 
 /** A row of round pictures. Each opens a story, which plays over the whole screen. */
 export function ZivranaStories(props: ZivranaStoriesProps) {
-  const { OutputStoriesList, UseAvatarsHasList, ExtendedClass = '' } = props;
+  const { OutputStoriesList } = props;
   const list = useSignal(OutputStoriesList);
   useLayoutEffect(() => {
     list.value = OutputStoriesList;
@@ -43,10 +40,7 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
   );
   return (
     <>
-      <ul
-        class={`stories ${UseAvatarsHasList ? 'stories-list' : ''} ${ExtendedClass}`}
-        aria-label={t.stories}
-      >
+      <ul class="stories" aria-label={t.stories}>
         {playback.strip.value.map(({ story: { Id, Name, Photo }, isSeen }) => (
           <li key={Id}>
             <button

@@ -1,10 +1,10 @@
 import type { Signal } from '@preact/signals';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';
 
-/** Further than a finger shakes, and longer than a tap takes. */
+/** In pixels and milliseconds: how far a finger may move in a tap, and how long a tap may take. */
 const slightly = 10;
 const tapTime = 350;
-/** A finger that opens a story by tapping twice has not seen its first page yet. */
+/** For so many milliseconds taps do not count: a story may have been opened by a double tap. */
 const doubleTapTime = 400;
 
 interface Sources {
@@ -13,7 +13,7 @@ interface Sources {
   turnTo(turn: number, isDrawn?: boolean): void;
 }
 
-/** A finger holds the story, draws its neighbours along, and goes through its pages by taps left and right. */
+/** A finger on the story holds it, pulls it aside to its neighbours, and turns its pages by taps on the left and the right. */
 export function storyTouches({ playback, isHeld, turnTo }: Sources) {
   let start: PointerEvent | undefined;
   const opened = performance.now();

@@ -2,8 +2,8 @@ import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 
 /**
- * How far the story on show has turned away: 1 when the next one is in front. The answer sets it, at once for
- * a finger that draws it along, or else with a movement.
+ * Returns what turns the cube: by 0 for the story on show, by 1 for the next one. It turns at once while a finger pulls it,
+ * and otherwise in a movement.
  */
 export function useTurn(player: RefObject<HTMLElement | null>, at: number) {
   const turned = useRef(0);
@@ -13,12 +13,12 @@ export function useTurn(player: RefObject<HTMLElement | null>, at: number) {
     player.current?.toggleAttribute('data-drawn', isDrawn);
     player.current?.style.setProperty('--turn', String(turn));
   };
-  // Another story begins where the finger has left it, and comes to the front from there.
+  // The next story comes to the front from where the finger has let go.
   useLayoutEffect(() => {
     if (at === shown.current) return;
     turnTo(turned.current + shown.current - at, true);
     shown.current = at;
-    // Without it the browser would see both changes as one, and move nothing.
+    // Makes the browser draw in between. Otherwise it would take both changes as one, and nothing would move.
     player.current?.getBoundingClientRect();
     turnTo(0);
   }, [at]);

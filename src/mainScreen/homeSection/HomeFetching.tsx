@@ -13,7 +13,7 @@ const isMissing = () =>
     walletFetch(),
   ].some(Boolean);
 
-/** Whoever lacks something gets it when the back end answers again, and hears no more complaints then. */
+/** Fetches what is missing as soon as the back end answers again, and removes the message about it then. */
 export function HomeFetching() {
   const hasGaps = isMissing();
   useEffect(() => {

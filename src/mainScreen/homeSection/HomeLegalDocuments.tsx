@@ -22,18 +22,18 @@ const accept = (AcceptedLegalList: number[]) =>
 
 /** Asks for the consent to new documents, as soon as the customer's row says that there are some. */
 export function HomeLegalDocuments() {
-  const IsToApprove = useData(GetLocalCustomer, { isOptional: true }).value?.IsNewLegalDocumentsToApprove;
+  const isToApprove = useData(GetLocalCustomer, { isOptional: true }).value?.IsNewLegalDocumentsToApprove;
   useEffect(() => {
-    // For the back end, which gets it with every question of the home section.
-    if (IsToApprove !== undefined) Zivrana.IsLegalDocForce.value = IsToApprove;
-  }, [IsToApprove]);
+    // Every call of the home section tells it to the back end.
+    if (isToApprove !== undefined) Zivrana.IsLegalDocForce.value = isToApprove;
+  }, [isToApprove]);
   const canAsk = useCanAsk();
-  return IsToApprove && canAsk && !Zivrana.ForceRelogin.value ? <Question /> : null;
+  return isToApprove && canAsk && !Zivrana.ForceRelogin.value ? <Question /> : null;
 }
 
 function Question() {
   const hasFailed = useSignal(false);
-  // The next visit asks again.
+  // After a failure the question waits for the next visit.
   if (hasFailed.value) return null;
   return (
     <section class="card">

@@ -22,7 +22,7 @@ import { fetchEverything } from './pullDown.ts';
 const logShowAll = (all_id: 'QORM' | 'JFY' | 'Karuzela') =>
   AddAnalyticsLog('WszystkieButton', { all_button: 'true', all_id });
 
-const QormMainOnClick = (LocalQorm: LocalQormRec) => {
+const openInterestingOffer = (LocalQorm: LocalQormRec) => {
   SaveEvent({
     CustomerEventTypeId: CustomerEventsType.userclicked,
     Message: 'QORM offer check',
@@ -34,29 +34,29 @@ const QormMainOnClick = (LocalQorm: LocalQormRec) => {
   return toOffer(LocalQorm, OfferTypePage.Qorm, true);
 };
 
-const QormMainShowAll = () => {
+const showInterestingOffers = () => {
   logShowAll('QORM');
   return to(ProductListMayInterestYou);
 };
 
-const J4UMainShowAll = () => {
+const showPersonalOffers = () => {
   logShowAll('JFY');
   return to(Vidi4ZozProductList);
 };
 
-const J4UMainSpecialClick = (IsJolterama2: boolean) => {
+const openGame = (IsJolterama2: boolean) => {
   AddAnalyticsLog('jolterama_click', { jolterama: 'true' });
   return to(ShakeIt, { IsJolterama2 });
 };
 
-const J4UMainTimerEnd = () => OfflineDataSync_BySyncUnit('J4Y');
+const refreshPersonalOffers = () => OfflineDataSync_BySyncUnit('J4Y');
 
-const CarouselMainWidget_ShowAll = (CarouselId: number, Title: string) => {
+const showCarousel = (CarouselId: number, Title: string) => {
   logShowAll('Karuzela');
   return to(CarouselList, { CarouselId, Title });
 };
 
-const LeafletMainSelectedLeaflet = (LeafletVersionId: number) =>
+const openLeaflet = (LeafletVersionId: number) =>
   to(LeafletDetails, { LeafletVersionId, IsBackToHome: true });
 
 /** Every list of offers, and where their tiles lead. */
@@ -65,14 +65,14 @@ export const HomeOffers = () => (
     MainScreenOrderJSON={Zivrana.MainPageOrder.value}
     tryAgain={fetchEverything}
     J4UCardClick={(offer) => toOffer(offer, OfferTypePage.J4y, true)}
-    J4USpecialClick={J4UMainSpecialClick}
-    J4UShowAll={J4UMainShowAll}
-    J4UTimerEnd={J4UMainTimerEnd}
-    QormClick={QormMainOnClick}
-    QormShowAll={QormMainShowAll}
+    J4USpecialClick={openGame}
+    J4UShowAll={showPersonalOffers}
+    J4UTimerEnd={refreshPersonalOffers}
+    QormClick={openInterestingOffer}
+    QormShowAll={showInterestingOffers}
     CarouselMainImageClick={(ExternalURL) => (ExternalURL ? openExternal(ExternalURL) : undefined)}
-    CarouselShowAll={CarouselMainWidget_ShowAll}
+    CarouselShowAll={showCarousel}
     CarouselShowDetails={(offer) => toOffer(offer, OfferTypePage.Carousel, true)}
-    LeafletSelected={LeafletMainSelectedLeaflet}
+    LeafletSelected={openLeaflet}
   />
 );

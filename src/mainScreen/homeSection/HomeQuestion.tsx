@@ -9,13 +9,13 @@ const t = texts({ 'pl-PL': { later: 'Później' }, 'en-001': { later: 'Later' } 
 interface HomeQuestionProps {
   title: string;
   children?: ComponentChildren;
-  /** The answers, the likeliest first. */
+  /** The buttons with the answers, the likeliest first. */
   actions: ComponentChildren;
-  /** The question can wait. */
+  /** Called when the customer closes the question. Without it, the question cannot be closed. */
   putOff?(): unknown;
 }
 
-/** Asks something on the page itself, where it covers nothing. */
+/** A question in a card on the page, so that it covers nothing. */
 export function HomeQuestion({ title, children, actions, putOff }: HomeQuestionProps) {
   const heading = useId();
   return (

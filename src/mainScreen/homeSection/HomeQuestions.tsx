@@ -15,11 +15,11 @@ export function HomeQuestions() {
   const canAsk = useCanAsk();
   const hasRoom = useRef(true);
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
-  // The documents come first, on the page itself.
+  // New documents are asked about first, by `HomeLegalDocuments`.
   if (customer?.IsNewLegalDocumentsToApprove) return null;
   if (canAsk && isTobaccoToAsk()) return <TobaccoQuestion />;
   if (customer) return hasRoom.current && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
-  // Nothing on the page moves when the question comes. Where it has no room, it waits for the next visit.
+  // Room is kept for the question, so that nothing moves when it comes. If the page has none, it waits for the next visit.
   hasRoom.current &&=
     ShowConfirmationStore() && (pending.value || firstFetch('SyncValidityCustomSettings') === 'awaited');
   return hasRoom.current ? <div class="skeleton home-question-room" /> : null;

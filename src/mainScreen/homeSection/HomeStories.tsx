@@ -28,7 +28,7 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
   const isLanguageTold = useComputed(() => !isLanguageUntold());
   const answer = useData(
     async () => {
-      // They come in the language that the back end knows: asked for again whenever it has heard of another one.
+      // Read so that a new language asks again: the back end answers in the one that it was last told.
       isLanguageTold.value;
       Zivrana.LanguageId.value;
       if (!isOnline.value) throw new CommunicationException('no connection');
@@ -37,15 +37,15 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
     },
     { isOptional: true, keep: 'stories' },
   );
-  // A newcomer's first calls fail together, and are made up for together.
+  // On a new phone without a connection every call fails. Once the others work, the stories are asked for again.
   const isCutOff = useComputed(() => firstFetch('SyncValidityCustomSettings') === 'missing');
   useSignalEffect(() => {
     if (!isCutOff.value && answer.failed.peek()) answer.refresh();
   });
   const stories = answer.value;
   if (!stories?.length)
-    // Their room is kept until there is an answer, so that the offers below stay where they are. Whoever lacks everything
-    // reads that only once.
+    // Room is kept until there is an answer, so that the offers below do not move. If everything is missing, the offers
+    // already say so.
     return stories || isCutOff.value ? null : (
       <div class="stories-awaited">
         {answer.settled.value && <TryAgain again={answer.tryAgain}>{t.failed}</TryAgain>}

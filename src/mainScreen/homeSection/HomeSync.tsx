@@ -5,16 +5,16 @@ import { OfflineDataSyncEvents } from '../../sync/OfflineDataSyncEvents.tsx';
 import { complain, takeBackComplaint, takeBackEveryComplaint } from './complaints.ts';
 import { VQM_Error } from './homeCalls.ts';
 
-const OnSyncError = (SyncUnit: string, ErrorMessage: string) => {
-  // Without a connection nobody expects anything new.
+const onSyncError = (SyncUnit: string, ErrorMessage: string) => {
+  // Without a connection the customer expects no news.
   if (isOnline.peek()) complain(SyncUnit);
   const Message = `Home screen sync error for sync unit: ${SyncUnit}`;
   background('VQM_Error', () => VQM_Error({ ModuleName: 'Zivrana', Message, Details: ErrorMessage }));
 };
 
-/** Tells of units that have failed. It draws nothing. */
+/** Says so when a unit of the synchronisation has failed. It draws nothing. */
 export function HomeSync() {
-  // What was told here concerns nobody on another screen.
+  // The message does not matter on other screens.
   useEffect(() => takeBackEveryComplaint, []);
-  return <OfflineDataSyncEvents OnSyncComplete={takeBackComplaint} OnSyncError={OnSyncError} />;
+  return <OfflineDataSyncEvents OnSyncComplete={takeBackComplaint} OnSyncError={onSyncError} />;
 }

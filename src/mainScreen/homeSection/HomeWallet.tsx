@@ -18,7 +18,7 @@ import { useTimeout } from '../../runtime/work/timers.ts';
 import { WalletDetailsScreen } from '../../screens/card.ts';
 import './homeSection.css';
 
-/** The customer's loyalty wallet. The page neither gets nor loses it under the shopper's eyes. */
+/** The customer's loyalty wallet. Its room is kept while it loads, so that nothing moves. */
 export function HomeWallet() {
   const isOn = useFeatureToggle(FeatureToggle.LoayltyAction);
   if (isOn === false) return null;
@@ -55,7 +55,7 @@ function Wallet() {
   }, 400);
   const { value: texts } = content;
   if (!texts) return content.pending.value ? <AwaitedWallet /> : null;
-  // The greeting comes with the name.
+  // The widget greets the customer by name, so it waits for that.
   if (!customer.settled.value) return <AwaitedWallet />;
   return <WalletStrip texts={texts} Widget_UserName={customer.value?.Firstname ?? ''} {...shown} />;
 }
@@ -69,10 +69,10 @@ interface WalletStripProps {
 
 function WalletStrip({ texts, Widget_UserName, balances, LanguageText }: WalletStripProps) {
   const { WidgetStr, PopupStr } = texts;
-  const IsFloatVisible = useSignal(false);
-  const ToggleWallet = () => {
-    IsFloatVisible.value = !IsFloatVisible.value;
-    if (IsFloatVisible.value) logPageView('Zivranaloteria');
+  const isOpen = useSignal(false);
+  const toggleWallet = () => {
+    isOpen.value = !isOpen.value;
+    if (isOpen.value) logPageView('Zivranaloteria');
   };
   const { Widget_SecondaryText: Wifget_SecondaryText, ...widget } = WidgetStr;
   return (
@@ -81,14 +81,14 @@ function WalletStrip({ texts, Widget_UserName, balances, LanguageText }: WalletS
         WidgetStr={{ ...widget, Wifget_SecondaryText, Widget_UserName }}
         WalletStr={balances}
         LanguageText={LanguageText}
-        OnClick={ToggleWallet}
+        OnClick={toggleWallet}
       />
-      {IsFloatVisible.value && (
+      {isOpen.value && (
         <LA_Popup
           PopupStr={PopupStr}
           WalletStr={balances}
           LanguageText={LanguageText}
-          CloseWallet={ToggleWallet}
+          CloseWallet={toggleWallet}
           DetailsClicked={() => to(WalletDetailsScreen, { BackDestination: 'Home' })}
         />
       )}

@@ -21,16 +21,16 @@ const t = texts({
   },
 });
 
-/** Nobody is logged out: the card and all that was begun stay, until it is known who signs in. */
-function LogoutOnClick(): Way {
+/** Does not log out: the card and all drafts stay until it is known who signs in. */
+function signIn(): Way {
   logTap('Force to Relogin');
   return to(OnBoarding);
 }
 
-/** The back end no longer knows the customer. What the phone has stored stays in reach until they sign in anew. */
+/** Asks for a new sign-in when the back end no longer knows the customer. The home section works on with what is stored. */
 export function ReloginRequest() {
   const action = (
-    <button type="button" class="btn btn-primary" onClick={LogoutOnClick}>
+    <button type="button" class="btn btn-primary" onClick={signIn}>
       {t.logIn}
     </button>
   );

@@ -13,17 +13,17 @@ const t = texts({
 export const isStoreToConfirm = ({ StoreId, StoreName }: LocalCustomerRec) =>
   ShowConfirmationStore() && StoreId !== 0 && StoreName !== '';
 
-const StoreInfoMainPageWithButtonsClose = () => SetShowConfirmationStore(false);
+const confirm = () => SetShowConfirmationStore(false);
 
-/** Names the store that the customer has brought along to this phone, until they have confirmed it or chosen another. */
+/** Asks after a sign-in whether the customer's store is still the right one, until they confirm it or choose another. */
 export function StoreQuestion({ StoreId, StoreName }: LocalCustomerRec) {
-  const StoreInfoMainPageWithButtonsChange = () => to(StoreMap, { InitialStoreId: StoreId });
+  const chooseAnother = () => to(StoreMap, { InitialStoreId: StoreId });
   const actions = (
     <>
-      <button type="button" class="btn" onClick={StoreInfoMainPageWithButtonsClose}>
+      <button type="button" class="btn" onClick={confirm}>
         {t.confirm}
       </button>
-      <button type="button" class="btn" onClick={StoreInfoMainPageWithButtonsChange}>
+      <button type="button" class="btn" onClick={chooseAnother}>
         {t.change}
       </button>
     </>

@@ -34,23 +34,23 @@ async function answer(Answer: boolean, Message: string): Promise<void> {
   logTap(Message);
   await changeTobaccoConsent(Answer, { send: TobaccoPopupAnswer });
 }
-const SegmentationTabaccoAcceptOnClick = () => answer(true, 'TobaccoPopupAccept');
-const SegmentationTabaccoRejectOnClick = () => answer(false, 'TobaccoPopupReject');
+const accept = () => answer(true, 'TobaccoPopupAccept');
+const reject = () => answer(false, 'TobaccoPopupReject');
 
-const TermsConditionsOfTobaccoZone_OnClick = () =>
+const readTerms = () =>
   to(AcceptedLegalAndTerms, {
     IsShownOnly: true,
     LegalCategoryId: LegalCategory.SegmentationTabacco,
   });
 
-/** Who wants to answer later. The next start of the app asks again. */
-const isPutOffBy = signal(0);
+/** The user who wants to answer later. The next start of the app asks again. */
+const putOffBy = signal(0);
 
 export const isTobaccoToAsk = () =>
-  Zivrana.Segmentation_Tabacco.value && isPutOffBy.value !== signedInUser.value;
+  Zivrana.Segmentation_Tabacco.value && putOffBy.value !== signedInUser.value;
 
 const putOff = () => {
-  isPutOffBy.value = signedInUser.peek();
+  putOffBy.value = signedInUser.peek();
 };
 
 /** Asks whether the customer wants to hear of tobacco. */
@@ -64,19 +64,14 @@ export function TobaccoQuestion() {
         type="button"
         class="btn btn-primary"
         disabled={isAnswered}
-        onClick={() => answering.run(SegmentationTabaccoAcceptOnClick)}
+        onClick={() => answering.run(accept)}
       >
         {t.accept}
       </button>
-      <button
-        type="button"
-        class="btn"
-        disabled={isAnswered}
-        onClick={() => answering.run(SegmentationTabaccoRejectOnClick)}
-      >
+      <button type="button" class="btn" disabled={isAnswered} onClick={() => answering.run(reject)}>
         {t.reject}
       </button>
-      <button type="button" class="btn-text" onClick={TermsConditionsOfTobaccoZone_OnClick}>
+      <button type="button" class="btn-text" onClick={readTerms}>
         {t.terms}
       </button>
     </>

@@ -4,7 +4,7 @@ import { complain, takeBackComplaint, takeBackEveryComplaint } from './complaint
 
 const shown = () => feedbackMessage.value?.text ?? '';
 
-test('an outage is told once, and again after a new try; what works again is not complained of', () => {
+test('one failure speaks for all until the next try, and its message goes when the unit works again', () => {
   complain('J4Y');
   complain('QORM');
   expect(shown()).toContain('dedykowanych ofert');

@@ -25,7 +25,7 @@ const t = texts({
 const textOf = (SyncUnit: string) =>
   Object.hasOwn(t, SyncUnit) ? t[SyncUnit as MainSyncUnit & keyof typeof t] : t.other;
 
-/** The unit whose failure the shopper has heard of. It speaks for the others: mostly all of them fail together. */
+/** The unit whose failure the shopper was told. There is one message for all, since they mostly fail together. */
 let told: string | undefined;
 
 export function complain(SyncUnit: string): void {
@@ -34,12 +34,12 @@ export function complain(SyncUnit: string): void {
   showNews(textOf(SyncUnit), FeedbackMessage_Type.Error);
 }
 
-/** The unit works again. */
+/** Removes the message if it was about this unit, which works again. */
 export function takeBackComplaint(SyncUnit: string): void {
   if (SyncUnit === told) takeBackEveryComplaint();
 }
 
-/** The shopper asks for everything again, and wants to hear how that goes. */
+/** Removes the message. The next failure is told again. */
 export function takeBackEveryComplaint(): void {
   if (told !== undefined) takeBackNews(textOf(told));
   told = undefined;

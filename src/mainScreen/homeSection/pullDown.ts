@@ -11,7 +11,7 @@ const t = texts({
   'en-001': { offline: 'There is no internet connection. These are your saved offers.' },
 });
 
-/** Brings everything up to date, and ends when it is. */
+/** Brings everything up to date, and resolves when that is done. */
 export async function fetchEverything(): Promise<void> {
   requireConnection();
   takeBackEveryComplaint();

@@ -11,7 +11,7 @@ const messages = async () => (await LocalCustomerEvent.rows()).map(({ Message })
 beforeEach(() => startPhone());
 afterEach(() => vi.unstubAllGlobals());
 
-test('what the shopper sees of a story is told in the words that the reports take apart', async () => {
+test('stories are reported in the exact words that the evaluation splits', async () => {
   storyReports.OnOpenEvent('12', 'Nowy tydzień');
   storyReports.OnViewStoryEvent('12', 'Nowy tydzień');
   storyReports.OnNavigateItemEvent('12', '122', 'Nowy tydzień', 'https://shop.example/a');
@@ -24,7 +24,7 @@ test('what the shopper sees of a story is told in the words that the reports tak
   );
 });
 
-test('a tapped link is reported with where it leads, unless that is no page', async () => {
+test('a tapped link is reported with its address if that is a web page', async () => {
   storyReports.OnNavigateItemEvent('12', '122', 'Nowy tydzień', 'https://shop.example/a');
   vi.stubGlobal('navigator', { userAgent: 'Android' });
   storyReports.OnButtonClick('12', 'Nowy tydzień', 'https://shop.example/a?b=1');

@@ -6,15 +6,15 @@ import { externalPrefix } from '../../platform/app/openExternal.ts';
 import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
 import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 
-// The reports take these texts apart again: every blank counts.
+// The evaluation splits these texts again, so every blank counts.
 const message = (...parts: string[]) => `Story ${parts.join('   ')}`;
 
 const logView = (Message: string) => SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message });
 
-/** Where the link of the latest page leads. */
-let CurrentStorySlide = '';
+/** The address that the page on show links to. */
+let currentLink = '';
 
-/** What the reports hear of the stories. */
+/** What is reported about the stories. */
 export const storyReports = {
   OnOpenEvent: (StoryId: string, StoryName: string) => logTap(message(StoryId, StoryName)),
 
@@ -24,7 +24,7 @@ export const storyReports = {
   },
 
   OnNavigateItemEvent: (StoryId: string, ItemId: string, StoryName: string, StorySlide: string) => {
-    CurrentStorySlide = StorySlide;
+    currentLink = StorySlide;
     AddAnalyticsLog('stories_details', {
       stories_id: StoryId,
       stories_name: `${StorySlide}_${ItemId}`,
@@ -39,10 +39,10 @@ export const storyReports = {
       AddAnalyticsLog('stories_selected', {
         url: Link.replace('https://', ''),
         stories_id: `Story${StoryId}`,
-        stories_name: CurrentStorySlide,
+        stories_name: currentLink,
         stories_section: story,
       });
-    // So the reports know links of Android phones.
+    // The evaluation knows links on Android phones by this prefix.
     const mark = GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? externalPrefix : '';
     logTap(story + mark + Link);
   },

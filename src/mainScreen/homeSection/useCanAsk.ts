@@ -3,8 +3,8 @@ import { isOnline } from '../../platform/network.ts';
 import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 
 /**
- * Whether there was a connection when the shopper came to the home section. Without one, nothing is asked that only the
- * back end can take the answer to. What is asked stays when the connection goes, with all that was ticked.
+ * Whether questions can be asked whose answers need a connection: there was one when the shopper came to the home section.
+ * A question on show stays when the connection is lost, with all that was ticked.
  */
 export function useCanAsk(): boolean {
   const canAsk = useSignal(isOnline.peek());

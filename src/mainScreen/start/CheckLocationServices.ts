@@ -1,6 +1,6 @@
 import { locationPermission } from '../../platform/senses/locationPermission.ts';
 
-/** Whether the phone tells the app where it is, without asking anybody. */
+/** Whether the app may know the phone's position already, without a question to the shopper. */
 export async function CheckLocationServices(): Promise<boolean> {
   try {
     return (await (await locationPermission())?.state()) === 'granted';

@@ -13,7 +13,7 @@ import { CheckLocationServices } from './CheckLocationServices.ts';
 
 const accuracy = { timeout: 15_000, maximumAge: 15_000, enableHighAccuracy: true };
 
-/** Finds out where the phone is, or keeps an eye on it until the main screen is left. */
+/** Finds out where the phone is: once, or again and again until the main screen is left. */
 export async function InitializateLocation(left: AbortSignal): Promise<void> {
   await SetLocationInClientVarFromActiveStore();
   if (await CheckLocationServices()) forgetRefusal();

@@ -8,9 +8,9 @@ import { useWork } from '../../runtime/work/useWork.ts';
 import { ApplicationIsOutdated } from '../../screens/shell.ts';
 import { InitializateLocation } from './InitializateLocation.ts';
 
-/** What the main screen sees to when it opens, beside its first section. */
+/** What happens when the main screen opens, beside its first section. */
 export function useStart(): void {
-  // The answer may come while the main screen is on show.
+  // The back end may say so while the main screen is on show.
   useSignalEffect(() => {
     if (Zivrana.ApplicationIsOutdated.value) background('hold up', () => to(ApplicationIsOutdated));
   });

@@ -26,7 +26,7 @@ const inCarousel = LocalCarouselRec({
   DiscountToReferencePrices: '15',
 });
 
-test('a product says the same in every list, and what only its own list knows', () => {
+test('a product has the same fields from every list, and those that only some lists have', () => {
   const product = { LocalJ4yId: 7, SppId: 70, Name: 'Masło', IsOnlyWithZivmoraCard: true };
   const lowestPrice = { ReferencePrice: 6.1, ReferencePricePercentageDiscount: '15' };
   expect(toSppDetails(personal)).toMatchObject({ ...product, IsKipplets: true, ReferencePrice: 0 });
@@ -34,7 +34,7 @@ test('a product says the same in every list, and what only its own list knows', 
   expect(toSppDetails(inCarousel)).toMatchObject({ ...product, ...lowestPrice, Savings: '2 zł' });
 });
 
-test('a promotion has its days and its name, and only a personal one the id that a game gives', () => {
+test('a promotion has its days and its name, and the id for shake games only if it is personal', () => {
   const promotion = {
     LocalJ4yId: 7,
     ActionId: 700,

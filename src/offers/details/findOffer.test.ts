@@ -19,7 +19,7 @@ beforeEach(async () => {
   };
 });
 
-test('an offer is read from the first list that has it, and from none that is not named', async () => {
+test('an offer is read from the first of the named lists that has it', async () => {
   await LocalJ4y.create({ SppId: 5, ActionId: 6, Name: 'personal' });
   await LocalCarousel.create({ SppId: 5, ActionId: 6, Name: 'in a carousel' });
   expect(await findOffer([Qorm, Carousel, J4y], { SppId: 5 })).toMatchObject({ Name: 'in a carousel' });

@@ -21,7 +21,7 @@ export async function findOffer(
   offer: Offer,
 ): Promise<OfferRow | undefined> {
   const known = names.filter((name) => name && Object.hasOwn(lists, name)) as OfferTypePage[];
-  // All at once: a live query follows only what it reads before its first wait.
+  // All lists at once: a live query follows only the tables that it reads before its first `await`.
   const found = await Promise.all(known.map((name) => lists[name](offer)));
   return found.flat().find((row) => !isOver(row));
 }

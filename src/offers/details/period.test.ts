@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 function setClock(time: string | number): void {
   vi.setSystemTime(new Date(time));
-  // Whoever begins to follow the clock sets it right.
+  // The clock is set when the first effect begins to follow it.
   effect(() => void currentTime.value)();
 }
 

@@ -6,9 +6,9 @@ import { settings } from '../../settings/settings.ts';
 import eCatalog from './eCatalog.html?url&no-inline';
 import { LeafletNotice } from './LeafletNotice.tsx';
 
-/** The viewer's page tells whether it runs before it counts as loaded, but its word may take a moment. */
-const patienceForItsWord = 1_000;
-/** After so many milliseconds the catalogue's server is no longer waited for. */
+/** The viewer's page says that it runs before it counts as loaded, but its message may arrive so many milliseconds later. */
+const patienceForMessage = 1_000;
+/** After so many milliseconds without a leaflet there is another try. */
 const patience = 20_000;
 
 interface AdobeDamProps {
@@ -18,7 +18,7 @@ interface AdobeDamProps {
   config: string;
 }
 
-/** The outside viewer of leaflets, or another try when it has shown nothing. */
+/** The outside viewer of leaflets, or a button for another try when it has shown nothing. */
 export function AdobeDam(props: AdobeDamProps) {
   const hasFailed = useSignal(false);
   return hasFailed.value ? (
@@ -34,7 +34,7 @@ export function AdobeDam(props: AdobeDamProps) {
  */
 function Viewer({ title, asset, config, onFailure }: AdobeDamProps & { onFailure(): void }) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** The last that the page has told. What happens in it after it has drawn is its own business. */
+  /** The latest message of the viewer's page. Once it has drawn the leaflet, its further messages do not count. */
   const state = useSignal<'runs' | 'has drawn' | undefined>(undefined);
   useEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
@@ -47,9 +47,9 @@ function Viewer({ title, asset, config, onFailure }: AdobeDamProps & { onFailure
   }, []);
   useTimeout(() => state.value !== 'has drawn' && onFailure(), patience);
 
-  /** Without a connection, the browser puts a page of its own into the frame, which tells nothing. */
-  const OnLoad = ({ currentTarget }: TargetedEvent<HTMLIFrameElement>) =>
-    setTimeout(() => currentTarget.isConnected && !state.value && onFailure(), patienceForItsWord);
+  /** Without a connection, the browser loads an error page of its own into the frame, which sends no message. */
+  const expectMessage = ({ currentTarget }: TargetedEvent<HTMLIFrameElement>) =>
+    setTimeout(() => currentTarget.isConnected && !state.value && onFailure(), patienceForMessage);
 
   const { script, ...servers } = settings.leafletViewer;
   return (
@@ -63,7 +63,7 @@ function Viewer({ title, asset, config, onFailure }: AdobeDamProps & { onFailure
         ref={frame}
         title={title}
         style={{ opacity: state.value ? 1 : 0 }}
-        onLoad={OnLoad}
+        onLoad={expectMessage}
         sandbox="allow-scripts"
         name={JSON.stringify({ script, params: { asset, config, ...servers } })}
         src={eCatalog}

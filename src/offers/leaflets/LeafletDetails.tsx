@@ -33,7 +33,7 @@ interface LeafletDetailsInputs {
 /** The leaflet, and whether it has come with pages. */
 async function GetLocalLeafletsByVersionId(VersionId: number) {
   const [leaflet] = await readRows(LocalLeaflet, { where: { VersionId }, limit: 1 });
-  // They come with the leaflet. Each of their pictures changes them once more.
+  // Not followed: each picture that arrives changes them, but only their number counts here.
   const pages = leaflet && (await forNow(() => readPages(leaflet.Id)));
   return { leaflet, hasPages: Boolean(pages?.length) };
 }
@@ -45,14 +45,13 @@ export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetail
   const { caption } = useReading(LeafletVersionId, IsBackToHome && !currentPlace.peek()?.isReturn);
   const { found, fetch } =
     useFound('Leaflet', () => GetLocalLeafletsByVersionId(LeafletVersionId)).value ?? {};
-  const IsLoading = !found;
+  const isLoading = !found;
   useEffect(() => {
-    if (!IsLoading) logPageView('LeafletDetails');
-  }, [IsLoading]);
+    if (!isLoading) logPageView('LeafletDetails');
+  }, [isLoading]);
 
   const goBack = () => (IsBackToHome ? wayBackTo('Home') : back());
   useBackKey(goBack);
-  const OnImageChange = (text: string) => (caption.value = text);
   return (
     <Layout_Zivrana2
       {...useStoreAndBell()}
@@ -70,7 +69,12 @@ export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetail
         {found?.leaflet && isLeafletOver(found.leaflet) && ` · ${t.over}`}
       </p>
       {found && (
-        <Content {...found} fetch={fetch} firstPage={pageIn(caption.peek())} OnImageChange={OnImageChange} />
+        <Content
+          {...found}
+          fetch={fetch}
+          firstPage={pageIn(caption.peek())}
+          OnImageChange={(text) => (caption.value = text)}
+        />
       )}
     </Layout_Zivrana2>
   );

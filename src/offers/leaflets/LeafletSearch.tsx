@@ -20,9 +20,9 @@ const t = texts({
 export function LeafletSearch({ LeafletVersionId }: { LeafletVersionId: number }) {
   const { IsSearchMode, SearchKeyword, chosenCategory } = useReading(LeafletVersionId, false);
   const showPages = () => upTo(LeafletDetails, { LeafletVersionId });
-  const SearchOnClick = () => {
+  const toggleSearch = () => {
     logTap('Leaflet seacrh toggle');
-    // Without the field nobody would see why offers are missing.
+    // With the field closed, one would not see why offers are missing.
     SearchKeyword.value = '';
     IsSearchMode.value = !IsSearchMode.value;
   };
@@ -33,7 +33,7 @@ export function LeafletSearch({ LeafletVersionId }: { LeafletVersionId: number }
       onBack={showPages}
       headerRight={
         <>
-          <SearchButton isOpen={IsSearchMode.value} onClick={SearchOnClick} />
+          <SearchButton isOpen={IsSearchMode.value} onClick={toggleSearch} />
           <button type="button" class="btn-icon" onClick={showPages}>
             <Icon name="leaflet" label={t.asPages} />
           </button>

@@ -6,7 +6,7 @@ const t = texts({
   'en-001': { notAvailable: 'This is not available at the moment.' },
 });
 
-/** Stands in for content that cannot be shown. */
+/** Says that a content cannot be shown. */
 export function NotAvailable_wb() {
   return (
     <div class="not-available">

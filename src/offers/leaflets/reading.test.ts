@@ -11,7 +11,7 @@ const version = (VersionId: number) =>
     Pictures: [1, 2, 3].map((Index) => LocalLeafletGalleryRec({ Index })),
   });
 
-test('a leaflet stays for its reader when its next version takes its place', async () => {
+test('a leaflet that is being read stays when a new version replaces it', async () => {
   await startPhone();
   await SaveLeaflets([version(1)]);
   const read = () => readRows(LocalLeaflet, { where: { VersionId: 1 } });

@@ -6,7 +6,7 @@ import type { Query, Table } from '../../runtime/database/table.ts';
 
 let leaflet = 0;
 
-/** Where the shopper is in a leaflet: on its pages, and in the list of its offers. */
+/** What the shopper last looked at in a leaflet, on its pages and in the list of its offers. */
 const reading = {
   /** The page on show and how many there are, such as "7/24". */
   caption: signal(''),
@@ -16,10 +16,10 @@ const reading = {
   chosenCategory: signal<number | undefined>(),
 };
 
-/** What the leaflet has shown so far, by its tables. */
+/** The leaflet's rows as they were last read, by their table. */
 const shown = new Map<object, object[]>();
 
-/** Whoever changes between pages and list finds both as they were left. A new visit begins anew. */
+/** Pages and list stay as they were left while the shopper changes between them. A new visit begins anew. */
 export function useReading(LeafletVersionId: number, isNewVisit: boolean) {
   useState(() => {
     if (LeafletVersionId === leaflet && !isNewVisit) return;
@@ -33,7 +33,7 @@ export function useReading(LeafletVersionId: number, isNewVisit: boolean) {
   return reading;
 }
 
-/** Rows of the leaflet. Its next version takes them from the phone, but not from whoever is reading them. */
+/** Reads rows of the leaflet. When its next version replaces them, a shopper who is reading keeps those on show. */
 export async function readRows<Row extends object>(table: Table<Row>, query: Query<Row>): Promise<Row[]> {
   const rows = await table.rows(query);
   if (rows.length) shown.set(table, rows);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { mainPageOrderText } from '../../sync/rows/Set_Client_MainPageOrder.ts';
 import { readOrder } from './sectionOrder.ts';
 
-test('sections stand in the order in which they were sent, whatever their numbers say', () => {
+test('sections keep the order in which they were sent, whatever their column `Order` says', () => {
   const order = mainPageOrderText([
     { MainPageOederTypeId: 'Carousel', CarouselId: 9, Order: 2 },
     { MainPageOederTypeId: 'J4y', CarouselId: 0, Order: 1 },

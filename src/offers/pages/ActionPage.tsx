@@ -49,7 +49,7 @@ export function ActionPage(inputs: Inputs) {
 }
 
 interface PromotionProps extends Inputs {
-  /** Names the list; an empty name says that the promotion is gone. */
+  /** The list that has the promotion; empty when it no longer exists. */
   answer: Data<OfferTypePage | ''>;
 }
 

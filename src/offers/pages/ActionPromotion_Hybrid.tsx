@@ -4,13 +4,13 @@ import { priceTagOf } from '../../components/priceTag/priceTagOf.ts';
 import type { ActionDetailsRec } from '../details/ActionDetailsRec.ts';
 import { PromotionDetails } from './PromotionDetails.tsx';
 
-const noteTermsOpened = () => logTap('Promotion Hybrid: ');
+const reportTerms = () => logTap('Promotion Hybrid: ');
 
 /** A promotion with a picture and a price. */
 export const ActionPromotion_Hybrid = ({ Action }: { Action: ActionDetailsRec }) => (
   <PromotionDetails
-    Action={Action}
+    action={Action}
     price={Action.PromoPrice > 0 && <ProductCardPriceTag {...priceTagOf(Action)} />}
-    onTermsOpened={noteTermsOpened}
+    onTermsOpened={reportTerms}
   />
 );

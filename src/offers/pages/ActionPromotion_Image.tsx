@@ -5,7 +5,7 @@ import { StaticContent_ByOfferStaticAttributeId } from './StaticContent_ByOfferS
 /** A promotion whose picture says what it is about. */
 export const ActionPromotion_Image = ({ Action }: { Action: ActionDetailsRec }) => (
   <>
-    <PromotionDetails Action={Action} />
+    <PromotionDetails action={Action} />
     <StaticContent_ByOfferStaticAttributeId ExtendedClass="hint below-offer" />
   </>
 );

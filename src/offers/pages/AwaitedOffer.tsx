@@ -1,6 +1,6 @@
 import './offerPage.css';
 
-/** Keeps the place of an offer or a product that the back end is being asked about. */
+/** The placeholder of an offer or a product while the back end is asked. */
 export const AwaitedOffer = () => (
   <div class="offer-page" aria-busy>
     <div class="skeleton" style={{ blockSize: '380px' }} />

@@ -23,14 +23,14 @@ const t = texts({
   },
 });
 
-/** What only some shoppers want to know, behind a tap. */
-export function MoreAboutProduct({ Product }: { Product: SppDetailsRec }) {
-  const { AdditionalPromoRulesDescript: rules } = Product;
+/** Further facts, which one has to open. */
+export function MoreAboutProduct({ product }: { product: SppDetailsRec }) {
+  const { AdditionalPromoRulesDescript: rules } = product;
   const facts = [
-    [t.composition, Product.Composition],
-    [t.allergens, Product.Allergens],
-    [t.country, Product.CountryOfOrigin],
-    [t.regularUnitPrice, Product.RegularPricePerUnit],
+    [t.composition, product.Composition],
+    [t.allergens, product.Allergens],
+    [t.country, product.CountryOfOrigin],
+    [t.regularUnitPrice, product.RegularPricePerUnit],
   ] as const;
   if (!rules && !facts.some(([, text]) => text)) return null;
   return (

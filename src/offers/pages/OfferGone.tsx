@@ -16,7 +16,7 @@ const t = texts({
   },
 });
 
-/** Stands in for an offer that its list does not hold, or under another title for a whole leaflet. */
+/** Shown in place of an offer that no longer exists, or with another title in place of a leaflet. */
 export const OfferGone = ({ title = t.title }: { title?: string }) => (
   <BlankSlate
     icon="tag"

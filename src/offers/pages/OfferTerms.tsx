@@ -3,17 +3,16 @@ import { openTerms } from './openTerms.ts';
 
 interface OfferTermsProps {
   offer: { AdditionalTermsAndConditionP: string; AdditionalTermsAndConditionU: string };
-  /** In the phone's browser, if nothing else is said. */
+  /** How the address is opened: without it, in the phone's browser. */
   open?: typeof openExternal;
-  /** The shopper has gone to read them. */
   onOpened?(): void;
 }
 
-/** What leads to the terms of an offer: a few words, and the address of the whole text. */
+/** A few words about the terms of an offer, and the link to the whole text. */
 export function OfferTerms({ offer, open = openExternal, onOpened }: OfferTermsProps) {
   const { AdditionalTermsAndConditionP: words, AdditionalTermsAndConditionU: address } = offer;
   if (!words && !address) return null;
-  const LinkOnClick = (event: MouseEvent) => {
+  const readTerms = (event: MouseEvent) => {
     event.preventDefault();
     const way = openTerms(address, open);
     onOpened?.();
@@ -23,7 +22,7 @@ export function OfferTerms({ offer, open = openExternal, onOpened }: OfferTermsP
     <p class="offer-terms">
       {words}{' '}
       {address && (
-        <a class="btn-text" href={address} onClick={LinkOnClick}>
+        <a class="btn-text" href={address} onClick={readTerms}>
           {address}
         </a>
       )}

@@ -21,36 +21,36 @@ const t = texts({
 });
 
 interface PromotionDetailsProps {
-  Action: ActionDetailsRec;
+  action: ActionDetailsRec;
   /** Hangs over the picture's corner. */
   price?: ComponentChildren;
   onTermsOpened?(): void;
 }
 
 /** What a promotion offers, for how long, and under which conditions. */
-export const PromotionDetails = ({ Action, price, onTermsOpened }: PromotionDetailsProps) => (
+export const PromotionDetails = ({ action, price, onTermsOpened }: PromotionDetailsProps) => (
   <article class="stack offer-page">
     <div class="promotion-picture">
       <ImgWithSkeleton
-        Src={Action.FullScreenImageURL || Action.ImageURL}
+        Src={action.FullScreenImageURL || action.ImageURL}
         skeleton={<div class="skeleton" />}
       />
       <div class="promotion-picture-price">{price}</div>
     </div>
     <header class="stack tight">
-      <h2>{Action.CustomerAppActionName}</h2>
-      <p>{Action.Description}</p>
-      <OfferConditions offer={Action} />
+      <h2>{action.CustomerAppActionName}</h2>
+      <p>{action.Description}</p>
+      <OfferConditions offer={action} />
     </header>
-    {Action.MixFreely && (
+    {action.MixFreely && (
       <p class="row">
         <Icon name="basket" />
         {t.mixFreely}
       </p>
     )}
     <hr />
-    <OfferDates start={Action.ActionStartDate} end={Action.ActionEndDate} />
-    <Fact name={t.rules}>{Action.AdditionalRulesOfTheAction}</Fact>
-    <OfferTerms offer={Action} onOpened={onTermsOpened} />
+    <OfferDates start={action.ActionStartDate} end={action.ActionEndDate} />
+    <Fact name={t.rules}>{action.AdditionalRulesOfTheAction}</Fact>
+    <OfferTerms offer={action} onOpened={onTermsOpened} />
   </article>
 );

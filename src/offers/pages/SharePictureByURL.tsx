@@ -12,23 +12,23 @@ const t = texts({
 });
 
 interface SharePictureByURLProps {
-  /** Without an ending: the picture itself tells its kind. */
+  /** Without an ending, which depends on the kind of picture. */
   Filename: string;
   Message: string;
   URL: string;
 }
 
-/** Lets the shopper send a picture to somebody. */
+/** Shares a picture through the phone's share sheet. */
 export function SharePictureByURL({ Filename, Message, URL }: SharePictureByURLProps) {
-  /** A browser shares only soon after a tap: on a slow line it takes a second one. */
+  /** Kept for a second tap: browsers share only shortly after one, and on a slow line the picture comes too late. */
   const fetched = useRef<SharedPicture>(undefined);
-  const LinkOnClick = async () => {
+  const sharePicture = async () => {
     if (!(await canShare())) return say(t.unable, FeedbackMessage_Type.Info);
     fetched.current ??= pictureFile(Filename, (await GetImageBase64FromURL({ FileURL: URL })).Base64);
     return share(Message, fetched.current);
   };
   return (
-    <button type="button" class="btn-icon" onClick={LinkOnClick}>
+    <button type="button" class="btn-icon" onClick={sharePicture}>
       <Icon name="share" label={t.share} />
     </button>
   );

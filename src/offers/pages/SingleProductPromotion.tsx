@@ -14,14 +14,14 @@ import { useNoveltyBadge } from './useNoveltyBadge.ts';
 
 interface SingleProductPromotionProps {
   Product: SppDetailsRec;
-  /** Where the product can be had. */
+  /** How much of the product the customer's store has. */
   children?: ComponentChildren;
 }
 
-/** All there is to know about one product at a promotion price. */
+/** One product at a promotion price, with everything that is known about it. */
 export function SingleProductPromotion({ Product, children }: SingleProductPromotionProps) {
-  const NoveltyData = useNoveltyBadge();
-  const noteTermsOpened = () =>
+  const noveltyBadge = useNoveltyBadge();
+  const reportTerms = () =>
     SaveEvent({
       CustomerEventTypeId: CustomerEventsType.offerChecked,
       Message: 'Offer additional TC, ext. URL',
@@ -38,14 +38,14 @@ export function SingleProductPromotion({ Product, children }: SingleProductPromo
         BottomLine={Product.TagBottomLine}
         Unit={Product.MarketingUnit}
         Novelty={Product.IsNovelty}
-        NoveltyData={NoveltyData}
+        NoveltyData={noveltyBadge}
       />
-      <ProductSummary Product={Product} />
+      <ProductSummary product={Product} />
       {children}
       <hr />
       {!Product.IsIgnoreDate && <OfferDates start={Product.OffersStartDate} end={Product.OffersEndDate} />}
-      <MoreAboutProduct Product={Product} />
-      <OfferTerms offer={Product} open={openInApp} onOpened={noteTermsOpened} />
+      <MoreAboutProduct product={Product} />
+      <OfferTerms offer={Product} open={openInApp} onOpened={reportTerms} />
       <StaticContent_ByOfferStaticAttributeId ExtendedClass="hint" />
     </article>
   );

@@ -57,7 +57,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
           <SharePictureByURL
             Filename={Product.Name}
             Message={
-              // The line above the price may name a condition, without which nobody gets it.
+              // The line above the price may name a condition, so the price alone would promise too much.
               Product.PromoPrice > 0 && !Product.TagTopLine
                 ? t.priced(Product.Name, priceText(Product.PromoPrice))
                 : t.message(Product.Name)

@@ -6,7 +6,7 @@ import { resetValidity } from '../../sync/queue/validities.ts';
 import { findOffer } from '../details/findOffer.ts';
 import { GetTypeAndRefreshLocalData } from './offerPageCalls.ts';
 
-/** What brings each list. */
+/** The unit that fetches each list. */
 const units: Record<OfferTypePage, MainSyncUnit> = {
   J4y: 'J4Y',
   Qorm: 'QORM',
@@ -21,8 +21,8 @@ interface Question {
 }
 
 /**
- * Asks the back end which list has the promotion on the shopper's terms; an empty name says that it is gone. A phone that
- * does not have it there gets the list anew.
+ * Asks the back end which list has the promotion with the customer's terms. An empty name means that it no longer exists. If
+ * the phone's copy of the list lacks it, the list is fetched anew.
  */
 export async function findList(question: Question): Promise<OfferTypePage | ''> {
   const { OfferTypePageId: list } = await GetTypeAndRefreshLocalData(question);

@@ -4,7 +4,7 @@ import { binary, boolean, longInteger, text } from '../../runtime/values/fields.
 import { record } from '../../runtime/values/record.ts';
 import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
 
-/** Names the list that holds a promotion now: it may have changed its place since the phone's last look. */
+/** Names the list that has a promotion now. The phone's lists may be older. */
 export const GetTypeAndRefreshLocalData = serverCall(
   'Zivrana/Product/ActionPage/DataActionGetTypeAndRefreshLocalData',
   {
@@ -31,7 +31,7 @@ export const GetStockInfoForStores = serverCall('Zivrana/Product/SppPage/DataAct
   outputs: stockOutputs,
 });
 
-/** Fetches a picture, for a file that the shopper can hand on. */
+/** Fetches a picture as a file that can be shared. */
 export const GetImageBase64FromURL = serverCall(
   'VQM_Share_MCW/MainFlow/SharePictureByURL/ActionGetImageBase64FromURL',
   {

@@ -8,6 +8,6 @@ test.each([
   expect(pictureFile(name, new Uint8Array(content))).toMatchObject({ name: file, type });
 });
 
-test('what is no picture is not handed on', () => {
+test('a file that is no picture is not shared', () => {
   expect(() => pictureFile('Masło', new Uint8Array())).toThrow();
 });

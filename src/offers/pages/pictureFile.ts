@@ -7,7 +7,7 @@ const kinds: Record<number, string> = { 137: 'png', 255: 'jpeg', 71: 'gif', 82: 
 export function pictureFile(name: string, content: Uint8Array): SharedPicture {
   const kind = kinds[content[0] ?? 0];
   if (!kind) throw new Error(`the picture of ${name} is none`);
-  // Slashes and the like would lead to other places than the phone's own.
+  // A name with slashes would be a path.
   const bare = name.replace(/[^\p{L}\d]+/gu, '-');
   return { name: `${bare}.${kind.replace('+xml', '')}`, type: `image/${kind}`, content };
 }

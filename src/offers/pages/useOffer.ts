@@ -6,9 +6,8 @@ import type { OfferRow } from '../details/OfferRow.ts';
 import { isOver } from '../details/period.ts';
 
 /**
- * The offer that a page shows, from the list that should hold it; null when there is none. Until it is over it stays as
- * it was found, whatever a synchronisation does meanwhile: nobody loses what they are reading, nor sees its price change.
- * Another input is another question.
+ * The offer that a page shows, or null when there is none. Once found it stays as it is until it is over or the inputs
+ * change: a synchronisation neither removes what the shopper is reading nor changes its price.
  */
 export function useOffer(
   list: OfferTypePage | '',

@@ -10,9 +10,9 @@ import { GetStockInfoForStores } from './offerPageCalls.ts';
 
 /** Undefined without a connection or a store of the customer's own. */
 async function askForStock({ SppId, SapIndex = '' }: OfferRow, Type: OfferTypePage | '') {
-  // On a new phone the stores come after the page.
+  // On a new phone the stores may arrive after the page has opened.
   LocalMapsStore2.follow();
-  // Also one that is out of service: those around it have the product.
+  // Also a store that is out of service: the stores around it may have the product.
   const own = await LocalMapsStore2.get(await customersStoreId());
   if (!own.StoreId) return undefined;
   const question = { SppId, Type, Product: { SapIndex }, ...(await storesToAsk(own)) };
@@ -23,7 +23,7 @@ async function askForStock({ SppId, SapIndex = '' }: OfferRow, Type: OfferTypePa
   };
 }
 
-/** How much of an offer's product the stores have. The page shows the offer without it when nobody answers. */
+/** How much of an offer's product the stores have. Without an answer the page shows the offer alone. */
 export const useOfferStock = (offer: ReadonlySignal<OfferRow | null | undefined>, Type: OfferTypePage | '') =>
   useData(async () => (offer.value && isOnline.value ? askForStock(offer.value, Type) : undefined), {
     isOptional: true,

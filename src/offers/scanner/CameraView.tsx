@@ -18,18 +18,18 @@ const t = texts({
 export type Missing = 'camera' | 'reader';
 
 interface CameraViewProps {
-  /** While it is not, codes are not read. */
+  /** Codes are read only while this is true. */
   isScanning: boolean;
-  /** Was read before, and may still lie before the camera. */
+  /** The code that was read before. It does not count again while it is still before the camera. */
   lastCode?: string | undefined;
   onCode(code: string): Onward;
-  /** A code was read that is no product's. */
+  /** Called for a code that is not a product's. */
   onStrangeCode(): unknown;
-  /** There is no camera, or the shopper does not allow it; or what reads the codes did not load. */
+  /** Called when there is no camera or it is not allowed, and when the code reader did not load. */
   onMissing(what: Missing): void;
 }
 
-/** What lies before the camera, and the code in it. */
+/** Shows the camera's picture, and reads the codes in it. */
 export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const light = useSignal<OpenCamera['switchLight']>(undefined);

@@ -26,15 +26,15 @@ const t = texts({
 
 /** The answer to a code: the product, or that the store does not sell it. */
 export function CheckedProduct(question: Question) {
-  const { isAnswered, store, Product, hasStock } = useProductCheck(question);
-  const price = Product && t.priced(Product.Name, priceText(Product.PromoPrice || Product.RegularPrice));
-  const outcome = Product ? [price, ...Product.MixConversions].join('. ') : t.none;
+  const { isAnswered, store, product, hasStock } = useProductCheck(question);
+  const price = product && t.priced(product.Name, priceText(product.PromoPrice || product.RegularPrice));
+  const outcome = product ? [price, ...product.MixConversions].join('. ') : t.none;
   return (
     <>
       <Spoken>{isAnswered ? outcome : t.checking}</Spoken>
       {!isAnswered && <AwaitedOffer />}
-      {Product && <PricedProduct Product={Product} hasStock={hasStock} />}
-      {isAnswered && !Product && (
+      {product && <PricedProduct product={product} hasStock={hasStock} />}
+      {isAnswered && !product && (
         <Warning_GeneralBlock
           EanCode={question.ScanedCode}
           ScannedStore={store ? storeName(store) : 'Zivmora'}

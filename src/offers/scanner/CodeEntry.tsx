@@ -18,13 +18,12 @@ const t = texts({
 });
 
 interface CodeEntryProps {
-  /** What was typed before. */
-  ScanedCode: string;
+  typedBefore: string;
   onCode(code: string): unknown;
 }
 
-/** For codes that no camera reads. */
-export function CodeEntry({ ScanedCode, onCode }: CodeEntryProps) {
+/** Takes a code that is typed, such as one that the camera cannot read. */
+export function CodeEntry({ typedBefore, onCode }: CodeEntryProps) {
   const isStrange = useSignal(false);
   const field = useRef<HTMLInputElement>(null);
   useEffect(() => field.current?.focus(), []);
@@ -45,7 +44,7 @@ export function CodeEntry({ ScanedCode, onCode }: CodeEntryProps) {
             inputMode="numeric"
             autocomplete="off"
             required
-            defaultValue={ScanedCode}
+            defaultValue={typedBefore}
           />
         </CustomAnimatedLabel>
         {isStrange.value && (

@@ -27,9 +27,9 @@ interface LocationPopupProps {
   /** The customer's own store; empty when none is chosen. */
   store: string;
   onProceed(): unknown;
-  /** Missing where nothing can follow. */
+  /** Missing where the app cannot open the phone's settings. */
   onEnable?: (() => Onward) | undefined;
-  /** Location is on, and the phone has only not found itself in time. */
+  /** Given when location is on, but the phone has not found its position in time. */
   onLookAgain?: (() => unknown) | undefined;
 }
 

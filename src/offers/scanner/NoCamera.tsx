@@ -27,7 +27,7 @@ interface NoCameraProps {
   onRetry(): unknown;
 }
 
-/** Where no code can be read before the camera. */
+/** Shown in place of the camera when it cannot read codes. */
 export const NoCamera = ({ what, onType, onRetry }: NoCameraProps) => (
   <BlankSlate
     icon="camera"

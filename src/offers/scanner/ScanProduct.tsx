@@ -17,12 +17,12 @@ export function ScanProduct(inputs: Question) {
   const { ScanedCode, TypeEan } = question.value;
   const change = (changed: Partial<Question>) => {
     question.value = { ...question.value, ...changed };
-    // Whoever comes back after a failure finds the product that was asked for.
+    // Coming back after a failure shows the same product.
     noteInputs(own, question.value);
   };
-  // Whoever types was perhaps quicker than the phone, which finds itself meanwhile.
+  // The shopper may have begun to type before the phone knew which store this is: it finds out meanwhile.
   const [search] = useState(() => (TypeEan && !inputs.StoreCode ? FindNearestStore() : undefined));
-  const ButtonOnClick = async (typed: string) => {
+  const check = async (typed: string) => {
     const found = await search;
     const place = found && { StoreCode: found.Store.Code, IsInStore: found.IsInStore };
     change({ ...place, ScanedCode: typed, TypeEan: false });
@@ -35,7 +35,7 @@ export function ScanProduct(inputs: Question) {
       onBack={() => (wasTyped ? void change({ TypeEan: true }) : back())}
     >
       {TypeEan ? (
-        <CodeEntry ScanedCode={ScanedCode} onCode={ButtonOnClick} />
+        <CodeEntry typedBefore={ScanedCode} onCode={check} />
       ) : (
         <CheckedProduct key={ScanedCode} {...question.value} />
       )}

@@ -31,7 +31,7 @@ const t = texts({
   },
 });
 
-/** Nobody is asked for a code that is not read. */
+/** Asks for a code only while codes are read. */
 const hints = {
   'finding the store': () => t.locating,
   'asking for the location': () => '',
@@ -42,18 +42,17 @@ const hints = {
 export function ScanScreen() {
   const at = useContext(OwnPlace);
   const scanner = useModel(Scanner);
-  const { Store, step, Scan, openProduct } = scanner;
+  const { store, step, scan, openProduct } = scanner;
   const missing = useSignal<Missing>();
   const isStrange = useSignal(false);
   useEffect(() => {
-    const OnReady = async () => {
-      await Scan();
+    void forPlace(at, async () => {
+      await scan();
       AddAnalyticsLog('scan_item', { product_scan: 'true' });
-    };
-    void forPlace(at, OnReady);
-    // The price is to be there as soon as the code is read.
+    });
+    // Loaded ahead, so that the price is there soon after the code is read.
     background('ScanScreen', () => loadView(ScanProduct));
-  }, [Scan, at]);
+  }, [scan, at]);
   const typeCode = () => openProduct('');
   return (
     <ProductFrame page_title="Scanner" title={t.scan} onBack={back}>
@@ -72,7 +71,7 @@ export function ScanScreen() {
             {isStrange.value ? t.strange : hints[step.value]()}
           </p>
           {step.value === 'paused' && (
-            <button type="button" class="btn btn-primary" onClick={Scan}>
+            <button type="button" class="btn btn-primary" onClick={scan}>
               {t.scan}
             </button>
           )}
@@ -83,10 +82,10 @@ export function ScanScreen() {
       )}
       {step.value === 'asking for the location' && (
         <LocationPopup
-          store={storeName(Store.value)}
-          onProceed={scanner.LocationPopupProceedOnClick}
-          onEnable={scanner.canEnableGps.value ? scanner.EnableGpsOnClick : undefined}
-          onLookAgain={scanner.isFindable.value ? Scan : undefined}
+          store={storeName(store.value)}
+          onProceed={scanner.scanWithoutLocation}
+          onEnable={scanner.canOpenSettings.value ? scanner.openPhoneSettings : undefined}
+          onLookAgain={scanner.isFindable.value ? scan : undefined}
         />
       )}
     </ProductFrame>

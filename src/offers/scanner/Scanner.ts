@@ -12,63 +12,63 @@ import {
 } from '../../stores/data/location/permissionMemory.ts';
 import { FindNearestStore } from '../../stores/data/nearest/FindNearestStore.ts';
 
-/** Whoever comes back from a product still holds the phone over it, and must not be led there again. */
+/** The latest code. A shopper who comes back from its product still holds the phone over it, and must not be led there again. */
 let lastCode = '';
 
-/** Leads back to the scanner for another try: the same product counts anew. */
+/** Leads back to the scanner for another try, also with the same product. */
 export function scanAgain(): Way {
   lastCode = '';
   return upTo(ScanScreen);
 }
 
-/** Finds out which store a scan belongs to, and hands the code on. */
+/** Finds out in which store a product is scanned, and opens its page. */
 export const Scanner = createModel(() => {
-  const Store = signal(LocalMapsStore2Rec());
-  const IsInStore = signal(false);
-  /** Codes count from the moment that the store is known. */
+  const store = signal(LocalMapsStore2Rec());
+  const isInStore = signal(false);
+  /** Codes are read once the store is known. */
   const step = signal<'finding the store' | 'asking for the location' | 'scanning' | 'paused'>(
     'finding the store',
   );
 
-  /** Only a phone has settings that the app can open, and nobody is sent there to switch on what is on. */
-  const canEnableGps = signal(false);
-  /** The phone may still find out where it is. */
+  /** Location is off, and the app can open the settings where it is switched on. */
+  const canOpenSettings = signal(false);
+  /** Location is on, but the phone has not found its position in time. */
   const isFindable = signal(false);
 
-  const Scan = async () => {
+  const scan = async () => {
     step.value = 'finding the store';
     const found = await FindNearestStore();
     isFindable.value = found.isFindable;
-    canEnableGps.value = !found.isFindable && (await hasPhoneSettings());
-    Store.value = found.Store;
-    IsInStore.value = found.IsInStore;
+    canOpenSettings.value = !found.isFindable && (await hasPhoneSettings());
+    store.value = found.Store;
+    isInStore.value = found.IsInStore;
     step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
   };
-  const LocationPopupProceedOnClick = () => (step.value = 'scanning');
-  const EnableGpsOnClick = () => {
-    const NoLocationPerrmissions = GetIsLocalizationPermissionRejected();
-    // The shopper is about to change their mind: the next scan may ask the phone again.
+  const scanWithoutLocation = () => (step.value = 'scanning');
+  const openPhoneSettings = () => {
+    const isForbidden = GetIsLocalizationPermissionRejected();
+    // After a visit to the settings, the next scan may ask the phone for its position again.
     SetIsLocalizationPermissionRejected(false);
     step.value = 'paused';
-    return NoLocationPerrmissions
+    return isForbidden
       ? toPhoneSettings('application_details')
       : toPhoneSettings('location', () => toSection(HomeSection.Home));
   };
   const openProduct = (ScanedCode: string) => {
     if (ScanedCode) lastCode = ScanedCode;
-    const place = { StoreCode: Store.value.Code, IsInStore: IsInStore.value };
+    const place = { StoreCode: store.value.Code, IsInStore: isInStore.value };
     return to(ScanProduct, { ScanedCode, TypeEan: ScanedCode === '', ...place });
   };
   const knownCode = signal(currentPlace.peek()?.isReturn ? lastCode : '');
   return {
     knownCode,
-    Store,
+    store,
     step,
-    canEnableGps,
+    canOpenSettings,
     isFindable,
-    Scan,
-    LocationPopupProceedOnClick,
-    EnableGpsOnClick,
+    scan,
+    scanWithoutLocation,
+    openPhoneSettings,
     openProduct,
   };
 });

@@ -21,14 +21,14 @@ const stock = {
   ],
 };
 
-test('the first row of the stock is that of the store, the others are its neighbours', () => {
+test('the first row of the stock is the scanned store, and the others are those around it', () => {
   const { DefaultStore, StockList } = describeProduct({ price, store, stock, isOwn: true });
   const own = { Name: 'Opole, Polna 1', Code: '1001', Count: 3, Distance: 111, IsDefault: true };
   expect(DefaultStore).toMatchObject(own);
   expect(StockList).toMatchObject([{ Code: '1004', Count: 5 }]);
 });
 
-test('what has not been answered yet is empty, and no position means no distance', () => {
+test('fields without an answer are empty, and without a position there is no distance', () => {
   expect(describeProduct({ price })).toMatchObject({ Name: 'Masło', PromoPrice: 4.99, StockList: [] });
   const nowhere = { ...stock, IsCurrentLocalization: false, CurrentLocation: { Latitude: 0, Longitude: 0 } };
   expect(describeProduct({ price, store, stock: nowhere }).DefaultStore.Distance).toBe(0);

@@ -10,7 +10,7 @@ interface Answers {
   info?: MobileProductRec | undefined;
   store?: LocalMapsStore2Rec | undefined;
   isOwn?: boolean;
-  /** The first row is the store of the question, whatever it says about itself. */
+  /** The first row is the scanned store, whatever name or code it has. */
   stock?:
     | {
         StockList: StockAvailableForStoreRec[];
@@ -33,7 +33,7 @@ function describeStore({ store, isOwn, stock, StoreDescriptionHeader }: Answers)
     Name: storeName(store),
     Code: store.Code,
     IsDefault: isOwn,
-    // Without a position there is no distance: it would be the one to the Gulf of Guinea.
+    // Without a position the distance would be measured from latitude 0, longitude 0.
     Distance: shopper ? CalculateDistance(place, shopper) : store.Distance,
     Count: own?.Count,
     CountItems: own?.CountItems,
@@ -41,7 +41,7 @@ function describeStore({ store, isOwn, stock, StoreDescriptionHeader }: Answers)
   });
 }
 
-/** Puts together what is known of a scanned product so far. */
+/** Combines the answers about a scanned product that have arrived so far. */
 export const describeProduct = (answers: Answers): PriceCheckerProductRec =>
   PriceCheckerProductRec({
     ...answers.price,

@@ -1,6 +1,6 @@
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 
-/** Whether a code looks as the back end wants it. A form that nobody can read lets every code pass. */
+/** Whether a code matches the back end's pattern. If that is no valid expression, every code does. */
 export function isProductCode(code: string): boolean {
   try {
     return new RegExp(Zivrana.RegexForBarcodeCheck.value).test(code);

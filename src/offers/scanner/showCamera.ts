@@ -1,6 +1,6 @@
 import { camera, type OpenCamera } from '../../platform/senses/camera.ts';
 
-/** Shows what lies before the camera until the signal comes. Gives the switch of its lamp, if it has one. */
+/** Shows the camera's picture until the signal aborts. Returns the switch of the camera's lamp, if it has one. */
 export async function showCamera(
   video: HTMLVideoElement,
   end: AbortSignal,

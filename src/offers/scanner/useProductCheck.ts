@@ -17,14 +17,11 @@ const optional = { isOptional: true };
 
 const customersStoreCode = async () => (await GetLocalCustomer())?.StoreCode ?? '';
 
-/** Also one that is out of service: the shopper may stand in it. */
+/** Also a store that is out of service: the shopper may be standing in it. */
 const findScannedStore = async (Code = '') =>
   Code ? (await LocalMapsStore2.rows({ where: { Code }, limit: 1 }))[0] : undefined;
 
-/**
- * Asks for the price first, which is what the shopper waits for. All the rest comes when it comes, and its
- * failure takes nothing away.
- */
+/** Asks for the price first, and then for all the rest, which is shown when it arrives and may fail. */
 export function useProductCheck(question: Question) {
   const ownCode = useData(customersStoreCode);
   const StoreCode = useComputed(() => question.StoreCode || ownCode.value);
@@ -54,7 +51,7 @@ export function useProductCheck(question: Question) {
     return { ...stores, ...(await GetStockInfoForStores({ SKU, ...stores })) };
   }, optional);
 
-  const Product =
+  const product =
     price.value &&
     describeProduct({
       price: price.value,
@@ -66,9 +63,9 @@ export function useProductCheck(question: Question) {
     });
   return {
     isAnswered: answer.value !== undefined,
-    Product,
+    product,
     store: store.value,
-    // An empty answer says nothing of the store, not that it has none.
+    // An empty list means that the stock is unknown, not that there is none.
     hasStock: Boolean(stock.value?.StockList.length),
   };
 }

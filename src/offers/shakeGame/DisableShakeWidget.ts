@@ -4,7 +4,7 @@ const gameOf = (IsJolterama2: boolean) => (IsJolterama2 ? Zivrana.Kipplets2Shake
 
 export const isPlayed = (IsJolterama2: boolean): boolean => gameOf(IsJolterama2).peek();
 
-/** The game has been played: until the next cycle of offers it is not to be seen again. */
+/** Hides a game that has been played, until the next cycle of offers. */
 export function DisableShakeWidget(IsJolterama2: boolean): void {
   gameOf(IsJolterama2).value = true;
 }

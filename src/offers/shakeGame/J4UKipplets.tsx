@@ -19,10 +19,7 @@ interface J4UKippletsProps {
   Click?(IsJolterama2: boolean): Onward;
 }
 
-/**
- * The offer may not be on the phone yet. Its place is kept, so that the button, which leads on all the same, stays
- * where it is.
- */
+/** The offer may still be on its way to the phone. Its place is kept, so that the button below does not move. */
 function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOfferSizes }) {
   const found = useData(() => ShakedOffer1(props.OfferExtId));
   const row = found.value?.find((offer) => !isOver(offer));
@@ -30,7 +27,7 @@ function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOffer
   return (
     <div class="stack" style={{ justifyItems: 'center' }}>
       <div class={`won-offer ${sizes.Size}`}>
-        <Skeletons_Generic IsShowSkeleton={!row && isToCome} IsJ4Y CardSize={sizes.Size}>
+        <Skeletons_Generic IsShowSkeleton={!row && isToCome} IsProduct CardSize={sizes.Size}>
           {row ? (
             <TappableCard label={row.Name} onClick={() => props.OfferClick?.(row)}>
               <PersonalOffer {...sizes} row={row} />

@@ -9,7 +9,7 @@ import { TappableCard } from '../strips/TappableCard.tsx';
 import { WaitForGame } from './WaitForGame.tsx';
 
 interface JolteramaProps {
-  /** The offer to be won. The second game has to be waited for, and the row says how long. */
+  /** The offer to be won. Its row says when the second game opens. */
   ListJ4YItem: LocalJ4yRec;
   IsJolterama2nd: boolean;
   OnClick?(): Onward;
@@ -17,7 +17,7 @@ interface JolteramaProps {
   TimerEnd?(): unknown;
 }
 
-/** Only this column: meanwhile a synchronisation may have changed the rest of the row, or removed it. */
+/** Writes this column only: a synchronisation may have changed the rest of the row meanwhile, or removed it. */
 const forgetWait = ({ Id }: LocalJ4yRec) =>
   LocalJ4y.change({ S2ShowTimer: false }, LocalJ4y.column.Id.is(Id));
 
@@ -30,19 +30,19 @@ function Tile({ Face, ...props }: JolteramaProps & { Face: typeof JolteramaAnima
     if (row.S2ShowTimer && end <= Date.now()) background('Jolterama', () => forgetWait(row));
   }, [row, end]);
 
-  const EndOfTime = () => {
+  const openGame = () => {
     ended.value = end;
     background('Jolterama', async () => {
       await forgetWait(row);
       await TimerEnd?.();
     });
   };
-  const KippletsOnClick = () => {
+  const play = () => {
     if (!(isWaiting && IsJolterama2nd)) return OnClick?.();
   };
   return (
-    <TappableCard label="Jolterama" onClick={KippletsOnClick}>
-      <Face>{isWaiting && <WaitForGame end={end} onEnd={EndOfTime} />}</Face>
+    <TappableCard label="Jolterama" onClick={play}>
+      <Face>{isWaiting && <WaitForGame end={end} onEnd={openGame} />}</Face>
     </TappableCard>
   );
 }

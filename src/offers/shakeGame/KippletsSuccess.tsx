@@ -31,8 +31,7 @@ interface Inputs {
   IsJolterama2nd: boolean;
 }
 
-const J4UKippletsOfferClick = (LocalJ4y: LocalJ4yRec) =>
-  toListedOffer(LocalJ4y, OfferTypePage.J4y, 'J4U offer check');
+const openOffer = (LocalJ4y: LocalJ4yRec) => toListedOffer(LocalJ4y, OfferTypePage.J4y, 'J4U offer check');
 
 /** The offer that a shake game gave. */
 export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
@@ -40,25 +39,25 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
     logPageView('KippletsSuccess');
   }, []);
 
-  const J4UKippletsClick = (IsJolterama2: boolean) => {
+  const goHome = (IsJolterama2: boolean) => {
     logTap(IsJolterama2 ? 'Kipplets2, OK' : 'Kipplets, OK');
     logPageView('Home');
     const home = { ShowSectionNumber: HomeSection.Home, IsJ4YResync: !IsJolterama2nd };
     return to(Home2, home, 'SlideFromLeft');
   };
-  useBackKey(() => J4UKippletsClick(IsJolterama2nd));
+  useBackKey(() => goHome(IsJolterama2nd));
 
   const offer = {
     OfferExtId,
     IsJolterama2: IsJolterama2nd,
-    OfferClick: J4UKippletsOfferClick,
-    Click: J4UKippletsClick,
+    OfferClick: openOffer,
+    Click: goHome,
   };
   return (
     <Layout_Zivrana title={t.title} ExtendedClass="layout-background-yellow">
       <div class="stack">
         <p style={{ textAlign: 'center' }}>{t.text}</p>
-        {/* The card's title is of the third rank. */}
+        {/* The card's title is an h3. */}
         <h2 class="visually-hidden">{t.offer}</h2>
         <IsActive
           FeatureToggleKey={FeatureToggle.OneSizeOfAllCards}

@@ -26,7 +26,7 @@ const t = texts({
 
 const logShake = () => AddAnalyticsLog('shake_jolterama', { shake: 'true' });
 
-/** The shake game. Whoever has played it already, or has no offers, is led to the home section. */
+/** The shake game. It leads to the home section if it has been played already, or if there are no personal offers. */
 export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   const [isOver] = useState(() => isPlayed(IsJolterama2));
   const step = useSignal<'shaking' | 'revealing' | Refusal>('shaking');
@@ -39,10 +39,10 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
     });
   }, [isOver, at]);
 
-  const JolteramaShakeIt_Nem = async () => {
+  const reveal = async () => {
     step.value = 'revealing';
     const result = await revealOffer(IsJolterama2).catch((failure) => {
-      // A message tells why, and the game begins anew.
+      // The failure is shown as a message, and the shopper can shake again.
       step.value = 'shaking';
       throw failure;
     });
@@ -54,7 +54,7 @@ export function ShakeIt({ IsJolterama2 }: { IsJolterama2: boolean }) {
   return (
     <Layout_Zivrana title="Jolterama" EventHeaderLeft={goHome} ExtendedClass="layout-background-yellow">
       {step.value === 'shaking' ? (
-        <Shaking ReachMaxShakes={JolteramaShakeIt_Nem} OnShakeButtonClick={logShake} />
+        <Shaking ReachMaxShakes={reveal} OnShakeButtonClick={logShake} />
       ) : step.value === 'revealing' ? (
         <BlankSlate icon="gift" title={t.revealing}>
           <span class="spinner" role="status" aria-label={t.revealing} />

@@ -7,7 +7,7 @@ interface WaitForGameProps {
   onEnd(): void;
 }
 
-/** The hours and minutes until a game opens. A minute that has begun counts: the last one is not "00". */
+/** The hours and minutes until a game opens, rounded up: the last minute is "01". */
 export function WaitForGame({ end, onEnd }: WaitForGameProps) {
   const left = useSignal(end - Date.now());
   const minutes = useComputed(() => Math.ceil(Math.max(0, left.value) / 60_000)).value;

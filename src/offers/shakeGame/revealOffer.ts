@@ -10,7 +10,7 @@ import { DisableShakeWidget } from './DisableShakeWidget.ts';
 export type Refusal = 'none left' | 'for the host' | 'not now';
 type Outcome = { won: string } | { refusal: Refusal };
 
-/** Only an offer is a win: whatever else comes is a refusal. */
+/** Plays the game at the back end. An answer without an offer is a refusal, whatever it says. */
 async function play(J4uOfferTypeId: J4uOfferType): Promise<Outcome> {
   const answer = await ActivateKipplets_New({ J4uOfferTypeId });
   if (answer.NoOffersToReveal) return { refusal: 'none left' };
@@ -23,7 +23,7 @@ export async function revealOffer(IsJolterama2: boolean): Promise<Outcome> {
   const hidden = (await LocalJ4y.rows({ where: { IsKipplets: true } })).map(({ OfferIdExt }) => OfferIdExt);
   const outcome = await change<Outcome>({
     expire: () => resetValidity('SyncValidityJ4y'),
-    // The offer may have come into being only now.
+    // The phone may not have the revealed offer yet.
     fetch: () => TriggerOfflineDataSync(MainSyncUnit.J4Y),
     make: () => play(IsJolterama2 ? J4uOfferType.Kipplets2 : J4uOfferType.Kipplets),
     async find() {
@@ -33,7 +33,7 @@ export async function revealOffer(IsJolterama2: boolean): Promise<Outcome> {
       return revealed !== undefined && { won: revealed.OfferIdExt };
     },
   });
-  // Also when there was none left: its offer was revealed by an answer that never came, and the tile would hide it.
+  // Also when none is left: then an earlier answer was lost that had revealed the offer, and the game's tile still hides it.
   if ('won' in outcome || outcome.refusal === 'none left') DisableShakeWidget(IsJolterama2);
   return outcome;
 }

@@ -30,7 +30,7 @@ test('each game gives the offer that hides behind it', async () => {
   expect([isPlayed(false), isPlayed(true)]).toEqual([true, true]);
 });
 
-test('an offer is won also when its answer got lost; when the offers are lost too, the next try ends the game', async () => {
+test('an offer is won even if the answer is lost; if the phone cannot look for it either, the next try ends the game', async () => {
   const [won] = await LocalJ4y.rows({ where: { IsKipplets: true, S2TimerSeconds: 0 } });
   switchCall(ActivateKipplets_New, { isLost: true });
   expect(await revealOffer(false)).toEqual({ won: won?.OfferIdExt });

@@ -9,17 +9,17 @@ interface Tile {
   game?: Game;
 }
 
-/** Until a game has been played, its offer is not shown. Only the second game lets wait. */
+/** The game that still hides an offer. Only offers of the second game have a waiting time. */
 function gameBefore({ IsKipplets, S2TimerSeconds }: LocalJ4yRec): Game | undefined {
   if (!IsKipplets) return undefined;
   if (S2TimerSeconds > 0) return Zivrana.Kipplets2Shake.value ? undefined : 'second';
   return Zivrana.Kipplets1Shake.value ? undefined : 'first';
 }
 
-/** An offer comes first, and two stand between the games. */
+/** Where the games stand among the offers: after the first one, and after two more. */
 const places = { first: 1, second: 4 };
 
-/** The tiles of the personal offers. Several may hide behind one game, which shows only once. */
+/** The tiles of the personal offers. A game has one tile, even if several offers hide behind it. */
 export function withGames(rows: readonly LocalJ4yRec[]): Tile[] {
   const tiles: Tile[] = [];
   const games = new Map<Game, LocalJ4yRec>();

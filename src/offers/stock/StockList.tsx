@@ -12,7 +12,7 @@ const t = texts({
   'en-001': { here: 'Available', pieces: (count) => `${count} pcs`, gone: 'Out of stock' },
 });
 
-/** How much of a product a store has. What is weighed has no pieces to count. */
+/** How much of a product a store has. Weighed products have no number of pieces. */
 export const StockAmount = ({
   Count,
   CountItems,

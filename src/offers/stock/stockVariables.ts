@@ -2,7 +2,7 @@ import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForS
 import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { boolean, list, text } from '../../runtime/values/fields.ts';
 
-/** What every question about stock says of the stores. */
+/** The part of every question about stock that names the stores and the shopper's position. */
 export const stockVariables = {
   /** Their codes, in the order in which they are to be answered. */
   StockNearestStoresCodeList: text(),

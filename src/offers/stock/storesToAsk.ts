@@ -4,8 +4,8 @@ import { GetCurrentLocation } from '../../stores/data/location/GetCurrentLocatio
 import { PrepareStoreForStockChecker } from './PrepareStoreForStockChecker.ts';
 
 /**
- * Around a store and the shopper: what a question about stock says of them. It is not asked again because the phone
- * has refused to tell its position meanwhile.
+ * The part of a question about stock that names the stores and the shopper's position. The position is not followed: a
+ * refusal to tell it would ask the question again.
  */
 export async function storesToAsk(ScannedStore: LocalMapsStore2Rec) {
   LocalMapsStore2.follow();

@@ -19,7 +19,7 @@ interface LeafletPagesProps {
 
 const turns: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** The page on show, which fingers turn and enlarge. */
+/** The page on show, which the shopper turns and enlarges with their fingers. */
 export function LeafletPages({ pages, reader, isFading }: LeafletPagesProps) {
   const frame = useRef<HTMLElement>(null);
   const touches = useMemo(

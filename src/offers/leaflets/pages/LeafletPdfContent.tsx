@@ -10,25 +10,25 @@ import { LeafletThumbnails } from './LeafletThumbnails.tsx';
 import './leafletPages.css';
 
 interface LeafletPdfContentProps {
-  /** The `Id` of the leaflet's row. Another leaflet needs a block of its own. */
-  LocalLeaftetId?: number;
+  /** The `Id` of the leaflet's row. */
+  LocalLeaftetId: number;
   /** The page at which the leaflet opens, counted from 0. */
-  firstPage?: number;
-  /** Tells the page on show and how many there are, such as "7/24". */
-  OnImageChange?(caption: string): unknown;
+  firstPage: number;
+  /** Gets the page on show and how many there are, such as "7/24". */
+  OnImageChange(caption: string): unknown;
 }
 
 /** The pages of a leaflet, from the phone's own storage, above a strip of thumbnails. */
-export function LeafletPdfContent({ LocalLeaftetId = 0, firstPage, OnImageChange }: LeafletPdfContentProps) {
-  const GetImages = useData(() => readPages(LocalLeaftetId));
-  const pageCount = useComputed(() => GetImages.value?.length ?? 0);
+export function LeafletPdfContent({ LocalLeaftetId, firstPage, OnImageChange }: LeafletPdfContentProps) {
+  const read = useData(() => readPages(LocalLeaftetId));
+  const pageCount = useComputed(() => read.value?.length ?? 0);
   const isFading = isNativeShell && GetOperatingSystemJS() === Mobile_OperatingSystem.iOS;
   const reader = useModel(() => new LeafletReader(pageCount, !isFading, firstPage));
   useSignalEffect(() => {
-    const pages = GetImages.value;
-    if (pages) OnImageChange?.(`${pages.length ? reader.page.value + 1 : 1}/${pages.length}`);
+    const pages = read.value;
+    if (pages) OnImageChange(`${pages.length ? reader.page.value + 1 : 1}/${pages.length}`);
   });
-  const pages = GetImages.value ?? [];
+  const pages = read.value ?? [];
   return (
     <div class="leaflet-pdf-content">
       <LeafletPages pages={pages} reader={reader} isFading={isFading} />

@@ -1,13 +1,13 @@
 import { batch, computed, createModel, type ReadonlySignal, signal } from '@preact/signals-core';
 import { type PageZoom, wholePage } from './pageZoom.ts';
 
-/** Where somebody is in a leaflet: at which page, counted from 0, and how close to it. */
+/** Which page of a leaflet is on show, counted from 0, and how much it is enlarged. */
 export const LeafletReader = createModel(
   (pageCount: ReadonlySignal<number>, isEndless: boolean, firstPage = 0) => {
     const zoom = signal<PageZoom>(wholePage);
-    /** Counts on beyond the last page, so that the first one comes from the same side as all others. */
+    /** The place in the row of pages. It counts on beyond the last page, so that the first one slides in from the same side. */
     const place = signal(firstPage);
-    /** The page on show does not follow from the one before: nothing slides. */
+    /** The page on show is no neighbour of the one before, so nothing slides. */
     const isJump = signal(true);
 
     const exists = (at: number) => {

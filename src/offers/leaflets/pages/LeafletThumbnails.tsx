@@ -16,11 +16,11 @@ interface LeafletThumbnailsProps {
   onShow(page: number): void;
 }
 
-/** All pages in a small strip. The one in its middle is on show. */
+/** A strip with a thumbnail of each page. The one in its middle is on show. */
 export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps) {
   const strip = useRef<HTMLUListElement>(null);
-  /** A finger has moved the strip: when it comes to rest, its middle tells the page. */
-  const isDrawn = useRef(false);
+  /** The shopper is scrolling the strip. When it stops, the thumbnail in its middle is the page to show. */
+  const isScrolled = useRef(false);
   const isOpening = useRef(true);
 
   useEffect(() => {
@@ -32,24 +32,24 @@ export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps)
     isOpening.current = false;
   }, [at]);
 
-  const ThumbnailsAtRest = ({ currentTarget: list }: { currentTarget: HTMLElement }) => {
-    if (!isDrawn.current) return;
-    isDrawn.current = false;
+  const showMiddle = ({ currentTarget: list }: { currentTarget: HTMLElement }) => {
+    if (!isScrolled.current) return;
+    isScrolled.current = false;
     const middle = list.scrollLeft + list.clientWidth / 2;
     const thumbnails = [...list.children] as HTMLElement[];
     const page = thumbnails.findIndex(({ offsetLeft, offsetWidth }) => offsetLeft + offsetWidth >= middle);
     if (page >= 0) onShow(page);
   };
-  const drawn = () => {
-    isDrawn.current = true;
+  const noteScrolling = () => {
+    isScrolled.current = true;
   };
   return (
     <ul
       class="leaflet-thumbnails"
       ref={strip}
-      onTouchMove={drawn}
-      onWheel={drawn}
-      onScrollEnd={ThumbnailsAtRest}
+      onTouchMove={noteScrolling}
+      onWheel={noteScrolling}
+      onScrollEnd={showMiddle}
     >
       {pages.map((page, index) => (
         <li key={page.Id}>

@@ -8,11 +8,11 @@ interface StoredPictureProps extends Pick<ImgHTMLAttributes, 'style' | 'loading'
   page: LocalLeafletGalleryRec;
   kind: PictureKind;
   alt: string;
-  /** Stands there when the picture did not come. */
+  /** Shown when the picture did not load. */
   children?: ComponentChildren;
 }
 
-/** A picture of a leaflet, from the phone or from where it comes. */
+/** A picture of a leaflet: from the phone, or from the server as long as the phone does not have it. */
 export function StoredPicture({ page, kind, alt, children, ...picture }: StoredPictureProps) {
   const address = useStoredPicture(page, kind);
   const { isLost, lose } = useLostPicture(address);

@@ -2,7 +2,7 @@ import { distance, middle, type Point, pointOf, seenFromMiddle, sizesOf } from '
 import type { LeafletReaderModel } from './LeafletReader.ts';
 import { enlargePage, movePage, wholePage } from './pageZoom.ts';
 
-/** How far a finger must draw a page to turn it, and how far one moves that only taps. */
+/** In pixels: how far a finger must pull a page to turn it, and how far it may move in a mere tap. */
 const turnDistance = 50;
 const slightly = 10;
 const doubleTapTime = 300;
@@ -10,7 +10,7 @@ const doubleTapScale = 2.5;
 
 class PageTouches {
   readonly #fingers = new Map<number, Point>();
-  /** Where the only finger has come down. What two fingers have begun turns no page when one is lifted. */
+  /** Where a single finger has come down. Undefined once there were two: then no page turns when one is lifted. */
   #start: Point | undefined;
   #lastTap: (Point & { time: number }) | undefined;
   readonly #reader: LeafletReaderModel;
@@ -81,7 +81,7 @@ class PageTouches {
 
 /**
  * One finger turns the page, or moves it while it is enlarged; two fingers and a double tap enlarge it.
- * `drawAside` hears how far the finger has drawn the pages.
+ * `drawAside` gets how far the finger has pulled the pages.
  */
 export function pageTouches(reader: LeafletReaderModel, drawAside: (distance: number) => void) {
   const touches = new PageTouches(reader, drawAside);

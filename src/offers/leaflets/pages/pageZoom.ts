@@ -21,7 +21,7 @@ const largest = 3;
 
 const within = (value: number, limit: number) => Math.min(limit, Math.max(-limit, value));
 
-/** Moves the page; its edges never come further into the frame than the frame's own. */
+/** Moves the page, but never so far that there is a gap between its edge and the frame's. */
 export function movePage({ scale, x, y }: PageZoom, byX: number, byY: number, sizes: PageFrame): PageZoom {
   const room = (side: keyof Size) => Math.max(0, (sizes.page[side] * scale - sizes.frame[side]) / 2);
   return { scale, x: within(x + byX, room('width')), y: within(y + byY, room('height')) };
@@ -32,7 +32,7 @@ interface Point {
   y: number;
 }
 
-/** Enlarges the page so often; what lies under the point, seen from the frame's middle, stays there. */
+/** Enlarges the page so many times. What lies under the point, which is counted from the frame's middle, stays there. */
 export function enlargePage(zoom: PageZoom, times: number, { x, y }: Point, sizes: PageFrame): PageZoom {
   const scale = Math.min(largest, Math.max(1, zoom.scale * times));
   const grown = scale / zoom.scale;

@@ -6,14 +6,14 @@ import { texts } from '../../../runtime/values/texts.ts';
 const t = texts({ 'pl-PL': { categories: 'Kategorie' }, 'en-001': { categories: 'Categories' } });
 
 interface CategoryChipsProps {
-  CategoriesList: readonly LocalSearchCategoryRec[];
+  categories: readonly LocalSearchCategoryRec[];
   /** The chosen one; 0 for none. */
-  CategoryId: number;
-  CategoryOnClick(SearchCategoryId: number): void;
+  chosenId: number;
+  choose(SearchCategoryId: number): void;
 }
 
-/** The categories in a row, with the chosen one in view. It wears its own colours, if it has some. */
-export function CategoryChips({ CategoriesList, CategoryId, CategoryOnClick }: CategoryChipsProps) {
+/** The categories in a row, with the chosen one in view and in its own colours, if it has any. */
+export function CategoryChips({ categories, chosenId, choose }: CategoryChipsProps) {
   const row = useRef<HTMLFieldSetElement>(null);
   useLayoutEffect(() => {
     if (!row.current) return;
@@ -24,8 +24,8 @@ export function CategoryChips({ CategoriesList, CategoryId, CategoryOnClick }: C
   }, []);
   return (
     <fieldset ref={row} class="chips leaflet-categories" aria-label={t.categories}>
-      {CategoriesList.map(({ Id, SearchCategoryId, Label, BackgroundColor, TextColor }) => {
-        const isChosen = SearchCategoryId === CategoryId;
+      {categories.map(({ Id, SearchCategoryId, Label, BackgroundColor, TextColor }) => {
+        const isChosen = SearchCategoryId === chosenId;
         const colours =
           isChosen && BackgroundColor
             ? { background: BackgroundColor, color: TextColor }
@@ -37,7 +37,7 @@ export function CategoryChips({ CategoriesList, CategoryId, CategoryOnClick }: C
             class="chip"
             aria-pressed={isChosen}
             style={colours}
-            onClick={() => CategoryOnClick(SearchCategoryId)}
+            onClick={() => choose(SearchCategoryId)}
           >
             {Label}
           </button>

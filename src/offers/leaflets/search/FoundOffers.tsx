@@ -38,7 +38,7 @@ interface FoundOffersProps {
   LeafletVersionId: number;
   CategoryId: number;
   SearchKeyword: string;
-  /** The leaflet has some, whatever is searched for. */
+  /** The leaflet has offers, even if the search finds none. */
   hasOffers: boolean;
   onOpen(offer: LocalLeafletOffersRec): Onward;
   onSearchEverywhere(): void;
@@ -51,7 +51,7 @@ export function FoundOffers(props: FoundOffersProps) {
     useFound(
       'Leaflet',
       async () => ({
-        // Until the next ones are found, those on show belong to the search before.
+        // Kept with the offers: until the next ones are found, those on show belong to the previous search.
         text: SearchKeyword,
         search: `${CategoryId} ${SearchKeyword}`,
         offers: await GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
@@ -61,7 +61,7 @@ export function FoundOffers(props: FoundOffersProps) {
   const offers = found?.offers;
   const isGone =
     useData(() => LocalLeaflet.rows({ where: { VersionId: LeafletVersionId } })).value?.length === 0;
-  /** The search keeps to the chosen category, which the shopper may have forgotten. */
+  // The search stays within the chosen category, which the shopper may have forgotten.
   const everywhere = SearchKeyword && CategoryId > 0 && (
     <button type="button" class="btn btn-primary" onClick={onSearchEverywhere}>
       {t.everywhere}

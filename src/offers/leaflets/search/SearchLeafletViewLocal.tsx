@@ -18,62 +18,54 @@ interface SearchLeafletViewLocalProps {
   /** The search field is open. */
   IsSearchMode: boolean;
   SearchKeyword: Signal<string>;
-  /** Undefined until the shopper chooses: then the first one is shown, and a search goes through all. */
+  /** Undefined until the shopper chooses one. Until then the list shows the first category, and a search covers all. */
   chosenCategory: Signal<number | undefined>;
   OnItemClickEvent(Offer: LocalLeafletOffersRec): Onward;
 }
 
-/** The offers of a leaflet by categories, which one can search. */
+/** The offers of a leaflet, by categories and with a search. */
 export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
   const { LeafletVersionId, IsSearchMode, SearchKeyword, chosenCategory, OnItemClickEvent } = props;
-  const CategoriesList = useData(() => GetLocalCategogySearch(LeafletVersionId)).value;
-  const firstCategory = SearchKeyword.value ? 0 : (CategoriesList?.[0]?.SearchCategoryId ?? 0);
+  const categories = useData(() => GetLocalCategogySearch(LeafletVersionId)).value;
+  const firstCategory = SearchKeyword.value ? 0 : (categories?.[0]?.SearchCategoryId ?? 0);
   const CategoryId = chosenCategory.value ?? firstCategory;
 
   const bar = useRef<HTMLDivElement>(null);
-  /** The bar stays in view: another list would otherwise open somewhere in its middle. */
+  /** For another list, which would otherwise open scrolled as far down as the one before. */
   const showTop = () => bar.current?.closest('.layout')?.scrollTo({ top: 0, behavior: 'instant' });
-  const CategoryOnClick = (SearchCategoryId: number) => {
+  const choose = (SearchCategoryId: number) => {
     chosenCategory.value = SearchCategoryId;
     showTop();
   };
-  const ZivranaSearchSearchEvent = (SearchString: string) => {
+  const search = (SearchString: string) => {
     SearchKeyword.value = SearchString;
     showTop();
   };
-  const OnClick = async (Offer: LocalLeafletOffersRec) => {
+  const openOffer = async (Offer: LocalLeafletOffersRec) => {
     const way = await OnItemClickEvent(Offer);
     const { ActionId, SppId: SPPId } = Offer;
     const CustomerEventTypeId = CustomerEventsType.offerChecked;
     SaveEvent({ CustomerEventTypeId, Message: 'Offer details', ActionId, SPPId });
     return way;
   };
-  if (!CategoriesList) return null;
+  if (!categories) return null;
   return (
     <>
       <div class="leaflet-search" ref={bar}>
         {IsSearchMode && (
           <div class="search-bar-leaflets">
-            <SearchField
-              TextVar={SearchKeyword.value}
-              SearchPrompt={t.search}
-              SearchEvent={ZivranaSearchSearchEvent}
-            />
+            <SearchField TextVar={SearchKeyword.value} SearchPrompt={t.search} SearchEvent={search} />
           </div>
         )}
-        <CategoryChips
-          CategoriesList={CategoriesList}
-          CategoryId={CategoryId}
-          CategoryOnClick={CategoryOnClick}
-        />
+        <CategoryChips categories={categories} chosenId={CategoryId} choose={choose} />
       </div>
       <FoundOffers
         LeafletVersionId={LeafletVersionId}
         CategoryId={CategoryId}
         SearchKeyword={SearchKeyword.value}
-        hasOffers={CategoriesList.length > 0}
-        onOpen={OnClick}
-        onSearchEverywhere={() => CategoryOnClick(0)}
+        hasOffers={categories.length > 0}
+        onOpen={openOffer}
+        onSearchEverywhere={() => choose(0)}
       />
     </>
   );

@@ -30,57 +30,57 @@ const t = texts({
 });
 
 interface PricedProductProps {
-  Product: PriceCheckerProductRec;
-  /** Until the stores have answered, nobody knows how much they have. */
+  product: PriceCheckerProductRec;
+  /** It is known how much of the product the stores have. */
   hasStock: boolean;
 }
 
 /** A scanned product: its price first, then everything else that is known. */
-export const PricedProduct = ({ Product, hasStock }: PricedProductProps) => (
+export const PricedProduct = ({ product, hasStock }: PricedProductProps) => (
   <article class="stack offer-page">
-    <div style={{ '--picture-ground': Product.BackgroundColor || undefined }}>
+    <div style={{ '--picture-ground': product.BackgroundColor || undefined }}>
       <ProductImageWithPriceTag
-        ImageUrl={Product.ProductUrl}
-        TagType={Product.PromoPrice > 0 ? PriceTagType.directPromoPriceTag : PriceTagType.regularPriceTag}
-        PromoPrice={Product.PromoPrice || Product.RegularPrice}
-        RegularPrice={Product.RegularPrice}
-        Unit={Product.MarketingUnit}
-        Novelty={Product.IsNovelty}
+        ImageUrl={product.ProductUrl}
+        TagType={product.PromoPrice > 0 ? PriceTagType.directPromoPriceTag : PriceTagType.regularPriceTag}
+        PromoPrice={product.PromoPrice || product.RegularPrice}
+        RegularPrice={product.RegularPrice}
+        Unit={product.MarketingUnit}
+        Novelty={product.IsNovelty}
         NoveltyData={useNoveltyBadge()}
       />
     </div>
     <header class="stack tight">
-      <h2>{Product.Name}</h2>
-      {/* What has to be bought for the price that stands right above. */}
-      {Product.MixConversions.length > 0 && (
+      <h2>{product.Name}</h2>
+      {/* How many one has to buy for the price in the picture above. */}
+      {product.MixConversions.length > 0 && (
         <ul class="font-bold">
-          {Product.MixConversions.map((conversion) => (
+          {product.MixConversions.map((conversion) => (
             <li key={conversion}>{conversion}</li>
           ))}
         </ul>
       )}
-      {Product.DefaultStore.Name && (
+      {product.DefaultStore.Name && (
         <p class="row">
           <Icon name="storePin" />
-          {t.priceIn(Product.DefaultStore.Name)}
+          {t.priceIn(product.DefaultStore.Name)}
         </p>
       )}
-      <p>{Product.MarketingdescriptionPIM}</p>
+      <p>{product.MarketingdescriptionPIM}</p>
     </header>
-    {Product.ReferencePrice > 0 && <ReferencePrice Product={Product} />}
-    {Product.PromotionValidPeriod && (
+    {product.ReferencePrice > 0 && <ReferencePrice product={product} />}
+    {product.PromotionValidPeriod && (
       <p class="row font-bold">
         <Icon name="calendar" />
-        {t.offer + Product.PromotionValidPeriod.toLowerCase()}
+        {t.offer + product.PromotionValidPeriod.toLowerCase()}
       </p>
     )}
-    {hasStock && <Stock Product={Product} />}
-    <Fact name={t.composition}>{Product.Compositions}</Fact>
-    <Fact name={t.allergens}>{Product.Allergens}</Fact>
+    {hasStock && <Stock product={product} />}
+    <Fact name={t.composition}>{product.Compositions}</Fact>
+    <Fact name={t.allergens}>{product.Allergens}</Fact>
   </article>
 );
 
-function Stock({ Product: { DefaultStore, StockList: others } }: { Product: PriceCheckerProductRec }) {
+function Stock({ product: { DefaultStore, StockList: others } }: { product: PriceCheckerProductRec }) {
   const { StoreDescriptionHeader: header } = DefaultStore;
   return (
     <section class="stack tight">

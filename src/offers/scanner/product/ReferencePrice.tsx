@@ -20,7 +20,7 @@ const t = texts({
 });
 
 /** What the product cost before its price was reduced, and how much cheaper it is now. */
-export const ReferencePrice = ({ Product }: { Product: PriceCheckerProductRec }) => (
+export const ReferencePrice = ({ product }: { product: PriceCheckerProductRec }) => (
   <p>
     {GetLocalFeatureToggleValue(FeatureToggle.OmnibusNewEnabled) ? (
       <>
@@ -33,10 +33,10 @@ export const ReferencePrice = ({ Product }: { Product: PriceCheckerProductRec })
     )}
     <br />
     <b>
-      {priceText(Product.ReferencePrice)}{' '}
-      {Product.ReferencePricePercentageDiscount && (
+      {priceText(product.ReferencePrice)}{' '}
+      {product.ReferencePricePercentageDiscount && (
         <span class="text-error">
-          {Product.ReferencePricePercentageDiscount}
+          {product.ReferencePricePercentageDiscount}
           {t.cheaper}
         </span>
       )}
