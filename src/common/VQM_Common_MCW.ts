@@ -2,7 +2,7 @@ import { clientVariables, ofPhone } from '../runtime/values/clientVariables.ts';
 import { boolean, text } from '../runtime/values/fields.ts';
 import { FeatureToggleJSONRec } from './toggles/featureToggleRecords.ts';
 
-/** What the common services keep on the phone. */
+/** The stored values of the common services. */
 export const VQM_Common_MCW = clientVariables('VQM_Common_MCW', {
   /** The configuration that was delivered last. */
   FeatureToggleJSON: ofPhone(FeatureToggleJSONRec),

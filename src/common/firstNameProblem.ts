@@ -11,10 +11,10 @@ const t = texts({
   },
 });
 
-/** In every script; some write a letter in several characters. */
+/** Letters of any script; some consist of several characters. */
 const isName = (typed: string) => /^[\p{L}\p{M}\p{Zs}\p{Pd}'’ʼ]+$/u.test(typed) && /\p{L}/u.test(typed);
 
-/** What keeps a first name from being saved, in words for the shopper; empty when nothing does. */
+/** Why a first name cannot be saved, in words for the shopper; empty when it can. */
 export function firstNameProblem(typed: string): string {
   if (!typed.trim()) return t.missing;
   return isName(typed) ? '' : t.wrong;

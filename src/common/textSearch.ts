@@ -1,13 +1,13 @@
 const letterMarks = /\p{M}/gu;
 
-/** In small letters and without their marks: whoever types "zurek" means "Żurek". */
+/** In small letters and without their marks: "zurek" finds "Żurek". */
 const folded = (text: string) =>
   text.normalize('NFD').replace(letterMarks, '').toLowerCase().replaceAll('ł', 'l');
 
 /** Addresses are written "Kraków, Polna". A comma between digits belongs to their number. */
 const betweenWords = /\s+|,(?!\d)|(?<!\d),/;
 
-/** A search for what somebody has typed. Words count from so many letters on. */
+/** A search for a typed text. Words that are shorter do not count. */
 export function textSearch(typed: string, shortestWord = 1) {
   const words = folded(typed)
     .split(betweenWords)
@@ -27,7 +27,7 @@ export function textSearch(typed: string, shortestWord = 1) {
     count,
     /** How well the text fits, to sort by. */
     rank: (text: string) => count(text) + countBeginnings(text),
-    /** Whether the text holds every word, in whatever order. No word narrows nothing. */
+    /** Whether the text holds every word, in any order. Without words every text fits. */
     finds: (text: string) => count(text) === words.length,
   };
 }

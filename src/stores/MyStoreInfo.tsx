@@ -30,7 +30,7 @@ interface MyStoreInfoProps {
   /** The customer's settings are on their way, and the store with them. */
   IsSynchronization?: boolean;
   BlockClicked(): Onward;
-  /** What else stands in the bar. */
+  /** Further content of the bar. */
   Placeholder1?: ComponentChildren;
 }
 

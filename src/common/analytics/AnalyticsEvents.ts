@@ -1,6 +1,6 @@
 type Answer = 'true' | 'false';
 
-/** Who signs in, and on what phone. */
+/** The customer who signs in, and the phone. */
 type SignIn = {
   user_id: string;
   shop_name: string;

@@ -32,7 +32,7 @@ test('an event goes to the collector and to the data layer with every key, also 
   expect(globalThis.dataLayer).toEqual([{ event: 'acc_management', ...parameters }]);
 });
 
-test('a phone without the services, or with failing ones, holds nobody up', async () => {
+test('reports do not fail on a phone without the services, or with failing ones', async () => {
   logEvent.mockRejectedValue(new Error('no room'));
   expect(() => AddAnalyticsLog('virtual_pageview', { page_title: 'Home' })).not.toThrow();
   await vi.waitFor(() => expect(logEvent).toHaveBeenCalled());

@@ -9,6 +9,6 @@ export const logMenuClick = (menu_item: MenuItem) => AddAnalyticsLog('menu_click
 
 export const logPageView = (page_title: string) => AddAnalyticsLog('virtual_pageview', { page_title });
 
-/** For the customer's own history. */
+/** Enters a tap in the customer's history. */
 export const logTap = (Message: string) =>
   SaveEvent({ CustomerEventTypeId: CustomerEventsType.userclicked, Message });

@@ -20,7 +20,7 @@ type Origin = 'typed' | 'pasted' | 'host';
 export const PhoneEntry = createModel(({ countries, reader, PhoneEntered }: Sources) => {
   /** The chosen country. */
   const country = signal<Country>({ Alpha2code: 'PL', PhoneIndicator: '48' });
-  /** What stands in the number field: as it was typed, whatever arrives or is drawn meanwhile. */
+  /** The text of the number field. It stays as it was typed. */
   const text = signal('');
   const isComplete = signal(false);
   let origin: Origin = 'typed';

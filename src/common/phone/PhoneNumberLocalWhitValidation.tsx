@@ -55,7 +55,7 @@ export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
       </label>
       {!IsReadOnly && (
         <div class="phone-hint" role="status">
-          {/* Each change begins anew, and only who has stopped typing reads it. */}
+          {/* The key restarts its delay with every change, so that it appears only after a pause. */}
           {entry.text.value && !entry.isComplete.value && <p key={entry.text.value}>{t.wanted}</p>}
         </div>
       )}

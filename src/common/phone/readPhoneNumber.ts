@@ -12,7 +12,7 @@ export function readPhoneNumber(
   const written = text.replace('(0)', '').replace(/^[^\d+]*(00)?/, (_, prefix) => (prefix ? '+' : ''));
   if (written.startsWith('+')) return parsePhoneNumberFromString(written);
   const number = parsePhoneNumberFromString(`+${callingCode} ${written}`);
-  // While somebody is still typing, many a beginning looks like a short number of another country.
+  // While the shopper is still typing, many beginnings look like a short number of another country.
   if (number?.isValid() || !(isWhole || written.startsWith(callingCode))) return number;
   const international = parsePhoneNumberFromString(`+${written}`);
   return international?.isValid() ? international : number;

@@ -6,8 +6,8 @@ import { GetLocalFeatureToggleValue } from './GetLocalFeatureToggleValue.ts';
 const hasConfiguration = () => VQM_Common_MCW.FeatureToggleJSON.value.FeatureToggleValuesList.length > 0;
 
 /**
- * Whether a component's part of the app is switched on. On a new phone nobody knows before the first configuration;
- * afterwards the page keeps its form while the shopper is looking at it.
+ * Whether a component's part of the app is switched on; undefined on a new phone before the first configuration.
+ * Afterwards it does not change while the component stands.
  */
 export function useFeatureToggle(FeatureToggleKey: FeatureToggle): boolean | undefined {
   const kept = useRef<boolean>(undefined);

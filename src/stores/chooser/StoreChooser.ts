@@ -7,7 +7,7 @@ import { LeafletStoreRec, type StoreListItemRec } from '../data/storeRecords.ts'
 /** Changes between the list of stores and the map below it, and sends the map to what was chosen. */
 export const StoreChooser = createModel((InitialStoreId: number, FirstPage: FirstPageStoreWidget) => {
   const ShowList = signal(FirstPage === FirstPageStoreWidget.List);
-  /** What the list is searched for. Whoever comes back from the map finds the other stores again. */
+  /** The list's search text. It stays when the shopper comes back from the map. */
   const Filter = signal('');
   /** Every new value sends the map there. */
   const GoToLeafletStore = signal(LeafletStoreRec({ Id: InitialStoreId }));
@@ -22,7 +22,7 @@ export const StoreChooser = createModel((InitialStoreId: number, FirstPage: Firs
       ShowStoreInfo.value = showsInfo;
     });
 
-  /** The page view is counted on every change between the two. */
+  /** Both ways between list and map report this page view. */
   const logList = () => logPageView('StoreList');
 
   return {

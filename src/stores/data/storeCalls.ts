@@ -38,7 +38,7 @@ export const GetNextOpenHourByStoreId = serverCall(
   },
 );
 
-/** Also for somebody who is only about to get an account. */
+/** It is answered during the sign-up too. */
 export const GetStoreById = serverCall(`${blocks}/StoreInfoOnboardingWithButtons/ScreenDataSetGetStoreById`, {
   version: 'v9EbUn3rSg1HxCo6LmYd4Q',
   variables: { StoreId: longInteger(), IsNewUser: boolean() },

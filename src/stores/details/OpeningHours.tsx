@@ -15,7 +15,7 @@ interface OpeningHoursProps {
   Before?: StoreOpeningHoursRec | undefined;
 }
 
-/** Whether a store is open now. It says nothing when nobody can tell. */
+/** Whether a store is open now. Draws nothing when that is not known. */
 export function OpeningHours({ Date: day, OpenFrom, OpenTo, Before }: OpeningHoursProps) {
   const own = StoreOpeningHoursRec({ Date: day, OpeningTime: OpenFrom, ClosingTime: OpenTo });
   const state = isOpen(Before ? [own, Before] : [own], currentTime.value);

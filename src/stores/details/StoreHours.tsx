@@ -13,7 +13,7 @@ interface StoreHoursProps {
   askAgain: (() => void) | undefined;
 }
 
-/** Whether a store is open, when it opens next, and its week. Whatever is not known is left out. */
+/** Whether a store is open, when it opens next, and its week, as far as they are known. */
 export function StoreHours({ today, before, days, NextOpen, askAgain }: StoreHoursProps) {
   const { Date: day, OpeningTime, ClosingTime } = today;
   const isClosed = isOpen(before ? [today, before] : [today])?.isOpen === false;

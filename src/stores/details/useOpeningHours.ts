@@ -35,7 +35,7 @@ export function useOpeningHours(StoreLocation: MapLocationStoreRec) {
     ),
     ...known,
     NextOpen: openings.value?.[0]?.StoreOpeningHours,
-    /** The shopper can have another try: nothing is known of today. */
+    /** Offers another try when today's hours are not known. */
     askAgain: week.failed.value && !known.today.OpeningTime ? week.refresh : undefined,
   };
 }

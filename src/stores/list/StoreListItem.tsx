@@ -4,7 +4,7 @@ import { distanceText } from '../distanceText.ts';
 import type { ListedStore } from './listStores.ts';
 import { MyStoreSticker } from './MyStoreSticker.tsx';
 
-/** What a row of the store list tells. */
+/** The content of a row in the store list. */
 export function StoreListItem({ StoreItem }: { StoreItem: ListedStore }) {
   const { Street, City, Distance, IsDefault, OpeningTime, ClosingTime } = StoreItem;
   return (

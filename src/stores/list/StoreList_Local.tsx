@@ -32,11 +32,14 @@ const t = texts({
   },
 });
 
-/** For so many milliseconds the list waits for the phone's place: by a newer one, it would be sorted under the finger. */
+/**
+ * How many milliseconds the list waits for the phone's position: when that came later, the rows would change places
+ * under the finger.
+ */
 const patience = 3000;
 
 interface StoreList_LocalProps {
-  /** What is searched for. */
+  /** The search text. */
   Filter: Signal<string>;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;

@@ -37,7 +37,7 @@ export function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string
 }
 
 interface Listing {
-  /** What somebody searches for; a short text lists what is nearest. */
+  /** The search text. A short one lists the nearest stores. */
   Filter: string;
   from: GeoLocationRec;
   /** Of the customer's own store. */

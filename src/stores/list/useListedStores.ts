@@ -5,7 +5,7 @@ import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIf
 import { activeStores, presumedPlace } from '../data/nearest/nearestStores.ts';
 import { listStores } from './listStores.ts';
 
-/** The stores on the phone that the list shows. Where they have not come yet, it sees to it that they do. */
+/** The stores on the phone that the list shows. When there are none, they are fetched. */
 export function useListedStores(Filter: ReadonlySignal<string>) {
   const stores = useData(activeStores);
   const customer = useData(async () => (await GetLocalCustomer()) ?? LocalCustomerRec());

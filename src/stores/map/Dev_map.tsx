@@ -37,7 +37,7 @@ interface Dev_mapProps {
   KXCardEvent(): Onward;
 }
 
-/** Only who opens a map loads what draws it. */
+/** What draws the map is loaded only when one opens. */
 const loadMap = async () => (await import('./LeafletMap.tsx')).LeafletMap;
 
 /** The stores on a street map, with the details of one of them. Despite its name, it is the map that shoppers see. */

@@ -21,13 +21,13 @@ const t = texts({
   },
 });
 
-/** The shopper wants it now: an earlier refusal may have been taken back in the phone's settings. */
+/** The shopper asks for it now, and may have allowed it in the phone's settings since an earlier refusal. */
 function askForPosition() {
   forgetRefusal();
   return readPosition();
 }
 
-/** What the store map shows, where it is sent, and the store whose details lie over it. */
+/** The state of the store map: its stores, the place that it goes to, and the store whose details lie over it. */
 export const MapOfStores = createModel(() => {
   const markers = new StoreMarkers();
   /** Where the map opens. Undefined until that is known. */
@@ -67,7 +67,7 @@ export const MapOfStores = createModel(() => {
     hidePane();
     const before = GoToLeafletStoreLocal.peek();
     const position = CurrentLocation ?? (await askForPosition());
-    // Whoever has gone on to another store meanwhile stays there.
+    // The shopper has gone on to another store meanwhile.
     if (before && before !== GoToLeafletStoreLocal.peek()) return;
     if (position) GoToLeafletStoreLocal.value = LeafletStoreRec(position);
     else return say(t.nowhere);

@@ -9,10 +9,10 @@ import { storeName } from '../storeName.ts';
 
 const storesAtFirst = 20;
 const mostStores = 5000;
-/** Whoever looks further away than so many metres wants to see what is there. */
+/** From so many metres on, a move of the map brings all stores. */
 const farAway = 10_000;
 
-/** Which stores stand on the map: at first some around its start, and all of them once somebody looks further. */
+/** Which stores stand on the map: at first some around its start, and all of them when the shopper looks further. */
 export const StoreMarkers = createModel(() => {
   const LeafletStoresList = signal<readonly StoreMarker[]>([]);
   let CurrentMapCenter: GeoLocationRec | undefined;
@@ -44,7 +44,7 @@ export const StoreMarkers = createModel(() => {
     if (CurrentMapCenter && distanceBetween(Location, CurrentMapCenter) > farAway) await showAll();
   };
 
-  /** Sees to it that a store is there that the map goes to. */
+  /** Adds a store that the map goes to. */
   const include = async (StoreId: number) => {
     if (!LeafletStoresList.peek().some(({ Id }) => Id === StoreId)) await showAll();
   };

@@ -4,7 +4,7 @@ import { now } from '../../../runtime/values/dateTime.ts';
 
 const time = /^([01]\d|2[0-3]):[0-5]\d$/;
 
-/** Between which moments a store is open that opens on this day. Undefined when its hours are not known. */
+/** When a store that opens on this day opens and closes. Undefined when its hours are not known. */
 export function openInterval(day: string, OpenFrom: string, OpenTo: string) {
   if (!time.test(OpenFrom) || !time.test(OpenTo)) return undefined;
   const isAllDay = OpenFrom === '00:00' && OpenTo === '00:00';
@@ -14,11 +14,11 @@ export function openInterval(day: string, OpenFrom: string, OpenTo: string) {
 
 interface OpenState {
   isOpen: boolean;
-  /** The day whose hours say so: after midnight, that may be the one before. */
+  /** The day whose hours decide it: after midnight, that may be the one before. */
   by: StoreOpeningHoursRec;
 }
 
-/** Whether a store is open, by the days whose hours are known. Undefined when nobody can tell. */
+/** Whether a store is open, by the days whose hours are known. Undefined when these do not tell. */
 export function isOpen(days: readonly StoreOpeningHoursRec[], moment = now()): OpenState | undefined {
   const day = moment.slice(0, 10);
   const [before, own] = [addDays(day, -1), day].map((wanted) => {
@@ -28,7 +28,7 @@ export function isOpen(days: readonly StoreOpeningHoursRec[], moment = now()): O
   });
   const current = [before, own].find((open) => open && open.DateFrom <= moment && moment < open.DateTo);
   if (current) return { isOpen: true, by: current.by };
-  // Whoever closes after midnight may still be open from a day that nobody knows.
+  // The store closes after midnight, and the hours of the day before are not known: it may still be open.
   const isLate = own && !own.DateTo.startsWith(day) && moment.slice(11) < own.DateTo.slice(11);
   return own && (before || !isLate) ? { isOpen: false, by: own.by } : undefined;
 }

@@ -10,12 +10,12 @@ import { GetStoreOpeningHoursByStoreId } from '../storeCalls.ts';
 const { OwnStoreHours } = storeVariables;
 
 /**
- * Keeps the coming week of the customer's own store, and the day before: so the phone tells on any day, at
- * night and without a connection whether it is open. Asks once a day.
+ * Keeps the hours of the customer's own store for the coming week and the day before, so that the phone can tell
+ * whether it is open on any day, at night and without a connection. Asks once a day.
  */
 export const refreshOwnStoreHours = () => inTurn(askOnceADay);
 
-/** Whoever asks while it is being asked finds the answer there. */
+/** A second caller waits for the first, and finds its answer. */
 const inTurn = turns();
 
 async function askOnceADay(): Promise<void> {
@@ -31,7 +31,7 @@ async function askOnceADay(): Promise<void> {
   OwnStoreHours.value = { StoreId, AskedOn: day, Days: before ? [before, ...week] : week };
 }
 
-/** What the phone knows of the hours of the customer's own store. */
+/** The known hours of the customer's own store. */
 export function ownStoreHours(customer: LocalCustomerRec | undefined): StoreOpeningHoursRec[] {
   if (!customer?.StoreId) return [];
   const kept = OwnStoreHours.value;

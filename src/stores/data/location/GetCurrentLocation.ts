@@ -1,6 +1,6 @@
 import { readPosition } from './readPosition.ts';
 
-/** Finds out where the phone is, for whoever goes on without it: soon there is an answer, be it 0 and 0. */
+/** Reads where the phone is, for callers that can go on without it: after four seconds the answer is 0 and 0. */
 export async function GetCurrentLocation() {
   const position = await readPosition(3000, 4000);
   return {

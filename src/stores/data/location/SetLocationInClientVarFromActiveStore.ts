@@ -2,7 +2,7 @@ import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { customersStoreId } from '../customersStoreId.ts';
 import { storeVariables } from './storeVariables.ts';
 
-/** Takes the customer's store for where the phone is, until the phone tells better. */
+/** Remembers the place of the customer's store as the phone's position, until that is read. */
 export async function SetLocationInClientVarFromActiveStore(): Promise<void> {
   const StoreId = await customersStoreId();
   const { Latitude, Longitude } = await LocalMapsStore2.get(StoreId);

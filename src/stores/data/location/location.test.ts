@@ -29,7 +29,7 @@ test('a position is given and remembered', async () => {
   expect([LocationLat.value, LocationLng.value]).toEqual([52.4, 16.9]);
 });
 
-test('whoever refuses is not asked again, until the memory is cleared', async () => {
+test('after a refusal the phone is not asked again, until the memory is cleared', async () => {
   LocationLat.value = 52.4;
   read.mockRejectedValue(new PositionRefused('no'));
   expect(await GetCurrentLocation()).toEqual(nowhere);
@@ -47,7 +47,7 @@ test('a phone that does not find itself in time has refused nothing', async () =
   expect(LocationPermissionRejected.value).toBe(false);
 });
 
-test('nobody waits long for a shopper who leaves the phone’s question open, and a late answer counts', async () => {
+test('the app does not wait long for the shopper’s permission, and a late answer counts', async () => {
   vi.useFakeTimers();
   const { promise, resolve } = Promise.withResolvers<object>();
   read.mockReturnValue(promise);

@@ -4,7 +4,7 @@ import { storeVariables } from './storeVariables.ts';
 
 const { IsLocationUnwanted, LocationPermissionRejected } = storeVariables;
 
-/** Nobody reads the position: the shopper does not want it, or the phone has refused it. */
+/** Whether the position must not be read: the shopper does not want it, or the phone has refused it. */
 export const GetIsLocalizationPermissionRejected = () =>
   IsLocationUnwanted.value || LocationPermissionRejected.value;
 
@@ -25,8 +25,8 @@ export function forgetRefusal(): void {
 }
 
 /**
- * Whether the phone finds its position, and lets the app know it. The first output says so, against its name;
- * the second says that the phone has answered.
+ * `IsNativePluginInstalled` says, against its name, whether the phone finds its position and lets the app know it.
+ * `IsGPSEnabled` says that the phone has answered.
  */
 export async function NativeLocation_dev() {
   try {

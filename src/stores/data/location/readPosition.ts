@@ -6,7 +6,7 @@ import { storeVariables } from './storeVariables.ts';
 
 const { LocationLat, LocationLng } = storeVariables;
 
-/** Whoever learns where the phone is says so here: the map and the nearest stores go by it. */
+/** Keeps the position for the map and the nearest stores. */
 export function rememberPosition({ latitude, longitude }: Position): GeoLocationRec {
   LocationLat.value = latitude;
   LocationLng.value = longitude;
@@ -25,11 +25,11 @@ async function locate(timeout: number): Promise<GeoLocationRec | undefined> {
 }
 
 /**
- * Reads where the phone is, and remembers it. A refusal is remembered too: then nobody is asked again.
- * Undefined when there is no position to be had; the last known one stays.
+ * Reads where the phone is, and remembers it. After a refusal it does not ask again. Undefined when there is no
+ * position; the last known one stays.
  *
- * The phone's time runs only while it looks for itself. `patience` runs also while it asks the shopper, who may leave
- * that question open. An answer that comes later is still remembered.
+ * `timeout` limits how long the phone looks for itself; `patience` also how long it waits for the shopper's
+ * permission. An answer that comes later is still remembered.
  */
 export async function readPosition(timeout = 3000, patience = 30_000): Promise<GeoLocationRec | undefined> {
   if (GetIsLocalizationPermissionRejected()) return undefined;

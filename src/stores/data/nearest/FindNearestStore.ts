@@ -5,7 +5,7 @@ import { GetCurrentLocation } from '../location/GetCurrentLocation.ts';
 import { GetIsLocalizationPermissionRejected, NativeLocation_dev } from '../location/permissionMemory.ts';
 import { GetNearestStoresForUser2 } from './nearestStores.ts';
 
-/** Whoever is nearer, in metres, is taken to be in the store: walls make positions inexact. */
+/** A shopper who is nearer to a store, in metres, is taken to be in it: walls make positions inexact. */
 const nearby = 200;
 
 /** The store that a scan belongs to: the nearest one, or the customer's own where no position is known. */
