@@ -5,7 +5,7 @@ import { remembered } from './remembered.ts';
 
 const entriesKept = 1000;
 
-/** The trails of failed sign-ins, for whoever looks into them. */
+/** The activity logs of failed sign-ins, for finding out what went wrong. */
 export const activityLog = remembered<CustomerActivityLogRec[]>('activityLog', () => []);
 
 answer(SaveActivityCustomerLogs, ({ CustomerActivityLogs }) => {

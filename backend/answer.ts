@@ -9,7 +9,7 @@ import { switchedAnswer, switchOf } from './switches.ts';
 
 type Outputs<O extends Fields> = Partial<ValuesOf<O>>;
 type NameIn<R> = R extends unknown ? keyof R : never;
-/** Asks for an argument that nobody can give, when the handler answers a field that the call does not have. */
+/** Makes the compiler refuse a handler that answers a field which the call does not have. */
 type NoOtherThan<O, R> = NameIn<R> extends keyof O ? [] : [misspelt: Exclude<NameIn<R>, keyof O>];
 
 interface Answer {

@@ -29,5 +29,5 @@ export const thisWeek = () => Math.floor(today() / 7);
 
 export const daysOfWeek = (week: number): Period => ({ start: week * 7, end: week * 7 + 6 });
 
-/** What a week's leaflet and its offers are called by in reports. */
+/** The name of a week's leaflet and its offers in reports. */
 export const nameOfWeek = (week: number) => `Gazetka ${dateOf(daysOfWeek(week).start)}`;

@@ -12,7 +12,7 @@ test('takes the answer that the app gives, and no other', () => {
   expect(checkChallenge(token, 0)).toBe(false);
 });
 
-test('refuses a token that somebody else made or changed', () => {
+test('refuses a token that was not made here, or was changed', () => {
   const token = makeChallenge();
   const [header, , signature] = token.split('.');
   const claims = Buffer.from('{"CustomerJson":{"Number":1},"exp":99999999999}').toString('base64url');

@@ -2,7 +2,7 @@ import { createHmac, randomBytes, randomInt } from 'node:crypto';
 import { qaD } from '../src/onboarding/phone/qaD.ts';
 import { remembered } from './remembered.ts';
 
-// Longer than somebody needs from opening the sign-in to asking for the code.
+// Longer than it takes from opening the sign-in to asking for the code.
 const secondsToAnswer = 30 * 60;
 
 const key = remembered('challengeKey', () => randomBytes(32).toString('base64url'));

@@ -6,7 +6,7 @@ import { signedIn } from './sessions.ts';
 
 const eventsKept = 500;
 
-/** What customers did, the latest last. A phone may report what somebody did on it before. */
+/** The events of all customers, the latest last. A phone may also send those of a former customer. */
 export const customerEvents = remembered<LocalCustomerEventRec[]>('customerEvents', () => []);
 
 answer(ServerDataSync_5_CustomerEvents, ({ CustomerEvents }, session) => {

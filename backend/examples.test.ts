@@ -131,7 +131,7 @@ test('a balance stays overnight, and a household has only one', async () => {
   expect(await balances('Piotr')).toEqual(morning);
 });
 
-test('signs in only with a number whose code was accepted, and answers nobody else', async () => {
+test('signs in only with a number whose code was accepted, and refuses calls without a sign-in', async () => {
   await expect(personalOffers()).rejects.toThrow(NotSignedInException);
   const [anna, marek] = people;
   await expect(VQM_Login({ PhoneNumber: anna?.phoneNumber ?? '', PinCode: '1' })).rejects.toThrow(

@@ -44,7 +44,7 @@ async function answerApp(path: string, request: IncomingMessage, response: Serve
   sendJson(response, answered.status, answered.body);
 }
 
-/** For whoever tries the app out: as if the code from an SMS had been typed. */
+/** Signs in from the page of the simulated phone, as if the code from an SMS had been typed. */
 async function acceptNumber(request: IncomingMessage, response: ServerResponse): Promise<void> {
   const { phoneNumber } = (await json(request)) as { phoneNumber: string };
   const { key, session } = openSession(sessionKeyOf(request));

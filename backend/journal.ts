@@ -10,7 +10,7 @@ export interface JournalEntry {
 const entriesKept = 500;
 const entries: JournalEntry[] = [];
 
-/** Whoever reads the journal must not be able to sign in with it, or to pay. */
+/** The journal must not hold codes that one could sign in or pay with. */
 const withoutCodes = (request: unknown): unknown =>
   JSON.parse(JSON.stringify(request ?? null, (name, value) => (/(Pin|Blik)Code$/.test(name) ? '' : value)));
 

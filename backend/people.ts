@@ -20,7 +20,7 @@ export type SignInRoad =
 export interface Person {
   phoneNumber: string;
   firstName: string;
-  /** What one sees with this number. */
+  /** What this number shows. */
   shows: string;
   road: SignInRoad;
   locale: Locale;
@@ -28,7 +28,7 @@ export interface Person {
   storeIn: string;
   personalOffers: number;
   messages: number;
-  /** When they last shopped with their card. Left out by somebody who never did. */
+  /** Left out when the person has never used the card. */
   daysSinceShopping?: number;
   /** The phone number of the household's host. */
   memberOf?: string;
@@ -54,7 +54,7 @@ const person = (number: number, firstName: string, particulars: Particulars): Pe
   ...particulars,
 });
 
-/** Somebody whose account, if there is one, is as good as new. */
+/** A person whose account, if there is one, is as good as new. */
 const stranger = (number: number, road: SignInRoad, shows: string, particulars: Partial<Person> = {}) =>
   person(number, particulars.firstName ?? '', {
     road,
@@ -115,5 +115,5 @@ export const people: readonly Person[] = [
 /** The first person's id as a customer. The others follow. */
 export const firstId = 1001;
 
-/** The person behind a customer's id. Whoever has joined since is none of them, whatever their number. */
+/** The example behind a customer's id; undefined for a customer who has joined since. */
 export const personOf = ({ id }: { id: number }): Person | undefined => people[id - firstId];

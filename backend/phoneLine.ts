@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 
-/** What the back end sends to phones by other ways than an answer. */
+/** The messages that the back end sends to phones by itself. */
 export type PhoneMessage =
   | { kind: 'sms'; number: string; text: string; time: string }
   | { kind: 'push'; token: string; message: PushContent; time: string };

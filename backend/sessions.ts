@@ -2,11 +2,11 @@ import { randomBytes } from 'node:crypto';
 import { NotSignedInException } from '../src/runtime/work/exceptions.ts';
 import { remembered } from './remembered.ts';
 
-/** What the back end knows of one phone. The phone only holds the key to it. */
+/** The state of one phone at the back end. The phone only holds the key to it. */
 export interface Session {
-  /** The signed-in user's id, 0 for nobody. */
+  /** 0 when nobody is signed in. */
   userId: number;
-  /** The phone number whose code from an SMS was accepted, until somebody signs in with it. */
+  /** The phone number whose code from an SMS was accepted, until the sign-in. */
   acceptedNumber?: string;
 }
 
@@ -21,7 +21,7 @@ export function openSession(key: string | undefined): { key: string; session: Se
   return { key: opened, session };
 }
 
-/** The id of whoever asks. Refuses a phone where nobody is signed in. */
+/** The id of the customer who asks. Refuses a phone without a signed-in customer. */
 export function signedIn(session: Session): number {
   if (!session.userId) throw new NotSignedInException('nobody is signed in');
   return session.userId;

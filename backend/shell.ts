@@ -37,7 +37,7 @@ answer(GetLogoutEvent, (_, session) => {
   return {};
 });
 
-// Also for a phone on which nobody is signed in.
+// These need no signed-in customer.
 for (const call of [LogoutUser, User_Logout])
   answer(call, (_, session) => {
     session.userId = 0;

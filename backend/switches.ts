@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { ServerResponse } from '../src/runtime/calls/serverCall.ts';
 
-/** How a call behaves while somebody tries the app out with a slow or a failing back end. */
+/** How a call misbehaves, for trying the app out with a slow or failing back end. */
 export interface Switch {
   /** Milliseconds before the answer. */
   delay?: number;

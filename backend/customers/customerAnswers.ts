@@ -25,7 +25,7 @@ const tenMinutes = 600;
 const messagesTo = (customer: Customer) =>
   notificationsOf(customer, sharesOf(customer).messages, languageOf(customer.locale));
 
-/** Who has invited the customer to a household. Without an invitation the record is empty. */
+/** The invitation to a household that waits for the customer. Without one the record is empty. */
 function invitationTo(customer: Customer): HouseholdInvitationRec {
   const invitation = latestInvitationTo(customer.phoneNumber);
   const host = customerWithNumber(invitation?.host ?? '');

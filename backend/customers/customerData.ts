@@ -12,14 +12,14 @@ import { hoursOn } from '../stores/openingHours.ts';
 import { findStore } from '../stores/stores.ts';
 import { type Customer, customerWithNumber } from './customers.ts';
 
-/** What every record of a customer tells, under the names that they share. */
+/** The fields that all records of a customer share. */
 const facts = (customer: Customer) => ({
   CardNumber: customer.cardNumber,
   Locale: customer.locale,
   IsHouseholdHost: roleOf(customer.phoneNumber) === HouseholdMemberType.host,
   IsHouseholdMember: roleOf(customer.phoneNumber) === HouseholdMemberType.member,
   IsNewLegalDocumentsToApprove: customer.hasNewLegalDocuments,
-  // Whoever was asked once may change the answer.
+  // A customer who has answered once may change the answer.
   IsShowTabacco: customer.tobacco !== 'none',
   BlikStartingPoint: customer.startedFromMenu,
   IsBlikFullSetUp: customer.paysByPhone,

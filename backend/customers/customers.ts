@@ -26,12 +26,12 @@ export interface Customer {
   paysWithCard: boolean;
   /** The customer set payments up from the menu, not from the card. */
   startedFromMenu: boolean;
-  /** What the sign-in asks before it lets the customer in. */
+  /** What the customer has to answer during the sign-in. */
   answersFirst?: ('terms' | 'invitation')[] | undefined;
   updatedOn: string;
 }
 
-/** No id is given twice: what is left of a deleted customer must not become somebody else's. */
+/** No id is given twice: data of a deleted customer must not become those of another one. */
 const nextId = remembered('nextCustomerId', () => firstId + people.length);
 const idOf = (number: string) => firstId + people.findIndex(({ phoneNumber }) => phoneNumber === number);
 
@@ -85,14 +85,14 @@ export const findCustomer = (id: number) => customers.value.find((one) => one.id
 export const customerWithNumber = (phoneNumber: string) =>
   customers.value.find((one) => one.phoneNumber === phoneNumber);
 
-/** Whoever is signed in on the phone that asks. */
+/** The customer who is signed in on the phone that asks. */
 export function customerOf(session: Session): Customer {
   const found = findCustomer(signedIn(session));
   if (!found) throw new NotSignedInException('the customer is gone');
   return found;
 }
 
-/** How much of the examples a customer gets. Somebody who has just joined gets little. */
+/** How many of the example offers and messages a customer gets. A new customer gets few. */
 export const sharesOf = (customer: Customer) => {
   const { personalOffers = 5, messages = 1 } = personOf(customer) ?? {};
   return { personalOffers, messages };

@@ -4,7 +4,7 @@ import { inLanguage } from '../inLanguage.ts';
 import type { Session } from '../sessions.ts';
 import { customerOf, customers } from './customers.ts';
 
-/** Forgets whoever is signed in on the phone that asks. It gives the reason when it does not do it. */
+/** Deletes the customer who is signed in on the phone that asks, or gives the reason why not. */
 export function deleteCustomer(session: Session): string {
   const { id, phoneNumber, locale, paysByPhone } = customerOf(session);
   if (paysByPhone)

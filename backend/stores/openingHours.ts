@@ -10,7 +10,7 @@ interface OpeningHours {
 /** The fourth of January 1970 was a Sunday. */
 const isSunday = (day: number) => day % 7 === 3;
 
-/** Of a few stores nobody has told the back end. On Sundays most of them are closed, as the law has it. */
+/** The hours of a few stores are unknown. On Sundays most stores are closed, as the law has it. */
 export function hoursOn({ id, opensAt, closesAt }: Store, day: number): OpeningHours | undefined {
   if (id % 23 === 0) return undefined;
   const isClosed = isSunday(day) && id % 4 !== 0;
@@ -19,6 +19,6 @@ export function hoursOn({ id, opensAt, closesAt }: Store, day: number): OpeningH
   return { Date: dateOf(day), OpeningTime, ClosingTime };
 }
 
-/** What is known of the coming seven days. */
+/** The known hours of the coming seven days. */
 export const weekOf = (store: Store): OpeningHours[] =>
   Array.from({ length: 7 }, (_, at) => hoursOn(store, today() + at)).filter((hours) => hours !== undefined);

@@ -42,7 +42,7 @@ answer(ServerDataSync_4_Stores, (_, session) => {
   };
 });
 
-// Whoever is about to get an account chooses a store too: the others answer everybody.
+// The following calls need no sign-in, since a store is chosen during the sign-up too.
 
 answer(GetStoreForClient2, () => ({ Stores: stores.filter(({ isActive }) => isActive).map(storeRec) }));
 

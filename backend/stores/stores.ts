@@ -2,7 +2,7 @@ import { towns } from './towns.ts';
 
 export interface Store {
   id: number;
-  /** What the chain calls it; a number without leading zeros, and not the id. */
+  /** The chain's own number of the store, without leading zeros. It is not the id. */
   code: string;
   street: string;
   zip: string;

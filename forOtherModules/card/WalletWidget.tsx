@@ -9,7 +9,7 @@ interface WalletWidgetProps {
   UserClicked?(): Onward;
 }
 
-/** What the customer has in a wallet, as a button. */
+/** The balance of a wallet, as a button. */
 export function WalletWidget({ CustomerName, CustomerWalletAmount = 0, UserClicked }: WalletWidgetProps) {
   const language = currentLocale.value === 'pl-PL' ? 'PL' : 'EN';
   const onClick = () => {

@@ -11,7 +11,7 @@ export const LocalHouseholdHost_Set = (Host: LocalHouseholdHostStructRec) =>
 export const LocalStore_Set = (LocalStore: LocalStoreStructRec) =>
   changeCustomer(() => storeColumns(LocalStore));
 
-/** No store is chosen any more. It reads as closed, so that nobody takes it for an open one. */
+/** Takes back the choice of a store. The empty store counts as closed, so that no screen shows it as open. */
 export const LocalStore_Clear = () =>
   changeCustomer(() => storeColumns(LocalStoreStructRec({ IsClosed: true })));
 

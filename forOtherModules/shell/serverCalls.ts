@@ -8,7 +8,7 @@ export const GetRequestDomain = serverCall('Zivrana/ActionGetRequestDomain', {
   outputs: { Domain: text() },
 });
 
-/** Signs out whoever does not accept the new legal documents. */
+/** Signs out a customer who does not accept the new legal documents. */
 export const User_Logout = serverCall('Zivrana/MainFlow/NewForceShowLegalDocuments/ActionUser_Logout', {
   version: 'Dn5tRb8wXc2KjU7hLe0VqA',
   session: 'ends',

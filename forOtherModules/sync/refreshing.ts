@@ -14,7 +14,7 @@ export const RefreshSyncValidityCustomerSetings = () => resetValidity('SyncValid
 export const RefreshSyncValidityHouseHoldInvitation = () =>
   resetValidity('SyncValidityCustomSettings', 'SyncValidityJ4y');
 
-/** Queues what nobody waits for after a sign-in. */
+/** Queues the units that run in the background after a sign-in. */
 export const OfflineDataSycn_InitialOnReady_AsyncPart2 = OfflineDataSycn_InitialOnReady_AsyncPart;
 
 /** From when on a list of offers is wanted. The app's own synchronisation always takes the whole list. */

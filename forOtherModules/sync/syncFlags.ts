@@ -1,6 +1,6 @@
 import { Zivrana } from '../../src/phoneData/Zivrana.ts';
 
-/** What the screens show as being fetched. The app's own units set it by themselves. */
+/** The flags by which screens show that a unit runs. The app's own units set them by themselves. */
 const flags = new Map([
   ['CustomerSettings', Zivrana.IsSynchronizeCustomerSettings],
   ['J4Y', Zivrana.IsSynchronizeJ4Y],

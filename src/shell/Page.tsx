@@ -7,15 +7,15 @@ import type { Onward } from '../runtime/work/Way.ts';
 import { CardInHeader } from './bars/CardInHeader.tsx';
 
 interface PageHabits {
-  /** Under this title, the reports count a visit. */
+  /** The title under which the reports count a visit. */
   page_title?: string;
-  /** What the arrow in the header does, and the phone's back key. */
+  /** For the arrow in the header, and for the phone's back key. */
   back?(): Onward;
-  /** What the back key does where that is not the same. */
+  /** For the back key, where it differs. */
   backKey?(): Onward;
 }
 
-/** What every page beside the main screen does, whichever layout it wears. Gives the way back. */
+/** The habits of every page beside the main screen, in any layout. Gives the way back. */
 export function usePage({ page_title, back = toPrevious, backKey = back }: PageHabits): () => Onward {
   useBackKey(backKey);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { UnregisterDeviceNewPlugin } from './push/unregister.ts';
 
 const collectors = { Trace_InitAnalytics: analyticsCollector, Trace_InitCrashlytics: crashReporter };
 
-/** Ties a collector to the signed-in customer. One that the phone lacks, or that fails, is done without. */
+/** Ties a collector to the signed-in customer. The app goes on without one that is missing or fails. */
 async function startCollector(name: keyof typeof collectors): Promise<void> {
   try {
     const collector = await collectors[name]();
@@ -26,7 +26,7 @@ export async function Trace_InitCloudMessaging(): Promise<void> {
   if (isSignedIn() && (await pushMessaging())) await InitCloudMessagingWrap();
 }
 
-/** Starts what needs to know who has signed in. */
+/** Starts the services that need to know the signed-in customer. */
 export async function Trace_Initilize(): Promise<void> {
   await Trace_InitAnalytics();
   await Trace_InitCloudMessaging();
@@ -37,7 +37,7 @@ export async function Trace_UnregisterCloudMessaging(): Promise<void> {
   if (await pushMessaging()) await UnregisterDeviceNewPlugin();
 }
 
-/** Reports an error text. Where nobody takes it, the phone's own log has it. */
+/** Reports an error text to the crash reporter, and writes it to the phone's own log. */
 export async function Trace_LogError(ErrorToLog: string): Promise<void> {
   trace('Trace_LogError', ErrorToLog);
   try {

@@ -6,13 +6,13 @@ interface Inputs {
   countries: readonly LocalPhoneCountryRec[];
   /** It may be one that is not on the list, or the list is not there yet. */
   chosen: Country;
-  IsReadOnly: boolean;
+  isReadOnly: boolean;
   choose(Alpha2code: string): void;
 }
 
 const t = texts({ 'pl-PL': { country: 'Kraj' }, 'en-001': { country: 'Country' } });
 
-export function CountryChoice({ countries, chosen, IsReadOnly, choose }: Inputs) {
+export function CountryChoice({ countries, chosen, isReadOnly, choose }: Inputs) {
   const isListed = countries.some(({ Alpha2code }) => Alpha2code === chosen.Alpha2code);
   return (
     <label class="animated-label">
@@ -21,7 +21,7 @@ export function CountryChoice({ countries, chosen, IsReadOnly, choose }: Inputs)
         <span aria-hidden="true">+{chosen.PhoneIndicator}</span>
         <select
           value={chosen.Alpha2code}
-          disabled={IsReadOnly}
+          disabled={isReadOnly}
           onChange={(event) => choose(event.currentTarget.value)}
         >
           {!isListed && <option value={chosen.Alpha2code}>+{chosen.PhoneIndicator}</option>}

@@ -34,7 +34,7 @@ export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
       <CountryChoice
         countries={countries}
         chosen={entry.country.value}
-        IsReadOnly={IsReadOnly}
+        isReadOnly={IsReadOnly}
         choose={(Alpha2code) => entry.chooseCountry(Alpha2code)}
       />
       <label class="animated-label">

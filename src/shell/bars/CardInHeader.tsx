@@ -5,7 +5,7 @@ import { VirtualizationCardOffline } from '../../screens/card.ts';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
 
-/** For the pages without a menu: whoever reaches the till shows their card, and goes on here afterwards. */
+/** For pages without a menu: at the till the shopper shows the card, and goes on here afterwards. */
 export const CardInHeader = () => (
   <button type="button" class="btn-icon" onClick={() => to(VirtualizationCardOffline)}>
     <Icon name="card" label={t.card} />

@@ -30,7 +30,7 @@ function OnNotificationBellClick(): Onward {
   return to(NotificationList);
 }
 
-/** What the store bar and the bell show, and what they do. */
+/** The contents and handlers of the store bar and the bell. */
 export function useStoreAndBell(): ZivranaHeaderProps {
   const bars = useData(readBars, { isOptional: true }).value;
   const StoreBarOnClick = async () => {

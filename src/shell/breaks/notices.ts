@@ -4,7 +4,7 @@ import type { Screen } from '../../runtime/navigation/screen.ts';
 import { Way } from '../../runtime/work/Way.ts';
 import { ApplicationIsOutdated, TechnicalBreakScreen } from '../../screens/shell.ts';
 
-/** Whether the notice is needed shows last of all: it may lie below the card, and come back when that is closed. */
+/** Decides when the way is taken: the notice may lie below the card by then, and come back when that is closed. */
 const toNotice = (notice: Screen<Record<never, never>>, isSeenTo: (shown: Screen) => boolean) =>
   new Way(notice.name, () => {
     const shown = currentPlace.peek()?.screen;
@@ -13,5 +13,5 @@ const toNotice = (notice: Screen<Record<never, never>>, isSeenTo: (shown: Screen
 
 export const toBreak = () => toNotice(TechnicalBreakScreen, () => !Zivrana.MaintenancePage.peek());
 
-/** The main screen leads there by itself, however one comes to it. */
+/** Every way to the main screen leads to this notice by itself. */
 export const toOutdated = () => toNotice(ApplicationIsOutdated, ({ isRoot }) => isRoot);

@@ -10,7 +10,7 @@ import { RowTable } from './RowTable.tsx';
 
 const asRows = (row: object | undefined) => row && [row];
 
-/** What the phone, its database and the back end know of this customer: a page for the app's makers. */
+/** The phone's facts, and the customer as the database and the back end hold them: a page for the app's makers. */
 export function Info() {
   const device = useData(deviceFacts);
   const customer = useData(GetLocalCustomer);

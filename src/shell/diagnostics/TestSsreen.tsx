@@ -21,24 +21,24 @@ const picture = <ImgWithSkeleton ExtendedClass="card-picture" skeleton={<Product
 
 /** The offer cards in the size that one chooses: a page for the app's makers. */
 export function TestSsreen() {
-  const Size = useSignal<keyof typeof ProductCard_Size>('largest');
-  const Voucher = useSignal<keyof typeof VoucherSize>('full');
+  const cardSize = useSignal<keyof typeof ProductCard_Size>('largest');
+  const voucherSize = useSignal<keyof typeof VoucherSize>('full');
   return (
     <Layout_Zivrana title="TestSsreen" EventHeaderLeft={back}>
       <div class="stack">
         <h2>ProductCard</h2>
-        <SizeChoice label="ProductCard_Size" sizes={ProductCard_Size} chosen={Size} />
+        <SizeChoice label="ProductCard_Size" sizes={ProductCard_Size} chosen={cardSize} />
         <ProductCard
-          Size={ProductCard_Size[Size.value]}
+          Size={ProductCard_Size[cardSize.value]}
           Title={t.product}
           OfferText={days}
           ProductImage={picture}
           PriceTag={<ProductCardPriceTag IntegerValue="12" DecimalsValue="99" Unit={t.unit} />}
         />
         <h2>VoucherCardAction</h2>
-        <SizeChoice label="VoucherSize" sizes={VoucherSize} chosen={Voucher} />
+        <SizeChoice label="VoucherSize" sizes={VoucherSize} chosen={voucherSize} />
         <VoucherCardAction
-          Size={VoucherSize[Voucher.value]}
+          Size={VoucherSize[voucherSize.value]}
           picture={picture}
           tag={
             <>

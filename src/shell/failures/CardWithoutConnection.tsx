@@ -6,7 +6,7 @@ import { VirtualizationCardOffline } from '../../screens/card.ts';
 
 const t = texts({ 'pl-PL': { card: 'Pokaż kartę' }, 'en-001': { card: 'Show my card' } });
 
-/** For everybody who has a card. */
+/** Opens the card. Without a signed-in customer there is none. */
 export function CardWithoutConnection() {
   if (!isSignedIn()) return null;
   return (

@@ -34,7 +34,7 @@ const t = texts({
   'en-001': { offline: 'There is still no internet connection.' },
 });
 
-/** The screen before would fail again, and lead back here: without a connection nobody would get out. */
+/** To the home section: the screen before would fail again without a connection, and lead back here. */
 const goHome = () => toSection(HomeSection.Home, 'SlideFromLeft');
 
 /** Says what is wrong, and offers another try and the loyalty card. */

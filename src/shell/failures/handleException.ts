@@ -33,21 +33,21 @@ const t = texts({
   },
 });
 
-/** The synchronisation wraps what stopped a unit. */
+/** The synchronisation wraps the failure that stopped a unit. */
 const isCommunicationProblem = (failure: unknown) =>
   failure instanceof CommunicationException ||
   (failure as Error | undefined)?.cause instanceof CommunicationException ||
   (failure as Error | undefined)?.name === 'VQM_Onboarding_MCW.CommunicationProblem';
 
 /**
- * Where every failure ends that nobody handled. A screen without anything to show gives way to the error
+ * Handles every failure that no other code has handled. A screen without anything to show gives way to the error
  * screen; any other stays, with all that was typed, and a message says what has failed.
  */
 export function handleException(failure: unknown, isNeeded: boolean): Way | undefined {
   const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
   trace(currentPlace.peek()?.screen.flow ?? 'start', message, name);
   if (failure instanceof NotSignedInException) {
-    // Whoever was signed in is asked there to do so again.
+    // The home section asks for a new sign-in.
     return toSection(isSignedIn() ? HomeSection.Home : HomeSection.Welcome);
   }
   const isCommunication = isCommunicationProblem(failure);
@@ -56,7 +56,7 @@ export function handleException(failure: unknown, isNeeded: boolean): Way | unde
   const isOwnText = isRefusal && !isMarked(message);
   if (!isNeeded && (isOwnText || !isRefusal))
     return say(textOf(isCommunication, isOwnText ? message : ''), FeedbackMessage_Type.Error);
-  // The error screen has words of its own for everything but what the back end says.
+  // The error screen has texts of its own, but for a refusal by the back end.
   if (isOwnText) showFeedback(message, FeedbackMessage_Type.Error);
   return toErrorScreen(isCommunication, message);
 }

@@ -9,12 +9,12 @@ import { tolerate } from '../../runtime/work/run.ts';
 import { DiscardPendingSyncUnits } from '../../sync/queue/syncQueue.ts';
 
 /**
- * Leaves nothing of the customer on the phone. What is everybody's stays: stores, phone countries, static
- * content; and what the back end still has to get. Every table and every variable says in its declaration whose
- * it is. Afterwards the phone is that of `nextUser`, who may have signed in already.
+ * Deletes everything of the customer. What belongs to nobody in particular stays (stores, phone countries, static
+ * content), and what the back end still has to get: every table and every variable says in its declaration whose it
+ * is. Afterwards the phone is that of `nextUser`, who may have signed in already.
  */
 export async function ClearLocalData(nextUser = 0): Promise<void> {
-  // First of all: answers that are still on their way find nobody to write them for.
+  // Before the rest: answers that are still on their way are then dropped.
   userOfSession.value = nextUser;
   await DiscardPendingSyncUnits();
   // A row that is just being written would bring the card back.

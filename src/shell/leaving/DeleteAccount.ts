@@ -21,13 +21,15 @@ const t = texts({
 });
 
 /**
- * Gives the reason of a refusal. Until the answer is there, and when it is lost, the customer may be deleted. That nobody
- * is signed in any more is the only proof of it, and may have other causes: so any later answer for this customer clears
- * the doubt, which no `change` would do.
+ * Gives the reason of a refusal.
+ *
+ * Until the answer is there, and when it is lost, `mayBeDeleted` is true. The only proof of a deletion is that the
+ * session has ended, which may have other causes: so any later answer for this customer makes it false again.
+ * `change` could not do that.
  */
 async function askToDelete(ask: typeof DeleteVQMCustomer): Promise<string> {
   const wasAsked = mayBeDeleted.peek();
-  // What comes from nobody deletes nothing.
+  // Without a session the back end deletes nothing.
   mayBeDeleted.value = wasAsked || !Zivrana.ForceRelogin.peek();
   try {
     const { Error: refusal } = await ask();
@@ -42,7 +44,7 @@ async function askToDelete(ask: typeof DeleteVQMCustomer): Promise<string> {
 
 const patience = 5_000;
 
-/** Whoever is deleted is answered nothing any more. */
+/** Asks for the customer: after a deletion, the back end answers that nobody is signed in. */
 const isGone = () =>
   inTime(patience, DataActionGetCustomer()).then(
     () => false,
@@ -59,7 +61,7 @@ const inTurn = turns();
 export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | undefined> =>
   inTurn(async () => {
     requireConnection();
-    // First of all: the back end takes it from a customer only.
+    // Before the deletion: the back end takes this only from a signed-in customer.
     await tolerate('Trace_UnregisterCloudMessaging', Trace_UnregisterCloudMessaging);
     let Deleted = false;
     try {
@@ -72,7 +74,7 @@ export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | und
         showFeedback(t.signIn, FeedbackMessage_Type.Warning);
       throw failure;
     } finally {
-      // Who stays a customer goes on getting messages.
+      // The account stays, and with it the messages.
       if (!Deleted) background('Trace_InitCloudMessaging', Trace_InitCloudMessaging);
     }
     await ClearLocalData();
@@ -80,7 +82,7 @@ export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | und
     return undefined;
   });
 
-/** The session has ended. Where the account may have ended with it, the card is dead. */
+/** For a session that has ended. When the account may have ended with it, everything on the phone is deleted. */
 export const finishDeletion = () =>
   inTurn(async () => {
     if (!mayBeDeleted.peek()) return;

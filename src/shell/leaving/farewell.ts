@@ -11,7 +11,7 @@ import { Trace_UnregisterCloudMessaging } from '../traceServices.ts';
 import { GetLogoutEvent, LogoutUser } from './leavingCalls.ts';
 
 const { StepsLeft } = clientVariables('Farewell', {
-  /** How many of the steps the back end has still to hear of, counted from the last one. */
+  /** How many of the last steps the back end does not know yet. */
   StepsLeft: ofPhone(integer()),
 });
 
@@ -21,11 +21,11 @@ const steps = [GetLogoutEvent, Trace_UnregisterCloudMessaging, LogoutUser];
 /** The customer leaves this phone. The back end hears of it when there is a connection. */
 export function oweFarewell(): void {
   if (isSignedIn()) leavingUser.value = userOfSession.peek();
-  // Whoever is signed in no longer has nothing to report.
+  // A customer whose session has ended has no log-out to report: only the other steps are left.
   StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
 }
 
-/** Sessions begin and end one after the other: a farewell that came late would end the next customer's. */
+/** One after the other: a late log-out would end the next customer's session. */
 export const changeSession = turns();
 
 /** Tells the back end that the former customer has left, as far as it does not know. */
@@ -40,8 +40,8 @@ export const sayFarewell = () =>
   });
 
 /**
- * Somebody's sign-in has reached the back end, and its answer never came here. Until it is tried again, nothing must be
- * done in that customer's name.
+ * Ends a session that the back end has opened, but whose answer never came. Until the customer signs in again,
+ * nothing must be done in their name.
  */
 export const endStraySession = (user: number) =>
   changeSession(async () => {
@@ -52,7 +52,7 @@ export const endStraySession = (user: number) =>
 
 const patience = 10_000;
 
-/** A refusal is an answer: asking again would not change it. */
+/** Swallows a refusal, since another try would not change it. Without an answer, the step stays to be done. */
 async function unlessUnheard(failure: unknown): Promise<void> {
   // The same customer may sign in again: this logout would end the new session.
   if (failure instanceof LostAnswer) await inTime(patience, failure.end).catch(() => {});

@@ -87,7 +87,7 @@ test('a logout tells what the customer has chosen while the back end failed, and
 test.each([
   { name: 'without a connection', isCutOff: true },
   { name: 'when its report fails', status: 500 },
-  { name: 'when nobody answers', delay: 3_600_000 },
+  { name: 'when there is no answer', delay: 3_600_000 },
 ])('a logout leaves an empty phone $name, and is reported later', async ({ isCutOff, ...setting }) => {
   isOnline.value = !isCutOff;
   switchCall(GetLogoutEvent, setting);
@@ -123,7 +123,7 @@ test('a refusal is an answer, and the next customer keeps the session', async ()
   expect(calls()).toEqual([]);
 });
 
-test('a logout that comes after twelve seconds ends nobody else’s session', async () => {
+test('a logout that comes after twelve seconds does not end the next customer’s session', async () => {
   const arrive = holdCall(LogoutUser);
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const leaving = DoLogout();

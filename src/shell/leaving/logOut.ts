@@ -10,13 +10,13 @@ import { oweFarewell, sayFarewell } from './farewell.ts';
 
 const patience = 3_000;
 
-/** What the customer has chosen goes with the phone's data, unless the back end has heard of it. */
+/** Before the phone's data are deleted, the back end hears of the customer's choices. */
 async function tellChoices(): Promise<void> {
   if (isRowUntold()) await OfflineDataSync_CustomerData();
   await tellLanguage();
 }
 
-/** Ends the customer's presence on this phone, whatever the connection does. */
+/** Logs the customer out on this phone, with or without a connection. */
 export async function DoLogout(): Promise<void> {
   const told = [tolerate('tell choices', tellChoices), tolerate('tell what was read', tellWhatWasRead)];
   await inTime(patience, Promise.all(told)).catch(() => {});

@@ -57,7 +57,7 @@ test('a registration that failed, or that the back end has lost, is made up for'
   expect(tokens()).toEqual(['first']);
 });
 
-test('whoever wants no messages is not asked again for some days', async () => {
+test('a shopper who wants no messages is not asked again for some days', async () => {
   phone.register.mockReset().mockRejectedValue(new PushRefused('no'));
   await Promise.all([InitCloudMessagingWrap(), renewRegistration()]);
   await renewRegistration();
@@ -67,7 +67,7 @@ test('whoever wants no messages is not asked again for some days', async () => {
   expect(phone.register).toHaveBeenCalledTimes(2);
 });
 
-test('a phone that never answers holds nobody up', async () => {
+test('registering ends also when the phone never answers', async () => {
   phone.register.mockReturnValue(new Promise(() => {}));
   phone.unregister.mockReturnValue(new Promise(() => {}));
   const work = Promise.all([InitCloudMessagingWrap(), UnregisterDeviceNative()]);

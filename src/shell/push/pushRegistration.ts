@@ -6,7 +6,7 @@ import { log, outcome } from './pushLog.ts';
 import { currentToken, noteAnswer, RegisteredToken, TokenCheckedOn, TokenValidity } from './pushToken.ts';
 import { ApplicationId, thisDevice } from './thisDevice.ts';
 
-/** A registration that fails must hold nobody up. Gives what was wrong, and nothing when all went well. */
+/** The reason of a failure, or an empty text: a failed registration must not stop the caller. */
 const failureOf = (work: () => Promise<void>): Promise<string> =>
   work().then(
     () => '',

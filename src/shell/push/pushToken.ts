@@ -13,7 +13,7 @@ export const { RegisteredToken, TokenCheckedOn, TokenValidity } = clientVariable
   TokenValidity: ofPhone(integer(5)),
 });
 
-/** The phone may ask the shopper first, who takes some time. */
+/** Long, since the phone may ask the shopper first. */
 const registerLimit = 60_000;
 let asking: Promise<string> | undefined;
 
@@ -34,7 +34,7 @@ export async function currentToken(): Promise<string> {
   return token;
 }
 
-/** Whoever wants no messages is not asked again at every start. */
+/** A shopper who wants no messages is not asked again at every start. */
 function noteRefusal(failure: unknown): never {
   if (failure instanceof PushRefused) {
     RegisteredToken.value = '';

@@ -1,6 +1,6 @@
 import { deviceFacts } from '../../platform/device.ts';
 
-/** Under this name and the phone's hardware id, the back end keeps each registration. */
+/** The back end keeps each registration under this name and the phone's hardware id. */
 export const ApplicationId = 'Zivrana';
 
 const platformNumbers: Record<string, number> = {

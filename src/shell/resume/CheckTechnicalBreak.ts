@@ -12,7 +12,7 @@ export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak
   outputs: { TechnicalBreak: boolean(), TechnicalBreakMessage: text() },
 });
 
-/** What an earlier start has heard may have changed. */
+/** False at every start: the stored answer may be out of date. */
 let isAnswered = false;
 
 /** Whether the back end may take a break, as far as the app knows. */

@@ -57,7 +57,7 @@ test('asks about a technical break as long as one is on', async () => {
   expect(Zivrana.MaintenancePage.value).toBe(false);
 });
 
-test('calls nobody without a connection', async () => {
+test('asks nothing without a connection', async () => {
   isOnline.value = false;
   Zivrana.MaintenancePage.value = true;
   clearJournal();
@@ -95,7 +95,7 @@ test.each([
     outdated: false,
     warned: true,
   },
-  // The newest version could not be installed: nobody is sent after it.
+  // The newest version could not be installed, so it is not recommended.
   { LeastVersion: '1.9', RecommendedVersion: '1.11', NeededAndroid: 15, outdated: false, warned: false },
 ])('version 1.10.0 and $LeastVersion, $RecommendedVersion', async ({ outdated, warned, ...named }) => {
   const { confirmedAt = noDateTime, NeededAndroid = 14, ...own } = named;

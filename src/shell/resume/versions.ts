@@ -4,7 +4,7 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer, text } from '../../runtime/values/fields.ts';
 
-/** What the back end has said last of the app's versions. Without its word nothing is outdated. */
+/** The last word of the back end on the app's versions. Without one, no version is outdated. */
 export const versions = clientVariables('Versions', {
   Least: ofPhone(text()),
   Recommended: ofPhone(text()),
@@ -34,7 +34,7 @@ export async function refreshVersions(): Promise<void> {
 
 const numbersOf = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
 
-/** A browser has no version of the app. That, or one that cannot be read, is not older than any other. */
+/** Whether a version is below another one. A browser's, or one that cannot be read, never is. */
 export function isOlder(version: string, than: string): boolean {
   const own = numbersOf(version);
   for (const [place, other] of numbersOf(than).entries()) {
@@ -51,6 +51,6 @@ export async function canBeUpdated(): Promise<boolean> {
     iOS: versions.NeedediOS.value,
   };
   const { operatingSystem, systemVersion } = await deviceFacts();
-  // An unreadable version is no reason to keep anybody from trying.
+  // A system version that cannot be read does not keep the shopper from trying.
   return !(Number.parseInt(systemVersion, 10) < (needed[operatingSystem] ?? 0));
 }

@@ -6,14 +6,17 @@ import { CheckOutendet } from '../resume/CheckOutendet.ts';
 import { lookForBreak, mayBeBreak } from '../resume/CheckTechnicalBreak.ts';
 import { tellBackEnd } from './tellBackEnd.ts';
 
-/** What may hold the shopper up. Once it is answered, only a return to the app asks again. */
+/**
+ * Asks about a technical break and an outdated version, which hold the shopper up. After an answer, only a return to
+ * the app asks again.
+ */
 export async function lookForHindrances(): Promise<Way | undefined> {
   if (!mayBeBreak()) return undefined;
   const [way] = await Promise.all([lookForBreak(), CheckOutendet()]);
   return way;
 }
 
-/** What a newly started app asks the back end, beside the first screen. Without a connection it waits. */
+/** The questions of a newly started app to the back end, beside the first screen. Without a connection they wait. */
 export async function InitialApplicationAction(): Promise<void> {
   if (!isOnline.value) return;
   background('look for hindrances', lookForHindrances);

@@ -6,7 +6,7 @@ import { customersKeys } from '../../runtime/values/quickCopy.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
 import { later } from '../../runtime/work/run.ts';
 
-/** A phone may clear what a page has stored. With these the card still works, and the customer is known. */
+/** The phone may clear the page's storage. With these copies the card still works, and the customer is known. */
 const session = 'Session.UserId';
 const names = [
   session,
@@ -21,7 +21,7 @@ export async function restoreSafeCopies(): Promise<void> {
   if (localStorage.getItem(session)) return;
   const place = await safePlace();
   const kept = await Promise.all(names.map(async (name) => [name, await place?.read(name)] as const));
-  // Nobody was signed in.
+  // There was no signed-in customer.
   if (!kept.some(([name, text]) => name === session && Number(text))) return;
   for (const [name, text] of kept) if (text) localStorage.setItem(name, text);
   location.reload();
@@ -33,7 +33,7 @@ async function makeSafeCopies(): Promise<void> {
   for (const name of names) await place?.write(name, localStorage.getItem(name) ?? '');
 }
 
-/** Copies at every change of who the customer is, and of the card. */
+/** Copies whenever the customer, the language or the card changes. */
 export const keepSafeCopies = () =>
   effect(() => {
     for (const variable of [signedInUser, currentLocale, ...Object.values(cardCopy)]) variable.value;

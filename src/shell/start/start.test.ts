@@ -16,7 +16,7 @@ import { OnApplicationReady } from './OnApplicationReady.ts';
 beforeEach(() => startPhone());
 afterEach(() => void vi.unstubAllGlobals());
 
-test('the phone countries come, whatever becomes of the question about a technical break', async () => {
+test('the phone countries come, also when the question about a technical break fails', async () => {
   switchCall(CheckTechnicalBreak, { status: 500 });
   await InitialApplicationAction();
   expect(journal(CheckTechnicalBreak)).toHaveLength(1);

@@ -6,9 +6,9 @@ import { followOtherWindow } from '../../runtime/values/clientVariables.ts';
 import { forShopper } from '../../runtime/work/run.ts';
 import { toSection } from '../toSection.ts';
 
-/** Goes on in this window when another one is closed, for whoever was signed in there last. */
+/** Goes on in this window when another one is closed, with the customer who was signed in there last. */
 export async function takeOver(): Promise<void> {
-  // Whoever logs out there takes the card away here too.
+  // A log-out there has to take the card away here too.
   followOtherWindow();
   addEventListener('storage', followOtherWindow);
   await sessionIsOpening();

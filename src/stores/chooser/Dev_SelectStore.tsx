@@ -70,7 +70,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
         />
       )}
       {chooser.ShowList.value && (
-        <StoreListPage CloseEvent={props.Back} SwitchEvent={chooser.PopupOnSwitchEvent}>
+        <StoreListPage goBack={props.Back} showMap={chooser.PopupOnSwitchEvent}>
           <StoreList_Local
             Filter={chooser.Filter}
             CurrentLocation={CurrentLocation}

@@ -15,18 +15,18 @@ const t = texts({
 
 interface StoreListPageProps {
   /** The shopper goes back. */
-  CloseEvent(): Onward;
+  goBack(): Onward;
   /** The shopper wants the map that lies below. */
-  SwitchEvent(): unknown;
+  showMap(): unknown;
   children: ComponentChildren;
 }
 
 /** The page with the list of stores. It lies over the map, as long as it is drawn. */
-export function StoreListPage({ CloseEvent, SwitchEvent, children }: StoreListPageProps) {
+export function StoreListPage({ goBack, showMap, children }: StoreListPageProps) {
   const dialog = useModal();
   // The title is read out first.
   useEffect(() => dialog.current?.querySelector('h1')?.focus(), []);
-  useBackKey(CloseEvent);
+  useBackKey(goBack);
   return (
     <dialog
       class="popup-dialog spinner-popup"
@@ -34,14 +34,14 @@ export function StoreListPage({ CloseEvent, SwitchEvent, children }: StoreListPa
       aria-label={t.title}
       onCancel={(event) => {
         event.preventDefault();
-        return CloseEvent();
+        return goBack();
       }}
     >
       <HeaderRow
         title={t.title}
-        EventHeaderLeft={CloseEvent}
+        EventHeaderLeft={goBack}
         headerRight={
-          <button type="button" class="btn-icon" onClick={() => SwitchEvent()}>
+          <button type="button" class="btn-icon" onClick={() => showMap()}>
             <Icon name="map" label={t.map} />
           </button>
         }

@@ -9,19 +9,21 @@ interface StoreHoursProps {
   today: StoreOpeningHoursRec;
   before: StoreOpeningHoursRec | undefined;
   days: readonly StoreOpeningHoursRec[];
-  NextOpen: StoreOpeningHoursRec | undefined;
+  nextOpening: StoreOpeningHoursRec | undefined;
   askAgain: (() => void) | undefined;
 }
 
 /** Whether a store is open, when it opens next, and its week, as far as they are known. */
-export function StoreHours({ today, before, days, NextOpen, askAgain }: StoreHoursProps) {
+export function StoreHours({ today, before, days, nextOpening, askAgain }: StoreHoursProps) {
   const { Date: day, OpeningTime, ClosingTime } = today;
   const isClosed = isOpen(before ? [today, before] : [today])?.isOpen === false;
   return (
     <div class="stack tight">
       <p class="store-hours">
         <OpeningHours Date={day} OpenFrom={OpeningTime} OpenTo={ClosingTime} Before={before} />
-        {isClosed && NextOpen && <span>{t.opens(dayName(NextOpen.Date), spoken(NextOpen.OpeningTime))}</span>}
+        {isClosed && nextOpening && (
+          <span>{t.opens(dayName(nextOpening.Date), spoken(nextOpening.OpeningTime))}</span>
+        )}
       </p>
       {askAgain && <TryAgain again={askAgain}>{t.failed}</TryAgain>}
       {days.length > 0 && (

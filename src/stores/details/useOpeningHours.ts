@@ -34,7 +34,7 @@ export function useOpeningHours(StoreLocation: MapLocationStoreRec) {
       ({ Date: day, OpeningTime: from }) => from !== '' && day >= today(),
     ),
     ...known,
-    NextOpen: openings.value?.[0]?.StoreOpeningHours,
+    nextOpening: openings.value?.[0]?.StoreOpeningHours,
     /** Offers another try when today's hours are not known. */
     askAgain: week.failed.value && !known.today.OpeningTime ? week.refresh : undefined,
   };

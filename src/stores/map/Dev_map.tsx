@@ -49,7 +49,7 @@ export function Dev_map(props: Dev_mapProps) {
   const own = useData(customersStoreId);
   // A new phone is still getting the stores when the map opens.
   const hasStores = useData(hasActiveStore).value;
-  const IsGroundMissing = useSignal(false);
+  const isGroundMissing = useSignal(false);
   useBackKey(() => props.Back());
   useEffect(() => {
     if (hasStores) void forPlace(at, () => map.showStore(GoToLeafletStore.Id, ShowStoreInfo));
@@ -62,12 +62,9 @@ export function Dev_map(props: Dev_mapProps) {
   const Distance = CurrentLocation ? distanceBetween(CurrentLocation, StoreLocation) : 0;
   return (
     <div class="store-map">
-      <MapBar
-        NavRight={props.NavRight}
-        IsGroundMissing={IsGroundMissing.value}
-        BackOnClick={props.Back}
-        MapsOnMyLocationButtonClick={findMe}
-      />
+      <MapBar isGroundMissing={isGroundMissing.value} goBack={props.Back} findMe={findMe}>
+        {props.NavRight}
+      </MapBar>
       <StorePane isShown={map.ShowPane.value} hide={map.hidePane}>
         {StoreLocation.StoreId !== 0 && (
           <MapStoreInfo2
@@ -88,8 +85,8 @@ export function Dev_map(props: Dev_mapProps) {
           OnCameraMoved={map.markers.OnCameraMovedHandler}
           OnZoomOut={map.markers.OnZoomOutHandler}
           OnStoreClick={(StoreId) => map.StoreOnClick(StoreId, true)}
-          OnGroundMissing={(IsMissing) => {
-            IsGroundMissing.value = IsMissing;
+          onGroundMissing={(isMissing) => {
+            isGroundMissing.value = isMissing;
           }}
         />
       )}

@@ -25,7 +25,7 @@ interface LeafletMapProps {
   OnZoomOut?(): void;
   OnStoreClick?(StoreId: number): void;
   /** The streets do not come, or come again. */
-  OnGroundMissing?(IsMissing: boolean): void;
+  onGroundMissing?(isMissing: boolean): void;
 }
 
 const streetZoom = 16;
@@ -59,7 +59,7 @@ export function LeafletMap(props: LeafletMapProps) {
         latest.current.OnCameraMoved?.({ Latitude: latitude, Longitude: longitude }),
       zoomed: (level) => level < streetLevel && latest.current.OnZoomOut?.(),
       tapped: (id) => latest.current.OnStoreClick?.(id),
-      groundMissing: (isMissing) => latest.current.OnGroundMissing?.(isMissing),
+      groundMissing: (isMissing) => latest.current.onGroundMissing?.(isMissing),
     });
     return map.current.close;
   }, []);

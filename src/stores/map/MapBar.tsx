@@ -20,25 +20,25 @@ const t = texts({
 });
 
 interface MapBarProps {
-  NavRight: ComponentChildren;
-  IsGroundMissing: boolean;
-  BackOnClick(): Onward;
-  MapsOnMyLocationButtonClick(): unknown;
+  children: ComponentChildren;
+  isGroundMissing: boolean;
+  goBack(): Onward;
+  findMe(): unknown;
 }
 
 /** The map's buttons, and a word when there are only stores to see on it. */
-export function MapBar({ NavRight, IsGroundMissing, BackOnClick, MapsOnMyLocationButtonClick }: MapBarProps) {
+export function MapBar({ children, isGroundMissing, goBack, findMe }: MapBarProps) {
   return (
     <div class="map-bar">
-      <button type="button" class="btn-icon" onClick={() => BackOnClick()}>
+      <button type="button" class="btn-icon" onClick={() => goBack()}>
         <Icon name="arrowLeft" label={t.back} />
       </button>
       <p class="map-bar-notice" role="status">
-        {isOnline.value ? IsGroundMissing && t.noStreets : t.offline}
+        {isOnline.value ? isGroundMissing && t.noStreets : t.offline}
       </p>
       <div class="map-bar-tools">
-        {NavRight}
-        <button type="button" class="btn-icon" onClick={() => MapsOnMyLocationButtonClick()}>
+        {children}
+        <button type="button" class="btn-icon" onClick={() => findMe()}>
           <Icon name="position" label={t.position} />
         </button>
       </div>
