@@ -1,11 +1,11 @@
 import { DateToLongDayAndMonthText } from '../../common/longDates.ts';
-import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import type { LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
+import { NoNotifications, notificationsFetch } from './NoNotifications.tsx';
 import { useMovingRows } from './useMovingRows.ts';
 import './notificationList.css';
 
@@ -13,14 +13,10 @@ const t = texts({
   'pl-PL': {
     details: 'Szczegóły',
     unread: 'nieprzeczytane',
-    none: 'Nie masz powiadomień',
-    soon: 'Tu znajdziesz wiadomości o okazjach, przepisach i swoich sklepach.',
   },
   'en-001': {
     details: 'Details',
     unread: 'unread',
-    none: 'You have no notifications',
-    soon: 'You’ll find news about offers, recipes and your stores here.',
   },
 });
 
@@ -28,17 +24,19 @@ interface Events {
   NotificationSelected?(LocalNotificationId: number, EventMessage: string): Onward;
 }
 
+/** Both change at once: else the inbox would say for a moment that it is empty, before the first notifications. */
+async function readInbox() {
+  const fetch = notificationsFetch();
+  return { rows: await GetLocalNotifications(), fetch };
+}
+
 /** The latest notifications on this phone, the unread ones first. */
 export function NotificationList({ NotificationSelected }: Events) {
-  const rows = useData(GetLocalNotifications).value;
-  const list = useMovingRows(rows);
-  if (!rows) return null;
-  if (!rows.length)
-    return (
-      <BlankSlate icon="bell" title={t.none}>
-        <p>{t.soon}</p>
-      </BlankSlate>
-    );
+  const inbox = useData(readInbox).value;
+  const list = useMovingRows(inbox?.rows);
+  if (!inbox) return null;
+  const { rows, fetch } = inbox;
+  if (!rows.length) return <NoNotifications fetch={fetch} />;
   return (
     <ul class="stack" ref={list}>
       {rows.map((row) => (
