@@ -1,4 +1,4 @@
 const form = /^[^\s@]+@[^\s@.]+(?:\.[^\s@.]+)*\.[^\s@.]{2,}$/;
 
-/** Whether it looks like an address. An empty one is none, which is for the caller to judge. */
+/** Whether a text has the form of an address. The empty one has not. */
 export const IsEmailValid = (Email: string): boolean => form.test(Email);

@@ -7,7 +7,7 @@ const folded = (text: string) =>
 /** Addresses are written "Kraków, Polna". A comma between digits belongs to their number. */
 const betweenWords = /\s+|,(?!\d)|(?<!\d),/;
 
-/** A search for a typed text. Words that are shorter do not count. */
+/** A search for a typed text. Words with fewer letters than `shortestWord` do not count. */
 export function textSearch(typed: string, shortestWord = 1) {
   const words = folded(typed)
     .split(betweenWords)

@@ -23,7 +23,7 @@ export const OfflineDataSync_Configuration = () => ({
 export function startSynchronisation(): void {
   const { SyncOnOnline, SyncOnLogin, SyncOnResume, ...retry } = OfflineDataSync_Configuration();
   startSyncQueue(OfflineDataSync_BySyncUnit, retry.RetryOnError ? retry.RetryIntervalInSeconds : 0);
-  // Whichever screen is on show: an address may lead past the welcome section.
+  // On every first screen: an address may lead past the welcome section.
   onLifeCycle('loadComplete', bringNews);
   onLifeCycle('loadComplete', listenForMessages);
   if (SyncOnResume) onLifeCycle('resume', () => isOnline.peek() && makeUpForMissedUnits());

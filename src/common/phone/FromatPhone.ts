@@ -1,7 +1,7 @@
 /** Calling codes have one to three digits, and none begins with another one. */
 const callingCode = /^(?:1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
 
-/** Threes, as long as no single digit is left over. */
+/** Groups of three digits; the last one has two to four. */
 const groups = /\d{3}(?=\d{2})|\d+/g;
 
 /** No line breaks inside a number. */

@@ -37,7 +37,7 @@ export const PhoneEntry = createModel(({ countries, reader, PhoneEntered }: Sour
     const offered = countries.value ?? [];
     const own = offered.filter(({ Alpha2code }) => Alpha2code === Alpha2);
     const candidates = [country.value, ...own, ...offered];
-    // The shopper can only enter what the back end offers; the host shows what there is.
+    // The shopper can only enter countries that the back end offers; the host may show others.
     if (origin === 'host') candidates.push({ Alpha2code: Alpha2 ?? '', PhoneIndicator: countryCallingCode });
     return candidates.find(({ PhoneIndicator }) => number.startsWith(`+${PhoneIndicator}`));
   };
@@ -69,7 +69,7 @@ export const PhoneEntry = createModel(({ countries, reader, PhoneEntered }: Sour
     check();
   };
 
-  /** Shows a number that the host has, unless it is the one that the host has from here. */
+  /** Shows the host's number, unless the host has got it from this field. */
   const show = (InputPhone: string) => {
     if (InputPhone && InputPhone !== reported) enter(`+${InputPhone}`, 'host');
   };

@@ -21,7 +21,7 @@ const t = texts({
   },
 });
 
-/** Tells about a lost connection. With one again, the shopper goes on as `goOn` has it. */
+/** Tells that the connection is lost. When there is one again, its button goes on with `goOn`. */
 function ConnectionRetry({ goOn }: { goOn: () => Onward }) {
   const CheckConnection = () => {
     if (isOnline.value) return goOn();

@@ -2,7 +2,7 @@ import { deepLinks } from '../../platform/app/deepLinks.ts';
 import { openExternal } from '../../platform/app/openExternal.ts';
 import { forShopper } from '../../runtime/work/run.ts';
 
-/** From now on, a tapped push message leads where it names. Once, when the first screen stands. */
+/** From now on, a tap on a push message leads to its address. Called once, when the first screen stands. */
 export async function openDeepLinks(): Promise<void> {
   (await deepLinks())?.listen((address) => forShopper(() => openExternal(address)));
 }

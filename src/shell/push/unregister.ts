@@ -19,7 +19,7 @@ export async function UnregisterDeviceNative() {
   }
 }
 
-/** Ends the messages, on the phone and at the back end. Rejects when the back end has still to hear of it. */
+/** Ends the messages, on the phone and at the back end. Rejects when the back end could not be told. */
 export async function UnregisterDeviceNewPlugin(): Promise<void> {
   log('Entering CMW Module (unregister)');
   forgetToken();

@@ -15,7 +15,7 @@ export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak
 /** False at every start: the stored answer may be out of date. */
 let isAnswered = false;
 
-/** Whether the back end may take a break, as far as the app knows. */
+/** Whether there may be a technical break, as far as the app knows. */
 export const mayBeBreak = () => !isAnswered || Zivrana.MaintenancePage.value;
 
 /** Asks whether a technical break is on, and leads to its notice. */

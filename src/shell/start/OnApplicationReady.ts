@@ -6,7 +6,7 @@ import { ChecksMapStoreDateIfLoad } from '../../sync/stores/ChecksMapStoreDateIf
 
 const { action, contentUpdating, contentUpdated } = LocalCustomerActivityType;
 
-/** Enters a download of new content in the activity log, once however often its progress is told. */
+/** Enters a download of new content in the activity log: once, although its progress is told many times. */
 function logUpgrade(): void {
   const UpgradeProgressCallback = () => {
     stop();
@@ -20,7 +20,7 @@ function UpgradeLoadCompleteCallback(): void {
   later('ChecksMapStoreDateIfLoad', ChecksMapStoreDateIfLoad);
 }
 
-/** Nothing here waits: the first screen comes first. */
+/** Waits for nothing, so that it does not hold the first screen up. */
 export function OnApplicationReady(): void {
   logUpgrade();
   onLifeCycle('loadComplete', UpgradeLoadCompleteCallback);

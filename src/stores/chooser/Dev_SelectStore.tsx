@@ -23,9 +23,9 @@ interface Dev_SelectStoreProps {
   /** The customer's store; 0 while there is none. */
   InitialStoreId?: number;
   FirstPage?: FirstPageStoreWidget;
-  /** The visit is reported as one from the menu. So is a newcomer's, on the way to an account. */
+  /** Whether the reports count the visit as one from the menu. They do so for new customers too. */
   IsFromMenu?: boolean;
-  /** The store is for an account that is not there yet: the host keeps it. */
+  /** The account is not there yet, so the host keeps the store. */
   isForNewAccount?: boolean;
   /** The shopper has made a store their own. */
   SelectedStore(MapLocationStore: MapLocationStoreRec): void;
@@ -33,7 +33,10 @@ interface Dev_SelectStoreProps {
   KXCardEvent(): Onward;
 }
 
-/** Finds a store on a map or in a list, and makes it the customer's own. It fills the whole screen, and is in use. */
+/**
+ * Finds a store on a map or in a list, and makes it the customer's own. Despite its name, it is the chooser that
+ * shoppers see.
+ */
 export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsFromMenu } = props;
   const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));
@@ -42,7 +45,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   isMapOpened.current ||= !chooser.ShowList.value;
 
   const bringHours = async () => {
-    // Read, so that every day brings its own hours, and a connection what was missed without one.
+    // Reading both makes it ask again every day, and when the connection is back.
     if (currentDay.value && isOnline.value) await refreshOpeningHours();
   };
   useData(bringHours, { isOptional: true });

@@ -20,7 +20,7 @@ const t = texts({
 interface MapStoreInfo2Props {
   StoreLocation: MapLocationStoreRec;
   IsFromMenu?: boolean;
-  /** The store is for an account that is not there yet: the host keeps it. */
+  /** The account is not there yet, so the host keeps the store. */
   isForNewAccount?: boolean;
   /** The shopper's position is known. */
   ShowLocation: boolean;

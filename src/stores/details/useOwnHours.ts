@@ -7,7 +7,7 @@ import { hoursAround, ownStoreHours, refreshOwnStoreHours } from '../data/hours/
 /** Today's hours of the customer's own store, also when the app stays open over night. */
 export function useOwnHours(customer: LocalCustomerRec) {
   const refresh = async () => {
-    // Read, so that every day brings its own week, and a connection what was missed without one.
+    // Reading both makes it ask again every day, and when the connection is back.
     if (currentDay.value && isOnline.value) await refreshOwnStoreHours();
   };
   useData(refresh, { isOptional: true, inputs: [customer.StoreId] });

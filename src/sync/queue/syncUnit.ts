@@ -22,7 +22,7 @@ interface SyncUnit<Answer extends object, Result, Input> {
   validity?: keyof Answer & ValidityName;
   /** Asks although the data are still valid. */
   isForced?: () => boolean;
-  /** Never valid while it is empty. */
+  /** While this table is empty, the unit always asks. */
   // biome-ignore lint/suspicious/noExplicitAny: any table will do.
   table?: Table<any>;
   /** Also runs without a signed-in customer. */

@@ -5,7 +5,7 @@ import { background } from '../../runtime/work/run.ts';
 const record = (moment: 'start' | 'stop', name: string) =>
   background('performance trace', async () => (await performanceTraces())?.[moment](`${name}_MainSyncUnit`));
 
-/** Has the work timed under a name; without a name it only does the work. */
+/** Times the work under a name; without a name it only does it. */
 export async function timed<T>(name: string | undefined, work: () => Promise<T>): Promise<T> {
   if (!name) return work();
   record('start', name);

@@ -13,7 +13,7 @@ import { syncProcedure } from '../queue/syncProcedure.ts';
 import { mostSentRows, syncUnit } from '../queue/syncUnit.ts';
 
 export const CustomerEventSyncRec = record('CustomerEventSyncRec', {
-  /** The events were not taken, and come again. */
+  /** The back end has not stored the events, so they are sent again. */
   IsError: boolean(),
   ErrorMessage: text(),
 });

@@ -31,7 +31,7 @@ export const ServerDataSync_CustomerData = serverCall('Zivrana_Sync/ActionServer
   },
 });
 
-/** Tells what was chosen on this phone, and takes over what the back end knows better. */
+/** Tells the back end what was chosen on this phone, and takes over its news. */
 export const OfflineDataSync_CustomerData = syncUnit({
   async ask() {
     const sent = await GetLocalCustomer();
@@ -49,7 +49,7 @@ export const OfflineDataSync_CustomerData = syncUnit({
       confirmRow();
       if (isNews) return CustomerSync(ResultCustomerData);
     } else {
-      // The shopper has chosen another store meanwhile, say: the answer would take the choice back.
+      // The shopper has changed the row meanwhile, which the answer would undo.
       TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     }
     return { NeedLogout: false, IsStoreSelected: await isStoreSelected() };

@@ -44,7 +44,7 @@ export function ownStoreHours(customer: LocalCustomerRec | undefined): StoreOpen
   return Days.some(({ Date: known }) => known === chosenWith.Date) ? Days : [...Days, chosenWith];
 }
 
-/** Of the days that are known, today and the one before, which a store may still be open from. */
+/** The hours of today, and those of the day before, from which a store may still be open. */
 export function hoursAround(days: readonly StoreOpeningHoursRec[], day = today()) {
   const on = (wanted: string) =>
     days.find(({ Date: known, OpeningTime }) => known === wanted && OpeningTime !== '');

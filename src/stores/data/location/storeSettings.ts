@@ -7,7 +7,7 @@ export function SetDomainAddress(domain: string): void {
 }
 
 export function SetDefaultLocation(Lat: number, Lon: number): void {
-  // The answer may leave it out. Then the place from before holds, and not one in the sea.
+  // The answer may leave the place out: 0 and 0 would lie in the sea.
   if (!Lat && !Lon) return;
   DefaultLat.value = Lat;
   DefaultLong.value = Lon;

@@ -17,9 +17,9 @@ export async function FindNearestStore() {
   return {
     Store,
     IsDefault: Store.StoreId !== 0 && Store.StoreId === own,
-    /** The shopper is to hear first that the position is wanted. */
+    /** The shopper has to be told that the position is needed. */
     IsPopupLocation: !hasCurrentLocation,
-    /** Nothing is switched off or refused: the phone only has not found itself in time. */
+    /** The position is switched on and allowed, but the phone has not found it in time. */
     isFindable:
       !hasCurrentLocation &&
       !GetIsLocalizationPermissionRejected() &&
