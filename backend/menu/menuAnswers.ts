@@ -1,3 +1,4 @@
+import { GetInitialStore } from '../../forOtherModules/shell/serverCalls.ts';
 import {
   DeleteVQMCustomerAndVuzireeCustomer,
   GetCustomerAuthorization,
@@ -20,6 +21,7 @@ import { deleteCustomer } from '../customers/deleteCustomer.ts';
 import { acceptDocuments, withdrawConsent } from '../legal/consents.ts';
 import { ticketsOf } from '../service/tickets.ts';
 import { signedIn } from '../sessions.ts';
+import { findStore } from '../stores/stores.ts';
 import { profileOf } from './profiles.ts';
 
 answer(HasUserTickets, (_, session) => ({ Result: ticketsOf(customerOf(session)).length > 0 }));
@@ -39,6 +41,12 @@ answer(Customer_UpdateProfil2, ({ FirstName, Email }, session) => {
   customer.firstName = FirstName;
   profileOf(customer).email = Email;
   return {};
+});
+
+answer(GetInitialStore, ({ StoreId }, session) => {
+  signedIn(session);
+  const { city: City = '', street: Street = '' } = findStore(StoreId) ?? {};
+  return { City, Street };
 });
 
 answer(GetLocales, (_, session) => {

@@ -1,5 +1,5 @@
 import { serverCall } from '../../src/runtime/calls/serverCall.ts';
-import { text } from '../../src/runtime/values/fields.ts';
+import { longInteger, text } from '../../src/runtime/values/fields.ts';
 import { DeeplinkRec } from '../records/deviceRegistryRecords.ts';
 
 /** The domain of the request as the back end sees it. */
@@ -19,4 +19,11 @@ export const GetUrlFromDeeplink = serverCall('CloudMessagesWrapper/ActionGetUrlF
   version: 'Ty4uKd0rA6wSz2lGq8XvHA',
   inputs: { Deeplink: DeeplinkRec },
   outputs: { URL: text() },
+});
+
+/** Where the store is with which the choice of a store was opened. The app reads that from the customer's row. */
+export const GetInitialStore = serverCall('Zivrana/MenuScreens/StoreMap/ActionGetInitialStore', {
+  version: 'Rw3cHy9Nf6pJx1sLd8KmUg',
+  inputs: { StoreId: longInteger() },
+  outputs: { City: text(), Street: text() },
 });
