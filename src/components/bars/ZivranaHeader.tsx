@@ -11,8 +11,11 @@ const t = texts({
 
 export interface ZivranaHeaderProps {
   NotificationCounter?: number;
-  /** The name of the customer's store: empty when none is chosen, left out while it is read. */
-  StoreName?: string;
+  /**
+   * The name of the customer's store: empty when none is chosen, null when the phone does not know it yet, left out
+   * while it is read.
+   */
+  StoreName?: string | null;
   OnStoreBarClick?(): Onward;
   OnNotificationClick?(): Onward;
 }
@@ -20,13 +23,14 @@ export interface ZivranaHeaderProps {
 /** The store bar and the notification bell. */
 export function ZivranaHeader(props: ZivranaHeaderProps) {
   const { NotificationCounter, StoreName, OnStoreBarClick, OnNotificationClick } = props;
+  const substitute = StoreName === null ? t.myStore : StoreName === '' && t.chooseStore;
   return (
     <div class="zivrana-header">
       <button type="button" class="store-bar" onClick={() => OnStoreBarClick?.()}>
         <Icon name="storePin" />
         <span class="store-bar-text">
-          {StoreName !== '' && <small>{t.myStore}</small>}
-          <span class="store-bar-name">{StoreName === '' ? t.chooseStore : StoreName}</span>
+          {!substitute && <small>{t.myStore}</small>}
+          <span class="store-bar-name">{substitute || StoreName}</span>
         </span>
         <Icon name="chevronRight" class="store-bar-arrow" />
       </button>

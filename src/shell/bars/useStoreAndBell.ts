@@ -41,7 +41,7 @@ export function useStoreAndBell(): ZivranaHeaderProps {
   };
   return {
     NotificationCounter: bars?.unread,
-    StoreName: isStoreToCome(bars?.StoreId) ? undefined : bars?.StoreName,
+    StoreName: bars && isStoreToCome(bars.StoreId) ? null : bars?.StoreName,
     OnStoreBarClick: StoreBarOnClick,
     OnNotificationClick: OnNotificationBellClick,
   };
