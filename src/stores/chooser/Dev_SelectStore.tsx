@@ -1,4 +1,4 @@
-import { useModel } from '@preact/signals';
+import { useModel, useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
@@ -8,6 +8,7 @@ import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { useTimeout } from '../../runtime/work/timers.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { refreshOpeningHours } from '../data/hours/refreshOpeningHours.ts';
 import { readPosition } from '../data/location/readPosition.ts';
@@ -18,6 +19,12 @@ import { StoreListPage } from './StoreListPage.tsx';
 import './selectStore.css';
 
 const t = texts({ 'pl-PL': { list: 'Lista' }, 'en-001': { list: 'List' } });
+
+/**
+ * How many milliseconds the list waits for the phone's position: when that came later, the rows would change places
+ * under the finger.
+ */
+const patience = 3000;
 
 interface Dev_SelectStoreProps {
   /** The customer's store; 0 while there is none. */
@@ -41,6 +48,10 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const { InitialStoreId = 0, FirstPage = FirstPageStoreWidget.Map, IsFromMenu } = props;
   const chooser = useModel(() => new StoreChooser(InitialStoreId, FirstPage));
   const CurrentLocation = useData(async () => (await readPosition(5000)) ?? null).value;
+  const isLocationLate = useSignal(false);
+  useTimeout(() => {
+    isLocationLate.value = true;
+  }, patience);
   const isMapOpened = useRef(false);
   isMapOpened.current ||= !chooser.ShowList.value;
 
@@ -77,6 +88,7 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
           <StoreList_Local
             Filter={chooser.Filter}
             CurrentLocation={CurrentLocation}
+            isLocationLate={isLocationLate.value}
             SelectedStore={chooser.ListOfStoreSelectedStore}
           />
         </StoreListPage>

@@ -1,11 +1,10 @@
-import { type Signal, useSignal } from '@preact/signals';
+import type { Signal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { FailureCause } from '../../components/messages/FailureCause.tsx';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { useTimeout } from '../../runtime/work/timers.ts';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
 import { StoreListItem } from './StoreListItem.tsx';
@@ -32,30 +31,22 @@ const t = texts({
   },
 });
 
-/**
- * How many milliseconds the list waits for the phone's position: when that came later, the rows would change places
- * under the finger.
- */
-const patience = 3000;
-
 interface StoreList_LocalProps {
   /** The search text. */
   Filter: Signal<string>;
   /** Where the phone is; null when it does not tell, left out while it is asked. */
   CurrentLocation?: GeoLocationRec | null;
+  /** The phone takes so long to tell its position that the list no longer waits for it. */
+  isLocationLate: boolean;
   SelectedStore(StoreListItem: StoreListItemRec): void;
 }
 
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
 export function StoreList_Local(props: StoreList_LocalProps) {
-  const { Filter, CurrentLocation, SelectedStore } = props;
+  const { Filter, CurrentLocation, isLocationLate, SelectedStore } = props;
   const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter);
-  const isLate = useSignal(false);
-  useTimeout(() => {
-    isLate.value = true;
-  }, patience);
   const stores =
-    isSearch(Filter.value) || CurrentLocation !== undefined || isLate.value ? ListOfStore.value : undefined;
+    isSearch(Filter.value) || CurrentLocation !== undefined || isLocationLate ? ListOfStore.value : undefined;
 
   const StoreOnClick = (item: StoreListItemRec) => {
     AddAnalyticsLog('data_searched', {
