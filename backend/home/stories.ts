@@ -5,7 +5,7 @@ import { pictureOf } from '../pictures/pictureOf.ts';
 
 interface Story {
   name: Both;
-  /** The pictures of its pages; the first one stands for the story too. */
+  /** The pictures of its pages; what the first one shows stands for the story too. */
   pages: readonly string[];
   /** Where its last page leads. */
   link?: string;
@@ -51,7 +51,7 @@ export const storiesIn = (language: Language): StoryStructure[] =>
     return StoryStructure({
       Id,
       Name: inLanguage(language, story.name),
-      Photo: pictureOf.banner(story.pages[0] ?? '', language),
+      Photo: pictureOf.roundBanner(story.pages[0] ?? '', language),
       Seen: story.isSeen ?? false,
       Items: pagesOf(story, Id, language),
     });

@@ -53,6 +53,10 @@ export function banner({ headline, below, colours, shows }: Banner, language: La
   );
 }
 
+/** The same for a small circle, in which no words could be read. */
+export const roundBanner = ({ colours, shows }: Banner): string =>
+  svg(240, 240, background(240, 240, colours) + things(shows, 120, 190, 130));
+
 /** The same for a place that is wider than high: the words stand beside the things. */
 export function wideBanner({ headline, below, colours, shows }: Banner, language: Language): string {
   const lines = inLines(inLanguage(language, headline), 14);

@@ -8,6 +8,7 @@ export const filmName = 'grill.webm';
 export const pictureOf = {
   product: (productId: number) => address('product', productId),
   banner: (name: string, language: number) => address('banner', language, name),
+  roundBanner: (name: string, language: number) => address('round-banner', language, name),
   wideBanner: (name: string, language: number) => address('wide-banner', language, name),
   tallBanner: (name: string, language: number) => address('tall-banner', language, name),
   leafletPage: (versionId: number, page: number) => address('leaflet', versionId, page),

@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { Language } from '../../src/model/configuration/Language.ts';
 import { leafletWithVersion, pageCount } from '../leaflets/leaflets.ts';
 import { products } from '../products/products.ts';
-import { banner, tallBanner, wideBanner } from './banner.ts';
+import { banner, roundBanner, tallBanner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
 import { mapTile } from './mapTile.ts';
@@ -39,6 +39,7 @@ type Painter = (...parts: string[]) => string | undefined;
 const painters = new Map<string, Painter>([
   ['product', product],
   ['banner', withBanner(banner)],
+  ['round-banner', withBanner(roundBanner)],
   ['wide-banner', withBanner(wideBanner)],
   ['tall-banner', withBanner(tallBanner)],
   ['leaflet', leaflet],
