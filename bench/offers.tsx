@@ -56,7 +56,7 @@ const results = {
   'page held up meanwhile, at most': await longestPause(() => reopen(strips, homePageOrder.length)),
   'slowest frame while the page is scrolled': await slowestFrame(document.documentElement, { top: 30 }),
   'slowest frame while a list is pushed': await slowestFrame(
-    place.querySelector('.offer-strip:last-child .offer-strip__tiles') ?? place,
+    place.querySelector('.offer-strip:last-child .offer-strip-tiles') ?? place,
     { left: 60 },
   ),
 };
