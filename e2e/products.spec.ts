@@ -68,8 +68,10 @@ test('nothing on an offer’s page covers the back button', async ({ page }) => 
   const lowestPrice = page.getByRole('button').filter(explained);
   const { x, y } = (await page.getByRole('button', { name: 'Wstecz' }).boundingBox()) ?? { x: 0, y: 0 };
   const distance = async () => ((await lowestPrice.boundingBox())?.y ?? 0) - y;
-  await lowestPrice.evaluate((price, by) => price.closest('.layout')?.scrollBy(0, by), await distance());
-  expect(Math.abs(await distance())).toBeLessThan(2);
+  await expect(async () => {
+    await lowestPrice.evaluate((price, by) => price.closest('.layout')?.scrollBy(0, by), await distance());
+    expect(Math.abs(await distance())).toBeLessThan(2);
+  }).toPass();
   // Taps the place, because Playwright would scroll before a click on the button.
   await page.mouse.click(x + 20, y + 12);
   await expect(page).toHaveURL(/Home2/);
