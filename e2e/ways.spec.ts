@@ -30,6 +30,8 @@ test('going back without a connection shows the lists that were there before', a
   await page.goto('/Zivrana/FAQCategoryList?BackDestinatnion=Help');
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
   await button(page, 'Karta i konto').click();
+  await expect(page).toHaveURL(/FAQTopicList/);
+  await expect(button(page, 'Karta i konto')).toBeHidden();
   const question = page.getByRole('main').getByRole('listitem').first();
   await expect(question).toBeVisible();
   const text = await question.innerText();

@@ -18,7 +18,10 @@ import { LocalCarouselHeader } from './offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from './offers/LocalJ4y.ts';
 import { LocalQorm } from './offers/LocalQorm.ts';
 
-/** The customer's own data, and what was chosen for them. A logout empties these tables. */
+/**
+ * The customer's own data, and what was chosen for them. A logout empties these tables, so it tells the back end
+ * first what was changed in them (`logOut.ts`).
+ */
 export const tablesOfCustomer = [
   LocalCustomer,
   LocalJ4y,

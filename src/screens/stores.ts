@@ -4,7 +4,7 @@ import { longInteger } from '../runtime/values/fields.ts';
 export const StoreMap = screen('StoreMap', {
   flow: 'MenuScreens',
   inputs: {
-    /** The customer's store, or 0. */
+    /** The store that the map opens with, mostly the customer's own. With 0, the list opens. */
     InitialStoreId: longInteger(),
   },
 });

@@ -27,7 +27,7 @@ const t = texts({ 'pl-PL': { list: 'Lista' }, 'en-001': { list: 'List' } });
 const patience = 3000;
 
 interface Dev_SelectStoreProps {
-  /** The customer's store; 0 while there is none. */
+  /** The store that the map opens with, or 0. */
   InitialStoreId?: number;
   FirstPage?: FirstPageStoreWidget;
   /** Whether the reports count the visit as one from the menu. They do so for new customers too. */
