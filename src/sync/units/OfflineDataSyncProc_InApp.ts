@@ -35,7 +35,10 @@ export const OfflineDataSyncProc_InApp = syncProcedure({
   run: OfflineDataSync_InApp,
 });
 
-/** Before a logout deletes the notifications: else they would be unread after the next sign-in. */
+/**
+ * Before a logout deletes the notifications: else they would be unread after the next sign-in. A run that is under way
+ * may not have the last ones, so this does not leave it to that.
+ */
 export async function tellWhatWasRead(): Promise<void> {
-  if ((await readReceipts()).length) await OfflineDataSyncProc_InApp();
+  if ((await readReceipts()).length) await OfflineDataSync_InApp();
 }
