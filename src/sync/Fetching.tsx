@@ -3,18 +3,25 @@ import { background } from '../runtime/work/run.ts';
 import { useTimeout } from '../runtime/work/timers.ts';
 import { bringNews } from './bringNews.ts';
 import { queueIsEmpty } from './queue/syncQueue.ts';
+import { requireConnection } from './requireConnection.ts';
 
 interface FetchingProps {
   isMissing(): boolean;
 }
 
 /** Brings everything that is due, and ends when it has come or failed. */
-export async function fetchMissing(isMissing: () => boolean): Promise<void> {
+async function fetchMissing(isMissing: () => boolean): Promise<void> {
   // It may be on its way: the start of the app asks for it too.
   await queueIsEmpty();
   if (!isMissing()) return;
   await bringNews();
   await queueIsEmpty();
+}
+
+/** For a button that tries again. */
+export async function fetchOnDemand(isMissing: () => boolean): Promise<void> {
+  requireConnection();
+  await fetchMissing(isMissing);
 }
 
 /** Fetches missing data again and again, as long as it is on the page. It draws nothing. */

@@ -4,9 +4,8 @@ import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { useWaiting } from '../../runtime/calls/waiting.ts';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { Fetching, fetchMissing } from '../../sync/Fetching.tsx';
+import { Fetching, fetchOnDemand } from '../../sync/Fetching.tsx';
 import { type Fetch, firstFetch } from '../../sync/firstFetch.ts';
-import { requireConnection } from '../../sync/requireConnection.ts';
 
 const t = texts({
   'pl-PL': {
@@ -26,11 +25,6 @@ export const notificationsFetch = () => firstFetch('SyncValidityCustomSettings')
 
 const isMissing = () => Boolean(notificationsFetch());
 
-async function TryAgain(): Promise<void> {
-  requireConnection();
-  await fetchMissing(isMissing);
-}
-
 /** Stands in an empty inbox: the notifications are on their way, or did not come, or there are none. */
 export function NoNotifications({ fetch }: { fetch: Fetch }) {
   useWaiting(useContext(OwnPlace), () => notificationsFetch() === 'awaited');
@@ -44,7 +38,11 @@ export function NoNotifications({ fetch }: { fetch: Fetch }) {
     <>
       <Fetching isMissing={isMissing} />
       {fetch === 'missing' && (
-        <BlankSlate icon="bell" title={t.missing} actions={<AgainButton again={TryAgain} />} />
+        <BlankSlate
+          icon="bell"
+          title={t.missing}
+          actions={<AgainButton again={() => fetchOnDemand(isMissing)} />}
+        />
       )}
     </>
   );

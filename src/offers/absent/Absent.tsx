@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
-import { Fetching, fetchMissing } from '../../sync/Fetching.tsx';
+import { Fetching, fetchOnDemand } from '../../sync/Fetching.tsx';
 import { type Fetch, offersFetch } from '../../sync/firstFetch.ts';
-import { requireConnection } from '../../sync/requireConnection.ts';
 import { MissingOffers } from './MissingOffers.tsx';
 
 interface AbsentProps {
@@ -20,14 +19,10 @@ interface AbsentProps {
 export function Absent({ list, fetch, placeholder, children }: AbsentProps) {
   if (!fetch) return <>{children}</>;
   const isMissing = () => Boolean(offersFetch(list));
-  const tryAgain = async () => {
-    requireConnection();
-    await fetchMissing(isMissing);
-  };
   return (
     <>
       <Fetching isMissing={isMissing} />
-      {fetch === 'awaited' ? placeholder : <MissingOffers tryAgain={tryAgain} />}
+      {fetch === 'awaited' ? placeholder : <MissingOffers tryAgain={() => fetchOnDemand(isMissing)} />}
     </>
   );
 }

@@ -13,7 +13,7 @@ interface Question {
   ScannedStore: LocalMapsStore2Rec;
 }
 
-/** Picks the stores whose stock is asked for: this one and the nearest mostOthers, or none if there is no such store. */
+/** Picks the stores whose stock is asked for: this one and the nearest others, or none if there is no such store. */
 export async function PrepareStoreForStockChecker(question: Question) {
   const { ScannedStore, IsCurrentLocalization, CurrentLocation } = question;
   if (!ScannedStore.StoreId) return { StockList: [], StoreCodeList: '' };
