@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { background } from '../runtime/work/run.ts';
-import { useTimeout } from '../runtime/work/timers.ts';
+import { growingPause, useTimeout } from '../runtime/work/timers.ts';
 import { bringNews } from './bringNews.ts';
 import { queueIsEmpty } from './queue/syncQueue.ts';
 import { requireConnection } from './requireConnection.ts';
@@ -26,12 +26,11 @@ export async function fetchOnDemand(isMissing: () => boolean): Promise<void> {
 
 /** Fetches missing data again and again, as long as it is on the page. It draws nothing. */
 export function Fetching({ isMissing }: FetchingProps) {
-  const [pause, setPause] = useState(0);
+  const [{ tries, pause }, setNext] = useState({ tries: 0, pause: 0 });
   useTimeout(() => {
     background('first fetch', async () => {
       await fetchMissing(isMissing);
-      // The pause grows: all phones together could overload a back end that is just recovering.
-      if (isMissing()) setPause(1.5 * pause || 5_000);
+      if (isMissing()) setNext({ tries: tries + 1, pause: growingPause(tries) });
     });
   }, pause);
   return null;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { forgetAllVariables } from '../values/clientVariables.ts';
 import { CommunicationException, LostAnswer, OvertakenAnswer, UserException } from '../work/exceptions.ts';
+import { LateException } from '../work/inTime.ts';
 import { change } from './change.ts';
 import { ownerOfData, userOfSession } from './session.ts';
 
@@ -50,13 +51,26 @@ test('a late change does not overrule a newer one', async () => {
   const arrives = late.promise.then(() => {
     isOn = false;
   });
-  await expect(set(false, () => Promise.reject(new LostAnswer('late', arrives)))).rejects.toThrow('late');
+  const isLate = () => Promise.reject(new LostAnswer('late', arrives, { cause: new LateException() }));
+  await expect(set(false, isLate)).rejects.toThrow('late');
+  // This one finds that it holds already, and its own call is still on its way.
+  isOn = false;
+  await set(false, isLate);
   await set(true, async () => {
     isOn = true;
   });
   late.resolve();
   await arrives;
   await vi.waitFor(() => expect(isOn).toBe(true));
+});
+
+test('changes that fail at once are not repeated by themselves', async () => {
+  const make = vi.fn(() => Promise.reject(lost));
+  const find = () => Promise.reject(unknown);
+  for (const _ of ['first', 'second'])
+    await expect(change({ setting: 'offers', make, find })).rejects.toBe(lost);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(make).toHaveBeenCalledTimes(2);
 });
 
 test('a change that waits for its turn is not made for the next customer', async () => {

@@ -13,6 +13,7 @@ import { useComingBack } from '../navigation/useComingBack.ts';
 import { useKept } from '../navigation/useKept.ts';
 import { CommunicationException } from '../work/exceptions.ts';
 import { background, forPlace } from '../work/run.ts';
+import { growingPause } from '../work/timers.ts';
 import { isOnShow } from '../work/whereabouts.ts';
 import { useWaiting } from './waiting.ts';
 
@@ -40,9 +41,6 @@ export interface DataOptions {
    */
   keep?: string;
 }
-
-/** Milliseconds between two tries. */
-const pause = 5_000;
 
 /**
  * What a component shows of the database or the back end, as a signal. It is asked for when the component appears,
@@ -105,12 +103,18 @@ function useFailure(at: string, data: Data<unknown>, { isOptional, isSearch }: D
   });
 }
 
-/** Asks again after a failure: every few seconds while an older answer is on show, else when the shopper comes back. */
+/** Asks again after a failure: after growing pauses while an older answer is on show, else when the shopper comes back. */
 function useRetries(at: string, data: Data<unknown>): void {
   const { pending, failed, refresh } = data;
+  const tries = useRef(0);
   useSignalEffect(() => {
-    if (pending.value || !failed.value || data.value === undefined) return;
-    const timer = setInterval(() => navigator.onLine && isOnShow(at) && refresh(), pause);
+    if (pending.value) return;
+    if (!failed.value) tries.current = 0;
+    if (!failed.value || data.value === undefined) return;
+    const timer = setInterval(
+      () => navigator.onLine && isOnShow(at) && refresh(),
+      growingPause(tries.current++),
+    );
     return () => clearInterval(timer);
   });
   useComingBack(() => failed.peek() && data.peek() === undefined && refresh());
