@@ -1,10 +1,17 @@
 import type { ServerCall, ServerResponse } from '../src/runtime/calls/serverCall.ts';
-import { type Fields, readFields, type ValuesOf, writeFields } from '../src/runtime/values/fields.ts';
+import { noDateTime } from '../src/runtime/values/dateTime.ts';
+import {
+  type Field,
+  type Fields,
+  type Json,
+  readFields,
+  type ValuesOf,
+} from '../src/runtime/values/fields.ts';
 import { isObject } from '../src/runtime/values/isObject.ts';
 import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
 import { enterInJournal } from './journal.ts';
 import { save } from './remembered.ts';
-import { openSession, type Session } from './sessions.ts';
+import { openSession, renewKey, type Session } from './sessions.ts';
 import { switchedAnswer, switchOf } from './switches.ts';
 
 type Outputs<O extends Fields> = Partial<ValuesOf<O>>;
@@ -35,9 +42,15 @@ export interface PhoneRequest {
   sessionKey?: string | undefined;
 }
 
-export async function handleRequest({ path, body, sessionKey }: PhoneRequest) {
+/** Gives a `sessionKey` only when the phone gets another one. */
+export async function handleRequest({
+  path,
+  body,
+  sessionKey,
+}: PhoneRequest): Promise<ServerResponse & { sessionKey?: string }> {
   const { key, session } = openSession(sessionKey);
   const response = (await switchedAnswer(path)) ?? (await ownAnswer(path, body, session));
+  const latestKey = answers.get(path)?.call.session === 'begins' && session.userId ? renewKey(session) : key;
   enterInJournal({
     time: new Date().toISOString(),
     path,
@@ -47,8 +60,8 @@ export async function handleRequest({ path, body, sessionKey }: PhoneRequest) {
     answer: response.body,
   });
   save();
-  const heard = switchOf({ path })?.isLost ? { status: 504, body: '' } : response;
-  return { ...heard, sessionKey: key };
+  if (switchOf({ path })?.isLost) return { status: 504, body: '' };
+  return latestKey === sessionKey ? response : { ...response, sessionKey: latestKey };
 }
 
 async function ownAnswer(path: string, body: unknown, session: Session): Promise<ServerResponse> {
@@ -59,24 +72,38 @@ async function ownAnswer(path: string, body: unknown, session: Session): Promise
     return { status: 501, body };
   }
   const { call, handler } = known;
-  if (!isObject(body) || body.version !== call.version) return { status: 409, body: 'another version' };
+  if (!isObject(body) || (call.version && body.version !== call.version))
+    return { status: 409, body: 'another version' };
   try {
-    // The phone still holds the data of another customer: nothing is done with them in this one's name.
-    if (body.user && session.userId && body.user !== session.userId)
-      throw new UserException('Zivrana.CustomerError', 'Somebody else is signed in');
     const given = { ...(body.inputs as object), ...(body.variables as object) };
     const outputs = await handler(readFields(call.inputs, given, 'inputs'), session);
-    const whole = Object.entries(call.outputs).map(([name, field]) => [
-      name,
-      outputs[name as keyof typeof outputs] ?? field.initial(),
-    ]);
-    return {
-      status: 200,
-      body: { user: session.userId, outputs: writeFields(call.outputs, Object.fromEntries(whole)) },
-    };
+    return { status: 200, body: { user: session.userId, outputs: spareFields(call.outputs, outputs) } };
   } catch (failure) {
     return refusal(failure, session);
   }
+}
+
+// The app has to get along with a back end that was written by others. So this one leaves out whatever has its default,
+// and writes times in another zone.
+
+function spareFields(fields: Fields, values: object): { [name: string]: Json } {
+  const spared: { [name: string]: Json } = {};
+  for (const [name, field] of Object.entries(fields)) {
+    const json = spare(field, values[name as keyof typeof values] ?? field.initial());
+    if (!isDefault(field, json)) spared[field.json ?? name] = json;
+  }
+  return spared;
+}
+
+function spare(field: Field<unknown>, value: unknown): Json {
+  const { type, item, fields } = field;
+  if (type === 'dateTime' && value !== noDateTime) return new Date(value as string).toISOString();
+  if (item) return (value as unknown[]).map((entry) => spare(item, entry));
+  return fields ? spareFields(fields as Fields, value as object) : field.toJson(value);
+}
+
+function isDefault({ item, fields, initial, toJson }: Field<unknown>, json: Json): boolean {
+  return item || fields ? Object.keys(json as object).length === 0 : json === toJson(initial());
 }
 
 function refusal(failure: unknown, session: Session): ServerResponse {

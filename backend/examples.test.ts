@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Language } from '../src/model/configuration/Language.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
 import { LocalCustomerRec } from '../src/phoneData/customer/LocalCustomer.ts';
-import { noDateTime } from '../src/runtime/values/dateTime.ts';
+import { addSeconds, noDateTime } from '../src/runtime/values/dateTime.ts';
 import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
 import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
@@ -10,7 +10,6 @@ import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_C
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { ServerDataSync_2_J4y } from '../src/sync/units/OfflineDataSyncProc_2_J4y.ts';
 import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
-import { ServerDataSync_4_Stores } from '../src/sync/units/OfflineDataSyncProc_4_Stores.ts';
 import { ServerDataSync_6_Loyalty } from '../src/sync/units/OfflineDataSyncProc_6_Loyality.ts';
 import { ServerDataSync_7_Carousel_new } from '../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
 import { ServerDataSync_8_LoyalityWallet } from '../src/sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
@@ -21,7 +20,7 @@ import { checkDigit } from './customers/cardNumber.ts';
 import { people } from './people.ts';
 import { pictureOf, picturesPath } from './pictures/pictureOf.ts';
 import { drawPicture } from './pictures/pictures.ts';
-import { findStore } from './stores/stores.ts';
+import { stores } from './stores/stores.ts';
 
 const settings = () => ServerDataSync_1_CustomerSettings({ Notifications_CallbackList: [], DeviceId: '' });
 const personalOffers = async () => (await ServerDataSync_2_J4y({ J4yCacheRefresh: noDateTime })).J4y;
@@ -153,20 +152,15 @@ test('card numbers have thirteen digits, the last of which checks the others', a
   expect(checkDigit(CardNumber.slice(0, 12))).toBe(Number(CardNumber.at(-1)));
 });
 
-test('remembers the store that was chosen on the phone, if there is one', async () => {
-  await signIn('Tomek');
+test('the later row of a customer counts, as a whole', async () => {
+  const { UpdatedOn } = await signIn('Tomek');
   expect((await settings()).IsStoreSelected).toBe(false);
-  const choose = (StoreId: number) =>
-    ServerDataSync_CustomerData({ CustomerData: LocalCustomerRec({ StoreId }) });
-  const { StoreList } = await ServerDataSync_4_Stores({ LastSyncStore: noDateTime });
-  expect(StoreList).toHaveLength(300);
-  const store = StoreList.find(({ City }) => City === 'Sopot');
-  await choose(store?.StoreId ?? 0);
-  await choose(7);
-  const { LocalStore } = (await settings()).ResultCustomerData;
-  expect(LocalStore).toMatchObject({
-    City: 'Sopot',
-    Street: store?.Street,
-    OpenFrom: findStore(store?.StoreId ?? 0)?.opensAt,
-  });
+  const store = stores.find(({ city }) => city === 'Sopot');
+  const tell = (row: Partial<LocalCustomerRec>) =>
+    ServerDataSync_CustomerData({ CustomerData: LocalCustomerRec(row) });
+  await tell({ StoreId: store?.id, UpdatedOn: addSeconds(UpdatedOn, 2) });
+  await tell({ StoreId: 7, Locale: 'en-001', UpdatedOn: addSeconds(UpdatedOn, 1) });
+  const { LocalStore, CustomerData } = (await settings()).ResultCustomerData;
+  expect(LocalStore).toMatchObject({ City: 'Sopot', Street: store?.street, OpenFrom: store?.opensAt });
+  expect(CustomerData.Locale).toBe('pl-PL');
 });

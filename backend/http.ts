@@ -40,7 +40,7 @@ const giveSessionKey = (response: ServerResponse, key: string) =>
 async function answerApp(path: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const body = await json(request).catch(() => undefined);
   const answered = await handleRequest({ path, body, sessionKey: sessionKeyOf(request) });
-  giveSessionKey(response, answered.sessionKey);
+  if (answered.sessionKey) giveSessionKey(response, answered.sessionKey);
   sendJson(response, answered.status, answered.body);
 }
 

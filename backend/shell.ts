@@ -15,12 +15,12 @@ import { signedIn } from './sessions.ts';
 /** Whether the back end takes a break from its customers. */
 export const technicalBreak = remembered('technicalBreak', () => ({ isOn: false }));
 
-/** Which versions of the app may be used, and what the newest one needs. */
+/** Which versions of the app may be used, and what the newest one needs. At first nothing is said about them. */
 export const appVersions = remembered('appVersions', () => ({
-  LeastVersion: '1.0',
-  RecommendedVersion: '1.0',
-  NeededAndroid: 8,
-  NeedediOS: 16,
+  LeastVersion: '',
+  RecommendedVersion: '',
+  NeededAndroid: 0,
+  NeedediOS: 0,
 }));
 
 answer(CheckTechnicalBreak, ({ LanguageId }) => ({

@@ -17,8 +17,13 @@ export const pushToken = signal('');
 let app: Window | undefined;
 const pushListeners = new Set<(message: unknown) => void>();
 
-export const receivePush = (message: unknown) => {
-  for (const listener of pushListeners) listener(message);
+/** As the push service delivers a message: each of its values is a text. */
+export const receivePush = (message: object) => {
+  const texts = Object.entries(message).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
+  for (const listener of pushListeners) listener(Object.fromEntries(texts));
 };
 
 /** Presses the key that Android phones have and browsers lack. */

@@ -4,6 +4,7 @@ import { switchCall } from '../backend/switches.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
 import { ServerDataSync_7_Carousel_new } from '../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
+import { chooseStore } from './chooseStore.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
 
@@ -11,14 +12,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const home = '/Zivrana/Home2?ShowSectionNumber=1';
 /** The home section asks one question at a time, and this one last. */
 const lastQuestion = (page: Page) => page.getByRole('heading', { name: 'Czy to nadal Twój sklep?' });
-
-async function chooseStore(page: Page, town: string): Promise<void> {
-  await page.goto('/Zivrana/StoreMap');
-  await page.getByRole('searchbox', { name: 'Miasto lub ulica' }).fill(town);
-  await page.getByRole('listitem').getByRole('button', { name: town }).click();
-  await button(page, 'USTAW JAKO MÓJ SKLEP').click();
-  await expect(page.getByText('Mój sklep', { exact: true })).toBeVisible();
-}
 
 const answers = [
   {

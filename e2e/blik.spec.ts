@@ -9,6 +9,7 @@ import {
 } from '../src/card/blik/blikCalls.ts';
 import { cardCalls } from '../src/card/cardCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
+import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
@@ -159,10 +160,10 @@ test('payments that were switched off without an answer are not shown as on', as
   await button(page, 'Płatności BLIK bez kodu').click();
   await button(page, 'Wyłącz płatności').click();
   switchCall(DezactivateOneClick_Blik, { isLost: true });
-  switchCall(ServerDataSync_CustomerData, { status: 503 });
+  switchCall(ServerDataSync_1_CustomerSettings, { status: 503 });
   await button(page, 'Wyłącz płatności').click();
   await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
-  switchCall(ServerDataSync_CustomerData);
+  switchCall(ServerDataSync_1_CustomerSettings);
   await button(page, 'Zostaw włączone').click();
   await expect(heading(page, 'Płatności są wyłączone')).toBeVisible();
 });

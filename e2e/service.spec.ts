@@ -134,7 +134,11 @@ test('the complaint that is confirmed is the one on the form, also after a lost 
   await button(page, 'Dalej').click();
   await button(page, 'Wyślij').click();
   await button(page, 'Moje zgłoszenia').click();
-  await button(page, /Nowe.*Pochwała/).click();
+  // The first one had arrived: what was written after it is another one.
+  await expect(button(page, /Nowe.*Pochwała/)).toHaveCount(2);
+  await button(page, /Nowe.*Pochwała/)
+    .first()
+    .click();
   await expect(page.getByText('Pan Jan też!')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Zdjęcie 1' })).toBeVisible();
 });

@@ -91,7 +91,8 @@ test('shows the title of a push message, and nothing of a silent one', async ({ 
   await show('Frame');
   await page.evaluate(() => {
     receivePush({ title: '', body: 'Tylko dziś' });
-    receivePush({ title: '<b>Nowe okazje</b>', body: 'Tylko dziś' });
+    // The push service delivers every value as a text.
+    receivePush({ title: '<b>Nowe okazje</b>', body: 'Tylko dziś', extraDataList: '[]' });
     receivePush({ messageID: '5', extraDataList: [], title: 'Cicho' });
   });
   await expect(page.getByText('<b>Nowe okazje</b>')).toBeVisible();

@@ -37,7 +37,7 @@ export async function startPhone(tables: readonly StoredTable[] = storeTables): 
   connectBackEnd(async ({ path, body }) => {
     // As over the wire: nothing but JSON comes through.
     const answered = await handleRequest({ path, body: JSON.parse(JSON.stringify(body)), sessionKey });
-    sessionKey = answered.sessionKey;
+    sessionKey = answered.sessionKey ?? sessionKey;
     return { status: answered.status, body: JSON.parse(JSON.stringify(answered.body)) };
   });
   return engine;

@@ -1,8 +1,6 @@
 import { languageOf } from '../../src/model/configuration/Language.ts';
-import { SyncUnit } from '../../src/model/configuration/SyncUnit.ts';
 import { HouseholdInvitationRec } from '../../src/model/customer/HouseholdInvitationRec.ts';
 import type { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
-import { locales } from '../../src/runtime/values/texts.ts';
 import { Household_GetInvitation2 } from '../../src/sync/household/CheckInvitationManually.ts';
 import { ServerDataSync_ChangeLanguage } from '../../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { ServerDataSync_CustomerData } from '../../src/sync/units/OfflineDataSync_CustomerData.ts';
@@ -16,7 +14,7 @@ import { invitationTo as latestInvitationTo } from '../household/memberships.ts'
 import { searchCategories } from '../leaflets/leafletContent.ts';
 import { markRead, notificationsOf } from '../messages/notifications.ts';
 import { homePageOrder } from '../offers/homePageOrder.ts';
-import { findStore } from '../stores/stores.ts';
+import { signedIn } from '../sessions.ts';
 import { customerData } from './customerData.ts';
 import { type Customer, customerOf, customerWithNumber, sharesOf } from './customers.ts';
 
@@ -39,20 +37,11 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
   });
 }
 
-/** Takes over what the customer may choose on the phone; everything else is the back end's own. */
-function takeChoices(customer: Customer, sent: LocalCustomerRec): void {
-  takePayments(customer, sent);
-  takeLocale(customer, sent);
-  if (findStore(sent.StoreId)?.isActive) customer.storeId = sent.StoreId;
-}
-
-function takeLocale(customer: Customer, { Locale }: LocalCustomerRec): void {
-  customer.locale = locales.find((locale) => locale === Locale) ?? customer.locale;
-}
-
-/** A set-up that is finished at the till is known to the phone first. The later word counts. */
-function takePayments(customer: Customer, sent: LocalCustomerRec): void {
-  if (sent.UpdatedOn < customer.updatedOn) return;
+/** Takes over what a customer may choose on the phone, if the row from there is the later one. */
+function takeRow(customer: Customer, sent: LocalCustomerRec): void {
+  if (sent.UpdatedOn <= customer.updatedOn) return;
+  customer.storeId = sent.StoreId;
+  customer.locale = sent.Locale || 'pl-PL';
   customer.startedFromMenu = sent.BlikStartingPoint;
   customer.paysByPhone = sent.IsBlikFullSetUp;
   customer.paysWithCard = sent.IsBlikPaymentOn;
@@ -84,21 +73,20 @@ answer(ServerDataSync_InApp, ({ Notifications_CallbackList }, session) => {
 
 answer(ServerDataSync_CustomerData, ({ CustomerData }, session) => {
   const customer = customerOf(session);
-  takeChoices(customer, CustomerData);
+  takeRow(customer, CustomerData);
   return {
     ResultCustomerData: customerData(customer),
     SyncStatus: [
-      { SyncUnit: SyncUnit.Customer, IsSync: true },
-      { SyncUnit: SyncUnit.J4U, IsSync: false },
+      { SyncUnit: 'customer', IsSync: true },
+      { SyncUnit: 'j4U', IsSync: false },
     ],
     IsSvg: true,
   };
 });
 
 answer(ServerDataSync_ChangeLanguage, ({ CustomerData }, session) => {
-  const customer = customerOf(session);
-  takeLocale(customer, CustomerData);
-  const language = languageOf(customer.locale);
+  signedIn(session);
+  const language = languageOf(CustomerData.Locale);
   return { SearchCategoryList: searchCategories(language), StaticContentAttributes: staticContent(language) };
 });
 

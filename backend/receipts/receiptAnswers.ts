@@ -36,8 +36,7 @@ answer(DataActionGetReciptsList, ({ IsArchiveDate, CurrentPageNavigator, OldPage
     .map((purchase, at) => listed(purchase, IsArchiveDate, at + 1))
     .slice(first, first + pageSize);
   return {
-    ReceiptsListRsult: { Receipts, NumberOfPages },
-    NumberOfPagesResult: NumberOfPages,
+    ReceiptsListRsult: { Receipts, NumberOfPages: 0 },
     CurentPageResult: String(asked.CurrentPage),
     IsArchive: IsArchiveDate,
     PageNavigator: { ...asked, PageCount: NumberOfPages },

@@ -1,13 +1,11 @@
 import type { TicketStatus } from '../../forOtherModules/records/ticketServiceRecords.ts';
 import type { TicketsRec } from '../../src/service/ticketRecords.ts';
 
-/** A text with its photos, and the submission by which it came from a phone. */
+/** A text with its photos. */
 export interface Written {
   text: string;
   /** The ids of its photos. */
   photos: number[];
-  SubmissionId?: string;
-  Version?: number;
 }
 
 export interface Message extends Written {

@@ -55,7 +55,7 @@ answer(GetSubmittedTicket, ({ Ticket_ID }, session) =>
 answer(DataActionGetMessages, ({ Ticket_ID }, session) => {
   const ticket = findTicket(customerOf(session), Ticket_ID);
   if (!ticket) return {};
-  const Response = ticket.messages.map(({ id, text, isClient, writtenAt, SubmissionId, Version }) =>
+  const Response = ticket.messages.map(({ id, text, isClient, writtenAt }) =>
     TicketCommentsRec({
       Id: id,
       Ticket_ID,
@@ -63,8 +63,6 @@ answer(DataActionGetMessages, ({ Ticket_ID }, session) => {
       Message: text,
       IsClient: isClient,
       CreatedDateTime: writtenAt,
-      SubmissionId,
-      Version,
     }),
   );
   return { Response };
@@ -83,12 +81,12 @@ answer(Customer_SaveTicketForm, ({ ComplaintForm, ImagesIds }, session) => {
 });
 
 answer(CreateCustomerTicketMessage, (inputs, session) => {
-  const { Ticket_ID, CCIG_TicketID, Message: text, ImagesIds, SubmissionId, Version } = inputs;
+  const { Ticket_ID, CCIG_TicketID, Message: text, ImagesIds } = inputs;
   const customer = customerOf(session);
   const ticket = findTicket(customer, Ticket_ID);
   if (!ticket || CCIG_TicketID !== externalId(ticket) || ImagesIds.length > mostPhotos)
     throw new UserException('Zivrana.CustomerError', tell(customer, refusal));
   const photos = photosOf(customer.id, ImagesIds).map(({ id }) => id);
-  write(ticket, { text, photos, SubmissionId, Version });
+  write(ticket, { text, photos });
   return {};
 });

@@ -13,9 +13,6 @@ export function acceptCode(session: Session, phoneNumber: string): void {
 
 /** Refuses a phone that has not sent the right code for this number. */
 export function needAcceptedCode(session: Session, phoneNumber: string): void {
-  const customer = customerWithNumber(phoneNumber);
-  // A customer who is signed in already tries again, because the first answer was lost.
-  if (customer && session.userId === customer.id) return;
   if (session.acceptedNumber !== phoneNumber)
     throw new UserException('Zivrana.CustomerError', 'The code for this number was not accepted');
 }
@@ -25,7 +22,6 @@ answer(VQM_Login, ({ PhoneNumber }, session) => {
   const customer = customerWithNumber(PhoneNumber);
   if (!customer) throw new UserException('Zivrana.CustomerError', 'Nobody has an account with this number');
   session.userId = customer.id;
-  delete session.acceptedNumber;
   return { NewCustomer: newCustomer(customer) };
 });
 

@@ -4,26 +4,22 @@ import { DeeplinkRec } from '../records/deviceRegistryRecords.ts';
 
 /** The domain of the request as the back end sees it. */
 export const GetRequestDomain = serverCall('Zivrana/ActionGetRequestDomain', {
-  version: 'Wk6yFr0cJ4zSm8lEq2UbTQ',
   outputs: { Domain: text() },
 });
 
 /** Signs out a customer who does not accept the new legal documents. */
 export const User_Logout = serverCall('Zivrana/MainFlow/NewForceShowLegalDocuments/ActionUser_Logout', {
-  version: 'Dn5tRb8wXc2KjU7hLe0VqA',
   session: 'ends',
 });
 
 /** The address that a message's deep link stands for. */
 export const GetUrlFromDeeplink = serverCall('CloudMessagesWrapper/ActionGetUrlFromDeeplink', {
-  version: 'Ty4uKd0rA6wSz2lGq8XvHA',
   inputs: { Deeplink: DeeplinkRec },
   outputs: { URL: text() },
 });
 
 /** Where the store is with which the choice of a store was opened. The app reads that from the customer's row. */
 export const GetInitialStore = serverCall('Zivrana/MenuScreens/StoreMap/ActionGetInitialStore', {
-  version: 'Rw3cHy9Nf6pJx1sLd8KmUg',
   inputs: { StoreId: longInteger() },
   outputs: { City: text(), Street: text() },
 });

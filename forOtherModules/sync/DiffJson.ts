@@ -4,7 +4,6 @@ import { ReturnRec } from '../records/synchronisationRecords.ts';
 
 /** Compares two JSON texts, for finding differences between the phone and the back end. */
 export const DiffJson = serverCall('Zivrana_Sync/ActionDiffJson', {
-  version: 'yfoJm2Cr3O55mkT9JqPsOw',
   inputs: { LeftJson: text(), RightJson: text(), OnlyDiff: boolean() },
   outputs: { Return: list(ReturnRec) },
 });

@@ -5,7 +5,6 @@ import { boolean, integer, list, longInteger, phoneNumber } from '../runtime/val
 const flow = 'VQM_Household_MCW/HouseholdFlow';
 
 export const GetHousehold = serverCall('Zivrana/Household/Household/DataActionGetHousehold', {
-  version: 'X0UsHJT47enhntWu91QnYy',
   client: 'Zivrana',
   outputs: { Type: integer<HouseholdMemberType | 0>() },
 });
@@ -13,34 +12,29 @@ export const GetHousehold = serverCall('Zivrana/Household/Household/DataActionGe
 /** The customer's answer to an invitation. */
 export const Household_MemberDecision = serverCall(
   `${flow}/AcceptInvitationMainScreenWidget/ActionHousehold_MemberDecision`,
-  { version: 'EUuwwWDIcrFce8er8870n7', inputs: { HouseholdMemberId: longInteger(), IsAccept: boolean() } },
+  { inputs: { HouseholdMemberId: longInteger(), IsAccept: boolean() } },
 );
 
 /** Invites a phone number. An answer without the new membership's id means that the number was not invited. */
 export const Household_RequestNewMemeber = serverCall(
   `${flow}/AddGuestPhoneNr/ActionHousehold_RequestNewMemeber`,
   {
-    version: 'oGVAduAoDMizWAn6wlwrZ6',
     inputs: { PhoneNr: phoneNumber() },
     outputs: { HouseholdMemberId: longInteger() },
   },
 );
 
 export const GetGuests = serverCall(`${flow}/GuestManagement/DataActionGetGuests`, {
-  version: 'HbzJR2a5pvG5BWntIlzowy',
   outputs: { AddedGuestList: list(GuestRec), InvitedGuestList: list(GuestRec), InviteEnabled: boolean() },
 });
 
 export const Household_RemoveMember = serverCall(
   'VQM_Household_MCW/Widgets/Guest/ActionHousehold_RemoveMember',
-  { version: 'rLSdz6AdtjOvdpDu8rgDd7', inputs: { HouseholdMemberIdentifier: longInteger() } },
+  { inputs: { HouseholdMemberIdentifier: longInteger() } },
 );
 
 export const GetMemebers = serverCall(`${flow}/MemberManagement/DataActionGetMemebers`, {
-  version: 'FKm7ETK9pcfkTLYsI301tn',
   outputs: { Members: list(MemberRec) },
 });
 
-export const LeaveHousehold = serverCall(`${flow}/MemberManagement/ActionLeaveHousehold`, {
-  version: 'iCq36VNIkj8lRrisHdzVl6',
-});
+export const LeaveHousehold = serverCall(`${flow}/MemberManagement/ActionLeaveHousehold`);

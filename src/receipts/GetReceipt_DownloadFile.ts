@@ -5,7 +5,6 @@ import { binary, boolean, text } from '../runtime/values/fields.ts';
 export const GetReceipt_DownloadFile = serverCall(
   'Zivrana/Receipt/RecepitListWidget/ActionGetReceipt_DownloadFile',
   {
-    version: 'Cv5qJo8lZe3xHy7bPi1uRw',
     inputs: { ReceiptsId: text(), IsArchive: boolean() },
     outputs: { Result: binary() },
   },

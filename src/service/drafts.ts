@@ -2,11 +2,12 @@ import { computed, signal } from '@preact/signals-core';
 import { OfferAdd, OfferReturn } from '../phoneData/customer/cardNumberCipher.ts';
 import { signedInUser } from '../runtime/calls/session.ts';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
-import { boolean, type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { addSeconds, now } from '../runtime/values/dateTime.ts';
+import { boolean, dateTime, type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
-import { isEmpty, submission, TicketsRec } from './ticketRecords.ts';
+import { isEmpty, TicketsRec } from './ticketRecords.ts';
 
 /** The phone stores the card's number only enciphered, in `CardNumber`. */
 const withoutCard: Field<TicketsRec> = {
@@ -16,11 +17,29 @@ const withoutCard: Field<TicketsRec> = {
 
 /** One attempt to send a draft. Until an answer comes, it may have arrived or not. */
 const AttemptRec = record('AttemptRec', {
-  Version: integer(),
+  SentOn: dateTime(),
+  /** The topic of a complaint; 0 for a reply. */
+  ItemsId: longInteger(),
+  Content: text(),
   ImagesIds: list(longInteger()),
-  /** The `Id` of the conversation's newest message at that time. */
-  AfterMessage: longInteger(),
+  /** How often the draft had been changed by then. */
+  Changes: integer(),
 });
+
+/** What customer service has received, as it lists it. */
+export type Received = Pick<TicketsRec, 'ItemsId' | 'Content' | 'CreatedDateTime'>;
+
+/** In seconds: the phone's clock and that of the back end may differ so much. */
+const clockDifference = 60;
+
+/** A complaint or reply has no number of the phone's: its topic, text and time tell which one it is. */
+const isOf = ({ SentOn, ItemsId, Content }: RecordOf<typeof AttemptRec>) => {
+  const earliest = addSeconds(SentOn, -clockDifference);
+  return (received: Received) =>
+    received.ItemsId === ItemsId &&
+    received.Content.trim() === Content.trim() &&
+    received.CreatedDateTime >= earliest;
+};
 
 /** A complaint or a reply that has not been sent yet. */
 export const DraftRec = record('DraftRec', {
@@ -37,6 +56,8 @@ export const DraftRec = record('DraftRec', {
   ArePhotosMissing: boolean(),
   /** The fields that the customer has filled in or emptied: the app suggests nothing for them. */
   Touched: list(text()),
+  /** How often it was changed. */
+  Changes: integer(),
   Attempts: list(AttemptRec),
 });
 export type DraftRec = RecordOf<typeof DraftRec>;
@@ -48,10 +69,7 @@ export const { Drafts } = clientVariables('VQM_BOK_MCW', {
 
 /** A draft whose fields have all been emptied again does not count. */
 export const isBegun = ({ Ticket, Photos }: DraftRec) =>
-  Photos.length > 0 ||
-  (Object.keys(Ticket) as (keyof TicketsRec)[]).some(
-    (name) => !(name in submission) && !isEmpty(Ticket, name),
-  );
+  Photos.length > 0 || (Object.keys(Ticket) as (keyof TicketsRec)[]).some((name) => !isEmpty(Ticket, name));
 
 interface Change {
   Ticket?: Partial<TicketsRec>;
@@ -61,9 +79,7 @@ interface Change {
 
 function makeDraft(Address: string) {
   const kept = computed(() => Drafts.value.find((draft) => draft.Address === Address));
-  const written = computed(
-    () => kept.value ?? DraftRec({ Address, Ticket: TicketsRec({ SubmissionId: crypto.randomUUID() }) }),
-  );
+  const written = computed(() => kept.value ?? DraftRec({ Address }));
   const others = () => Drafts.peek().filter((draft) => draft !== kept.peek());
   const keep = (columns: Partial<DraftRec>) => {
     Drafts.value = [{ ...written.peek(), ...columns }, ...others()];
@@ -76,10 +92,11 @@ function makeDraft(Address: string) {
     isUploading: signal(false),
 
     change({ Ticket: entered = {}, ...columns }: Change) {
-      const { Ticket, Touched } = written.peek();
+      const { Ticket, Touched, Changes } = written.peek();
       keep({
         ...columns,
-        Ticket: { ...Ticket, ...entered, Version: Ticket.Version + 1 },
+        Ticket: { ...Ticket, ...entered },
+        Changes: Changes + 1,
         Touched: [...new Set([...Touched, ...Object.keys(entered)])],
       });
     },
@@ -103,23 +120,25 @@ function makeDraft(Address: string) {
       keep({ Ticket: { ...written.peek().Ticket, KXcardNumber } });
     },
 
-    /** Called before each attempt: notes which version and which photos it sends. */
-    beginAttempt(AfterMessage = 0) {
-      const { Ticket, Photos, Attempts } = written.peek();
+    /** Called before each attempt: notes what it sends. */
+    beginAttempt({ ItemsId, Content }: Pick<TicketsRec, 'ItemsId' | 'Content'>) {
+      const { Photos, Attempts, Changes } = written.peek();
       const ImagesIds = Photos.map(({ Id }) => Id);
-      const attempt = AttemptRec({ Version: Ticket.Version, ImagesIds, AfterMessage });
+      const attempt = AttemptRec({ SentOn: now(), ItemsId, Content, ImagesIds, Changes });
       keep({ Attempts: [...Attempts, attempt] });
       return attempt;
     },
 
-    /** Customer service has this version. Later changes become a new message, with the photos that were added since. */
-    separateFrom(arrivedVersion: number) {
-      const { Ticket, Photos, Attempts } = written.peek();
-      const arrived = Attempts.find(({ Version }) => Version === arrivedVersion)?.ImagesIds ?? [];
-      keep({
-        Ticket: { ...Ticket, SubmissionId: crypto.randomUUID() },
-        Photos: Photos.filter(({ Id }) => !arrived.includes(Id)),
-      });
+    /**
+     * Returns `true` when customer service has the draft as it is: only the answer to its sending was lost. What was
+     * changed since becomes a new message, with the photos that were added since.
+     */
+    noteReceived(received: readonly Received[]): boolean {
+      const { Photos, Attempts, Changes } = written.peek();
+      const arrived = Attempts.findLast((attempt) => received.some(isOf(attempt)));
+      if (arrived && arrived.Changes !== Changes)
+        keep({ Attempts: [], Photos: Photos.filter(({ Id }) => !arrived.ImagesIds.includes(Id)) });
+      return arrived?.Changes === Changes;
     },
 
     drop() {

@@ -2,8 +2,7 @@ import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback, showNews, takeBackNews } from '../runtime/work/feedback.ts';
 import { untilGone } from '../runtime/work/untilGone.ts';
-import { type Draft, Drafts, draftAt } from './drafts.ts';
-import type { TicketsRec } from './ticketRecords.ts';
+import type { Draft, Received } from './drafts.ts';
 
 const t = texts({
   'pl-PL': {
@@ -40,23 +39,11 @@ export function sender({ sending }: Draft) {
   return { isSending: sending.isRunning, sendOnce };
 }
 
-/**
- * Compares the drafts with what customer service has received. A draft that has arrived as it is gets dropped: only the
- * answer to its sending was lost. Changes that were made later become a new message.
- */
-export function noteArrived(arrived: readonly Pick<TicketsRec, 'SubmissionId' | 'Version'>[]): void {
-  for (const { Address, Ticket } of Drafts.peek()) {
-    const found = arrived.find(({ SubmissionId }) => SubmissionId === Ticket.SubmissionId);
-    // Without a version, one cannot tell whether the draft has changed since.
-    if (!found?.Version) continue;
-    const draft = draftAt(Address);
-    if (draft.sending.isRunning.peek()) continue;
-    if (found.Version !== Ticket.Version) draft.separateFrom(found.Version);
-    else {
-      draft.drop();
-      takeBackNews(t.notSent);
-      // Replaces the message that said it had failed.
-      showFeedback(t.sent, FeedbackMessage_Type.Success);
-    }
-  }
+/** Drops a draft that is among what customer service has received. */
+export function noteArrived(draft: Draft, received: readonly Received[]): void {
+  if (draft.sending.isRunning.peek() || !draft.noteReceived(received)) return;
+  draft.drop();
+  takeBackNews(t.notSent);
+  // Replaces the message that said it had failed.
+  showFeedback(t.sent, FeedbackMessage_Type.Success);
 }

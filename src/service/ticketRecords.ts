@@ -4,20 +4,11 @@ import { type RecordOf, record } from '../runtime/values/record.ts';
 export const PreferredFormContact = { Email: 1, Phone: 2 } as const;
 export type PreferredFormContact = (typeof PreferredFormContact)[keyof typeof PreferredFormContact];
 
-/**
- * Made on the phone, so that the back end recognises what is sent again after a lost answer. Everything with the same
- * `SubmissionId` is one complaint or message, and its highest `Version` counts: the text may change between two
- * attempts, and the later one may arrive first. Once it was answered, a higher `Version` becomes a new message. Both
- * are empty for what was not written on a phone.
- */
-export const submission = { SubmissionId: text(), Version: integer() };
-
 /** What a customer has written to the customer service, and what has become of it. */
 export const TicketsRec = record('TicketsRec', {
   Id: longInteger(),
   /** Its number in the customer service's own system. */
   CCIG_ID: text(),
-  ...submission,
   /** The topic, with its names. */
   ItemsId: longInteger(),
   ItemsName_PL: text(),
@@ -70,6 +61,5 @@ export const TicketCommentsRec = record('TicketCommentsRec', {
   IsClient: boolean(),
   CreatedDateTime: dateTime(),
   Errors: text(),
-  ...submission,
 });
 export type TicketCommentsRec = RecordOf<typeof TicketCommentsRec>;

@@ -27,7 +27,8 @@ async function writeCustomer(answer: CustomerDataSyncRec, isCurrent: () => boole
       { ...LocalStore, StoreId },
       HouseholdHostDetails,
       // Where the set-up of payments has begun is known to this phone alone.
-      (row) => (isCurrent() ? { BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row) } : row),
+      (row) =>
+        isCurrent() ? { BlikStartingPoint: row.BlikStartingPoint, ...untoldChoices(row, CustomerData) } : row,
     );
   const NeedLogout = CustomerData.ToLogout || CustomerData.PhoneNumberChnaged;
   return { NeedLogout, IsStoreSelected: await isStoreSelected() };

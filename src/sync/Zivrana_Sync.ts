@@ -1,6 +1,6 @@
 import type { LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { boolean, dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 
 /**
  * For each unit with a validity, what the back end's answer calls the seconds for which it counts as fresh, and the
@@ -30,8 +30,6 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
 
   /** The columns of the customer's row that the shopper has changed, as long as the back end has not confirmed them. */
   UntoldColumns: ofCustomer(list(text<keyof LocalCustomerRec>())),
-  /** Earlier versions of the app noted only this. */
-  IsLanguageUntold: ofCustomer(boolean()),
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),
 

@@ -8,7 +8,7 @@ import { logOutOnDemand } from './logOutOnDemand.ts';
 import { oneAfterAnother } from './oneAfterAnother.ts';
 import { RefreshSynValidityChangeStore } from './queue/refreshValidity.ts';
 import { synchronized, TriggerOfflineDataSync } from './queue/syncQueue.ts';
-import { resetEveryValidity } from './queue/validities.ts';
+import { resetEveryValidity, validities } from './queue/validities.ts';
 import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
 import { OfflineDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
@@ -59,6 +59,8 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
     if (hasLeft(failure)) throw failure;
     // The home section waits for these, so they are tried again before the rest.
     queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
+    // They bring part of what the settings do.
+    if (validities.SyncValidityCustomSettings.hasFailed) queue('InApp', 'MainPageOrder');
   } finally {
     // Also after a failure: what is queued here does not depend on what has failed.
     OfflineDataSycn_InitialOnReady_AsyncPart();

@@ -3,14 +3,13 @@ import { changeCustomer } from '../../phoneData/customer/changeCustomer.ts';
 import { GetLocalCustomer, type LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { change } from '../../runtime/calls/change.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
-import { addSeconds, now } from '../../runtime/values/dateTime.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { showNews } from '../../runtime/work/feedback.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { bringNews } from '../../sync/bringNews.ts';
-import { chosen } from '../../sync/choices.ts';
+import { keepChoice } from '../../sync/choices.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
-import { OfflineDataSync_CustomerData } from '../../sync/units/OfflineDataSync_CustomerData.ts';
+import { customerAtBackEnd } from '../../sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
 
 // For a shopper who was told that the change had failed, when it turns out to have been made.
@@ -27,16 +26,9 @@ async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
   return GetLocalCustomer();
 }
 
-/**
- * `UpdatedOn` is later than the back end's, also when the phone's clock is behind: so the phone's data count when the
- * two are compared next.
- */
 async function storePayments(payments: (customer: LocalCustomerRec) => Payments): Promise<void> {
-  if (!(await presentCustomer())) return;
-  await changeCustomer((customer) => {
-    const last = customer.UpdatedOn;
-    return chosen({ ...payments(customer), UpdatedOn: now() > last ? now() : addSeconds(last, 1) });
-  });
+  const customer = await presentCustomer();
+  if (customer) await keepChoice(payments(customer));
 }
 
 /** `setUp` reads the starting point, so it waits until that is stored. */
@@ -60,11 +52,10 @@ export async function storeSetUp(): Promise<void> {
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
-/** Whether the back end has stored these payments, by the customer's data that it sends. */
+/** Whether the back end has stored these payments. */
 async function areHeld({ IsBlikFullSetUp, IsBlikPaymentOn }: Payments): Promise<boolean> {
-  await OfflineDataSync_CustomerData();
-  const held = await GetLocalCustomer();
-  return held?.IsBlikFullSetUp === IsBlikFullSetUp && held.IsBlikPaymentOn === IsBlikPaymentOn;
+  const held = await customerAtBackEnd();
+  return held.IsBlikFullSetUp === IsBlikFullSetUp && held.IsBlikPaymentOn === IsBlikPaymentOn;
 }
 
 /** Tells the back end first, because the card asks it for a payment as soon as the phone has stored the change. */

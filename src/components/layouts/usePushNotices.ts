@@ -1,8 +1,8 @@
 import { DefaultNotification } from '../../model/notifications/DefaultNotification.ts';
-import { openExternal } from '../../platform/app/openExternal.ts';
+import { openDeepLink } from '../../platform/app/openExternal.ts';
 import { pushMessaging } from '../../platform/app/pushMessaging.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
-import { readField } from '../../runtime/values/fields.ts';
+import { readFields } from '../../runtime/values/fields.ts';
 import { FeedbackMessage_Type, showNews } from '../../runtime/work/feedback.ts';
 import { background } from '../../runtime/work/run.ts';
 import { useWork } from '../../runtime/work/useWork.ts';
@@ -10,11 +10,14 @@ import { NotificationList } from '../../screens/notifications.ts';
 
 const isSilent = (message: unknown) => Object(message).messageID !== undefined;
 
+/** Nothing else is read: the push service delivers every value as a text, lists as well. */
+const { Title, DeepLink } = DefaultNotification.fields;
+
 function receive(message: unknown): void {
   if (isSilent(message)) return;
-  const { Title, DeepLink } = readField(DefaultNotification, message);
-  const open = () => (DeepLink ? openExternal(DeepLink) : to(NotificationList));
-  if (Title) showNews(Title, FeedbackMessage_Type.Info, open);
+  const push = readFields({ Title, DeepLink }, message, 'push message');
+  const open = () => (push.DeepLink ? openDeepLink(push.DeepLink) : to(NotificationList));
+  if (push.Title) showNews(push.Title, FeedbackMessage_Type.Info, open);
 }
 
 /** Shows the title of each push message that arrives while the component is there. A tap on it opens the message. */

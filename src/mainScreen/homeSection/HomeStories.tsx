@@ -9,7 +9,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { isLanguageUntold } from '../../sync/choices.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
-import { tellLanguage } from '../../sync/units/OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { GetZuckStories } from './homeCalls.ts';
 import { storyReports } from './storyReports.ts';
 

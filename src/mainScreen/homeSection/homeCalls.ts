@@ -3,7 +3,6 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, list, longInteger, text } from '../../runtime/values/fields.ts';
 
 export const GetZuckStories = serverCall('Zivrana/MainFlow/HomeWidget/DataActionGetZuckStories', {
-  version: 'Xk2hWm7uT0pQz5cEv9YrLA',
   variables: { Type: text(), IsJ4YResync: boolean(), IsStoriesSectionOpen: boolean() },
   client: 'Zivrana',
   outputs: { StoriesList: list(StoryStructure) },
@@ -11,19 +10,16 @@ export const GetZuckStories = serverCall('Zivrana/MainFlow/HomeWidget/DataAction
 
 /** Reports to the back end that something has failed on the home section. */
 export const VQM_Error = serverCall('Zivrana/MainFlow/HomeWidget/ActionVQM_Error', {
-  version: 'Jd9sNb3yF6gRi1oKt4HaUw',
   inputs: { ModuleName: text(), Message: text(), Details: text() },
 });
 
 /** Accepts the new documents that the home section has asked for. */
 export const AcceptLegalDocuments = serverCall('Zivrana/MainFlow/HomeWidget/ActionAcceptLegalDocuments', {
-  version: 'Hu7pLc2Xf9aQe4rTm0VnBw',
   inputs: { AcceptedLegalList: list(longInteger()) },
   outputs: { Success: boolean(), Error: text() },
 });
 
 /** Whether the customer wants to hear of tobacco. */
 export const TobaccoPopupAnswer = serverCall('Zivrana/MainFlow/Home2/ActionTobaccoPopupAnswer', {
-  version: 'Cq5eVl8zB2nMx7wSj0DfGg',
   inputs: { Answer: boolean() },
 });

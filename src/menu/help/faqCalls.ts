@@ -34,7 +34,6 @@ const categories = { List: list(FAQCategoryContentFAQCategoryRecord) };
 const topics = { List: list(FAQTopicContentFAQTopicRecord) };
 
 export const GetFAQCategories = serverCall('Zivrana/FAQ/FAQCategoryList/ScreenDataSetGetFAQCategories', {
-  version: 'Ai2oXb7Wf4uZe9lGk6VnSQ',
   client,
   max: 50,
   outputs: categories,
@@ -42,7 +41,6 @@ export const GetFAQCategories = serverCall('Zivrana/FAQ/FAQCategoryList/ScreenDa
 
 /** Searches the questions of all categories. */
 export const SearchFAQs = serverCall('Zivrana/FAQ/FAQCategoryList/ScreenDataSetSearchFAQs', {
-  version: 'Mr8tHd3Pq1yCj5sRm0LwUg',
   client,
   variables: { SearchWord: text() },
   max: 50,
@@ -50,7 +48,6 @@ export const SearchFAQs = serverCall('Zivrana/FAQ/FAQCategoryList/ScreenDataSetS
 });
 
 export const GetFAQCategory = serverCall('Zivrana/FAQ/FAQTopicList/ScreenDataSetGetFAQCategory', {
-  version: 'Sx4vKe9Bn6hTf2iOa7QzYA',
   client,
   variables: { FAQCategoryId: longInteger() },
   max: 1,
@@ -61,7 +58,6 @@ export const GetFAQCategory = serverCall('Zivrana/FAQ/FAQTopicList/ScreenDataSet
 export const GetFAQTopicsByFAQCategoryId = serverCall(
   'Zivrana/FAQ/FAQTopicList/ScreenDataSetGetFAQTopicsByFAQCategoryId',
   {
-    version: 'Ej0gUm5Lc8wDr3pXb1NkIw',
     client,
     variables: { FAQCategoryId: longInteger(), SearchWord: text() },
     max: 50,
@@ -69,9 +65,8 @@ export const GetFAQTopicsByFAQCategoryId = serverCall(
   },
 );
 
-const topicById = (screen: string, version: string) =>
+const topicById = (screen: string) =>
   serverCall(`Zivrana/FAQ/${screen}/ScreenDataSetGetFAQTopicById`, {
-    version,
     client,
     variables: { FAQTopicId: longInteger() },
     max: 1,
@@ -80,6 +75,6 @@ const topicById = (screen: string, version: string) =>
 
 /** One question with its answer. Each of the two screens that show one has a call of its own. */
 export const GetFAQTopicById = {
-  FAQTopicDetails: topicById('FAQTopicDetails', 'Wd6qFs1Yv8oJh4aGt9MeCg'),
-  FAQTopicDetails2: topicById('FAQTopicDetails2', 'Lp3zRi7Ku0xEn5bTc2HyVQ'),
+  FAQTopicDetails: topicById('FAQTopicDetails'),
+  FAQTopicDetails2: topicById('FAQTopicDetails2'),
 };

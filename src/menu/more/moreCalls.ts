@@ -5,7 +5,6 @@ const block = 'Zivrana/MenuScreens/MoreWidget';
 
 /** Whether the customer has written to the customer service before. */
 export const HasUserTickets = serverCall(`${block}/ActionHasUserTickets`, {
-  version: 'Jq7bZc2Xn5vLm9tRk0wPfA',
   outputs: { Result: boolean() },
 });
 
@@ -13,7 +12,6 @@ export const HasUserTickets = serverCall(`${block}/ActionHasUserTickets`, {
 export const GetNewForceShowLegalDocuments2 = serverCall(
   `${block}/DataActionGetNewForceShowLegalDocuments2`,
   {
-    version: 'Te1oWg8Yh4sKd6uNq3xCiQ',
     client: 'Zivrana',
     outputs: { Show: boolean() },
   },

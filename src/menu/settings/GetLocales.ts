@@ -5,7 +5,6 @@ import { list } from '../../runtime/values/fields.ts';
 
 /** The languages that the back end offers. */
 export const GetLocales = serverCall('Zivrana/MenuScreens/ChangeLanguage/ScreenDataSetGetLocales', {
-  version: 'Uf3mQj7Ga5rCv1yHt9DkSw',
   client: 'Zivrana',
   max: 50,
   outputs: { List: list(wrapper('Locale', LocaleRec)) },

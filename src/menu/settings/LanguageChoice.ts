@@ -2,10 +2,9 @@ import { computed, createModel, signal } from '@preact/signals-core';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { LocaleRec } from '../../model/commonRecords.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
-import { changeCustomer } from '../../phoneData/customer/changeCustomer.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { currentLocale, setLocale } from '../../runtime/values/texts.ts';
-import { chosen } from '../../sync/choices.ts';
+import { keepChoice } from '../../sync/choices.ts';
 import { RefreshSyncValidityLanguage } from '../../sync/queue/refreshValidity.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { GetLocales } from './GetLocales.ts';
@@ -34,9 +33,9 @@ export const LanguageChoice = createModel(() => {
     logTap('Change language');
     // All of it without a wait in between: a reload must not leave a part in the former language.
     setLocale(Code);
-    const columns = chosen({ Locale: Code });
+    const isWritten = keepChoice({ Locale: Code });
     RefreshSyncValidityLanguage();
-    await changeCustomer(() => columns);
+    await isWritten;
     TriggerOfflineDataSync(MainSyncUnit.ChangeLanguage);
   };
 

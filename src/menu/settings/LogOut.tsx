@@ -1,9 +1,10 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { isOnline } from '../../platform/network.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { logOut } from '../../shell/leaving/logOut.ts';
 import { Page } from '../../shell/Page.tsx';
-import { isLanguageUntold, isRowUntold } from '../../sync/choices.ts';
+import { isOwing } from '../../sync/queue/syncUnit.ts';
 import { Decision } from '../Decision.tsx';
 
 const t = texts({
@@ -23,6 +24,7 @@ const t = texts({
 });
 
 export function LogOut() {
+  const owes = useData(isOwing, { isOptional: true });
   const decide = async () => {
     logTap('Logout');
     await logOut();
@@ -31,7 +33,7 @@ export function LogOut() {
     <Page title={t.title} page_title="LogOut">
       <Decision icon="logout" question={t.question} answer={t.title} decide={decide}>
         <p>{t.text}</p>
-        {!isOnline.value && (isRowUntold() || isLanguageUntold()) && <p>{t.untold}</p>}
+        {!isOnline.value && owes.value && <p>{t.untold}</p>}
       </Decision>
     </Page>
   );

@@ -8,7 +8,6 @@ import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
 export const GetTypeAndRefreshLocalData = serverCall(
   'Zivrana/Product/ActionPage/DataActionGetTypeAndRefreshLocalData',
   {
-    version: 'Lr6vQe1cXk0nTb8sWf3yZA',
     variables: { ActionId: longInteger(), Type: text<OfferTypePage | ''>(), IsOpenFromHome: boolean() },
     client: 'Zivrana',
     outputs: { OfferTypePageId: text<OfferTypePage | ''>() },
@@ -20,7 +19,6 @@ const StockProductRec = record('StockProductRec', { SapIndex: text() });
 
 /** How much of an offer's product the stores have. */
 export const GetStockInfoForStores = serverCall('Zivrana/Product/SppPage/DataActionGetStockInfoForStores', {
-  version: 'Vg2mKh9pRd5jUw7aNq4xCB',
   variables: {
     SppId: longInteger(),
     Type: text<OfferTypePage | ''>(),
@@ -35,7 +33,6 @@ export const GetStockInfoForStores = serverCall('Zivrana/Product/SppPage/DataAct
 export const GetImageBase64FromURL = serverCall(
   'VQM_Share_MCW/MainFlow/SharePictureByURL/ActionGetImageBase64FromURL',
   {
-    version: 'Hs7tBz4yFo1eMi6gPl9rDW',
     inputs: { FileURL: text() },
     outputs: { Base64: binary() },
   },

@@ -6,10 +6,12 @@ import { MobileProductRec, PriceCheckStructRec } from './productRecords.ts';
 const screen = 'Zivrana/Product/ScanProduct';
 const client = 'Zivrana';
 
+/** What the page is about goes with each of its questions, and the back end takes what it needs. */
+const page = { ScanedCode: text(), StoreCode: text(), TypeEan: boolean(), IsInStore: boolean() };
+
 /** Prices a product in a store. */
 export const ReadProductInfo = serverCall(`${screen}/DataActionReadProductInfo`, {
-  version: 'Pc3xWq8nLs5vRt0bYd7kEA',
-  variables: { ScanedCode: text(), StoreCode: text(), TypeEan: boolean(), IsInStore: boolean() },
+  variables: page,
   client,
   outputs: {
     PriceCheckStruct: PriceCheckStructRec,
@@ -20,22 +22,20 @@ export const ReadProductInfo = serverCall(`${screen}/DataActionReadProductInfo`,
 });
 
 export const ReadProductPim_1 = serverCall(`${screen}/DataActionReadProductPim_1`, {
-  version: 'Zm1uGj6hTf9aOi4eNc2pXQ',
-  variables: { SKU: text(), ScanedCode: text() },
+  variables: { ...page, SKU: text() },
   client,
   outputs: { Product2: MobileProductRec },
 });
 
 /** The heading above the stock. */
 export const GetAttributeContent = serverCall(`${screen}/DataActionGetAttributeContent`, {
-  version: 'Kw5rBv2yHl8sDx3gMq6tJw',
+  variables: page,
   client,
   outputs: { Description: text() },
 });
 
 export const GetStockInfoForStores = serverCall(`${screen}/DataActionGetStockInfoForStores`, {
-  version: 'Fn9oUa7iCz4pEk1wSh5jRg',
-  variables: { SKU: text(), ...stockVariables },
+  variables: { ...page, SKU: text(), ...stockVariables },
   client,
   outputs: stockOutputs,
 });

@@ -25,12 +25,14 @@ const findScannedStore = async (Code = '') =>
 export function useProductCheck(question: Question) {
   const ownCode = useData(customersStoreCode);
   const StoreCode = useComputed(() => question.StoreCode || ownCode.value);
+  /** Undefined until the store is known. */
+  const page = useComputed(() =>
+    StoreCode.value === undefined ? undefined : { ...question, StoreCode: StoreCode.value },
+  );
   const answer = useData(async () => {
     // A price holds for the day: it is asked for anew at midnight.
     currentDay.value;
-    return StoreCode.value === undefined
-      ? undefined
-      : ReadProductInfo({ ...question, StoreCode: StoreCode.value });
+    return page.value && ReadProductInfo(page.value);
   });
   /** Undefined as long as no answer says that the store sells the product. */
   const price = useComputed(() => {
@@ -39,16 +41,16 @@ export function useProductCheck(question: Question) {
   });
 
   const store = useData(() => findScannedStore(StoreCode.value));
-  const header = useData(GetAttributeContent, optional);
+  const header = useData(async () => page.value && GetAttributeContent(page.value), optional);
   const info = useData(async () => {
     const SKU = price.value?.ProductIndex;
-    return SKU ? (await ReadProductPim_1({ SKU, ScanedCode: question.ScanedCode })).Product2 : undefined;
+    return page.value && SKU ? (await ReadProductPim_1({ ...page.value, SKU })).Product2 : undefined;
   }, optional);
   const stock = useData(async () => {
-    const [SKU, ScannedStore] = [price.value?.ProductIndex, store.value];
-    if (!SKU || !ScannedStore) return undefined;
+    const [SKU, ScannedStore, about] = [price.value?.ProductIndex, store.value, page.value];
+    if (!SKU || !ScannedStore || !about) return undefined;
     const stores = await storesToAsk(ScannedStore);
-    return { ...stores, ...(await GetStockInfoForStores({ SKU, ...stores })) };
+    return { ...stores, ...(await GetStockInfoForStores({ ...about, SKU, ...stores })) };
   }, optional);
 
   const product =

@@ -4,7 +4,6 @@ import { boolean, integer, text } from '../../runtime/values/fields.ts';
 
 /** Reveals the offer behind a shake game. */
 export const ActivateKipplets_New = serverCall('Zivrana/Product/ShakeIt/ActionActivateKipplets_New', {
-  version: 'Tb8yCs3wQj6mIv1hXf5uOz',
   inputs: { J4uOfferTypeId: integer<J4uOfferType | 0>() },
   outputs: {
     Result: boolean(),

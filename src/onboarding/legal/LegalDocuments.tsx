@@ -5,6 +5,7 @@ import type { LegalDocumentMobileRec } from '../../model/configuration/legalReco
 import { useData } from '../../runtime/calls/useData.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
+import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { ConsentsList, type ConsentsListEvents } from './ConsentsList.ts';
 import { DocumentName } from './DocumentName.tsx';
 import { DocumentRows } from './DocumentRows.tsx';
@@ -24,10 +25,13 @@ export function LegalDocuments(props: LegalDocumentsProps) {
   const events = useRef<ConsentsListEvents>({ LegalSelect, DocSelected });
   events.current = { LegalSelect, DocSelected };
   const list = useModel(() => new ConsentsList(events));
-  const legals = useData(() => GetLegals(inputs), {
-    inputs: Object.values(inputs),
-    isOptional: failed !== undefined,
-  });
+  const ask = async () => {
+    const answer = await GetLegals(inputs);
+    // Nobody gets an account without having accepted anything.
+    if (inputs.IsNewCustomer && !answer.Result.length) throw new CommunicationException('no documents');
+    return answer;
+  };
+  const legals = useData(ask, { inputs: Object.values(inputs), isOptional: failed !== undefined });
   useSignalEffect(() => {
     if (legals.failed.value) untracked(() => failed?.());
   });

@@ -3,13 +3,10 @@ import { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.t
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
 
-// An answer without documents counts as a failed call: otherwise the shopper could go on without accepting any.
-const documents = { Result: required(list(LegalDocumentMobileRec)) };
-const version = 'mY4rVd8Lk2sTq7wXc0BnGg';
+const documents = { Result: list(LegalDocumentMobileRec) };
 
 /** The documents that the shopper has to accept now. */
 export const GetLegals = serverCall('VQM_Onboarding_MCW/Tools/LegalDocuments/DataActionGetLegals', {
-  version,
   variables: {
     /** Only what this customer has not answered yet. */
     IsNeedToApprove: boolean(),
@@ -26,7 +23,6 @@ export const GetLegals = serverCall('VQM_Onboarding_MCW/Tools/LegalDocuments/Dat
 export const GetAcceptedLegals = serverCall(
   'VQM_Onboarding_MCW/Tools/LegalDocumentsAccepted/DataActionGetLegals',
   {
-    version,
     variables: { IsShownOnly: boolean(), IsLegalDocumentShown: boolean() },
     outputs: documents,
   },
@@ -35,7 +31,6 @@ export const GetAcceptedLegals = serverCall(
 export const GetLegalsByCategoryId = serverCall(
   'VQM_Onboarding_MCW/Tools/LegalDocumentsShowByCategoryId/DataActionGetLegals',
   {
-    version: 'Zp6hJe1Nf9uRa3oWk5CyIw',
     variables: { LegalCategoryId: integer() },
     outputs: { Result: required(LegalDocumentMobileRec) },
   },
@@ -45,7 +40,6 @@ export const GetLegalsByCategoryId = serverCall(
 export const AcceptNewLegalDocuments = serverCall(
   'Zivrana/MainFlow/NewForceShowLegalDocuments/ActionAcceptLegalDocuments',
   {
-    version: 'Vs4oMh7Rq2eCk9bXn6TfIw',
     inputs: { AcceptedLegalList: list(longInteger()) },
     outputs: { Success: boolean(), Error: text() },
   },

@@ -82,10 +82,10 @@ test('is not undone by the slow logout of the former customer', async () => {
 test('is not undone when a session is ended that this phone did not begin', async () => {
   await enter(anna);
   Zivrana.ForceRelogin.value = true;
-  await endStraySession(signedInUser.value);
+  await endStraySession();
   expect(phoneSession().userId).toBe(0);
   Zivrana.ForceRelogin.value = true;
-  await Promise.all([enter(emily), endStraySession(signedInUser.value)]);
+  await Promise.all([enter(emily), endStraySession()]);
   expect(phoneSession().userId).toBe(signedInUser.value);
 });
 

@@ -86,7 +86,7 @@ test('a wrong code empties the boxes and says so; the fifth one blocks the numbe
   await typeCode(wrong(codeSentTo(anna)));
   expect(told).toEqual([['SMSSedningError', false, true, 30, anna]]);
   await openFlow().askForCode();
-  expect(journal(QIn2).at(-1)?.answer).toMatchObject({ outputs: { IsBlocked: true, IsQIn: false } });
+  expect(journal(QIn2).at(-1)?.answer).toMatchObject({ outputs: { IsBlocked: true } });
 });
 
 test.each([{}, { IsSMSSent: true, IsBlocked: true }, { IsSMSSent: true, ErrorMessage: 'No' }])(

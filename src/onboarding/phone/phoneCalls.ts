@@ -30,7 +30,6 @@ export const pIv = serverCall(`${path}/ActionpIv`, {
 export const DataActionGetSiteProperty = serverCall(
   `${path}/PhoneNumberFlow/PhoneRegistrationMain/DataActionGetSiteProperty`,
   {
-    version: 'Kf4sWn8vR1hTq6xYc2LpZA',
     outputs: { CheckboxSiteKey: text(), Enable: boolean(), ScoreThreshold: decimal() },
   },
 );
@@ -39,7 +38,6 @@ export const DataActionGetSiteProperty = serverCall(
 export const CalculateNextStep = serverCall(
   `${path}/PhoneNumberFlow/PhoneRegistrationMain/ActionCalculateNextStep`,
   {
-    version: 'Gm7bXd3uJ9oEs5wQi0VkNA',
     inputs: { PhoneNumber: phoneNumber() },
     outputs: {
       NextStep: text<MainFlow | ''>(),
@@ -64,5 +62,5 @@ export const GenerateJWT_Challenge = serverCall(
 /** For how many seconds a shopper waits for an SMS before another one can be asked for. */
 export const DataActionGetTimeout = serverCall(
   `${path}/PhoneNumberFlow/Registration_VerifyCode/DataActionGetTimeout`,
-  { version: 'Yr2pCz6mU8aHt4gBf1XjOw', outputs: { Timeout: integer() } },
+  { outputs: { Timeout: integer() } },
 );

@@ -14,7 +14,6 @@ export type TutorialInputs = ValuesOf<typeof Tutorial.inputs>;
 
 /** One tutorial in the customer's language. */
 export const DataActionGetTutorialContent = serverCall(`${path}/DataActionGetTutorialContent`, {
-  version: 'Nb5xJq9eW2uKd7sRg3TvLA',
   client: 'Zivrana',
   variables: Tutorial.inputs,
   outputs: { Tutorial_StrList: Tutorial_StrRec },
@@ -27,7 +26,6 @@ const TutorialLanguageTutorialRecord = record('TutorialLanguageTutorialRecord', 
 
 /** All tutorials, in the order in which they follow each other. */
 export const ScreenDataSetGetTutorialsLanguages = serverCall(`${path}/ScreenDataSetGetTutorialsLanguages`, {
-  version: 'Fo1mZy6iB4cVh8pXa0GnQw',
   client: 'Zivrana',
   variables: Tutorial.inputs,
   max: 50,

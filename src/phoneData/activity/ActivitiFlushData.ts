@@ -6,7 +6,6 @@ import { CustomerActivityLogRec, LocalCustomerActivity } from './LocalCustomerAc
 export const SaveActivityCustomerLogs = serverCall(
   'VQM_LocalStorage_MCS/ServiceAPISaveActivityCustomerLogs',
   {
-    version: 'p3Vb2kXoT0yQm8sWc1fLzA',
     inputs: { CustomerActivityLogs: list(CustomerActivityLogRec) },
     outputs: { IsSuccess: boolean() },
   },

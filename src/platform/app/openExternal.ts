@@ -56,7 +56,15 @@ function scrollToPlace({ hash }: URL): void {
  */
 export const openExternal = (address: string) => wayOut(address, leaveFor);
 
-/** The same, but shows a page on top of the app where the phone can do that. */
+/** Opens the address of a push message. It may name one of the app's screens as it is known outside, on another host. */
+export function openDeepLink(address: string): Way | undefined {
+  const found = urlOf(address, location.href);
+  return found && isPage(found) && readAddress(found.href)
+    ? toAddress(found.pathname + found.search)
+    : openExternal(address);
+}
+
+/** The same as `openExternal`, but shows a page on top of the app where the phone can do that. */
 export const openInApp = (address: string) =>
   wayOut(address, async (found) => {
     const browser = isPage(found) && !isOwn(found) ? await inAppBrowser() : undefined;

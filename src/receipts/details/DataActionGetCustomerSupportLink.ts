@@ -7,7 +7,6 @@ import { receiptKey } from './DataActionGetReceiptProducts.ts';
 export const DataActionGetCustomerSupportLink = serverCall(
   'VQM_ReceiptService_MCW/ReceiptMCW/ReceiptDetails/DataActionGetCustomerSupportLink',
   {
-    version: 'Bx9rNu4iWa7kDg2zFm6hSQ',
     variables: receiptKey,
     outputs: { ItemId: longInteger(), ItemType: integer<ItemsType | 0>() },
   },

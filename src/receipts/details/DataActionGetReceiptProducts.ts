@@ -10,7 +10,6 @@ export const receiptKey = { ReceiptsId: text(), IsArchive: boolean(), FiscalDate
 export const DataActionGetReceiptProducts = serverCall(
   'VQM_ReceiptService_MCW/ReceiptMCW/ReceiptDetails/DataActionGetReceiptProducts',
   {
-    version: 'Mz3pHf8wYj6tLc1oQs5eVg',
     variables: receiptKey,
     outputs: {
       ReceiptDetailsDTO: ReceiptDetailsDTORec,

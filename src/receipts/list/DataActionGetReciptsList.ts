@@ -11,7 +11,6 @@ import {
 export const DataActionGetReciptsList = serverCall(
   'VQM_ReceiptService_MCW/ReceiptMCW/ReceiptMainList/DataActionGetReciptsList',
   {
-    version: 'Gd7sKe2yUq9nRb4vXw1cTA',
     variables: {
       /** Which of the two periods is meant. */
       IsArchiveDate: boolean(),

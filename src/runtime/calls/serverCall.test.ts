@@ -23,7 +23,7 @@ const Ask = serverCall('Test/Ask', {
   inputs: { Name: text() },
   outputs: { Greeting: text(), Names: list(text()), Count: integer(1) },
 });
-const Delete = serverCall('Test/Delete', { version: 'c', outputs: { Error: required(text()) } });
+const Create = serverCall('Test/Create', { outputs: { Id: required(integer()), Error: text() } });
 
 answer(SignIn, ({ UserId }, session) => {
   session.userId = UserId;
@@ -54,10 +54,10 @@ test.each([
 });
 
 test('an answer without a required output is a failure', async () => {
-  switchCall(Delete, { answer: { user: 0, outputs: {} } });
-  await expect(Delete()).rejects.toThrow(CommunicationException);
-  switchCall(Delete, { answer: { user: 0, outputs: { Error: '' } } });
-  expect(await Delete()).toEqual({ Error: '' });
+  switchCall(Create, { answer: { user: 0, outputs: {} } });
+  await expect(Create()).rejects.toThrow(CommunicationException);
+  switchCall(Create, { answer: { user: 0, outputs: { Id: 7 } } });
+  expect(await Create()).toEqual({ Id: 7, Error: '' });
 });
 
 test('a refusal carries its text, and 401 ends the session', async () => {
@@ -76,11 +76,12 @@ test('an answer for another customer is dropped, and ends the session', async ()
   expect(signedInUser.value).toBe(0);
 });
 
-test('a call with the data of one customer is refused in the session of the next', async () => {
+test('a call with the data of one customer is not made in the session of the next', async () => {
   await SignIn({ UserId: 17 });
   await SignIn({ UserId: 18 });
   expect(signedInUser.value).toBe(0);
-  await expect(Ask({ Name: 'Ola' })).rejects.toThrow('Somebody else is signed in');
+  await expect(Ask({ Name: 'Ola' })).rejects.toThrow(OvertakenAnswer);
+  expect(journal(Ask)).toEqual([]);
   ownerOfData.value = 18;
   expect(signedInUser.value).toBe(18);
   expect(await Ask({ Name: 'Ewa' })).toMatchObject({ Greeting: 'Hi Ewa' });

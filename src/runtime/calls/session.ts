@@ -7,15 +7,12 @@ const session = clientVariables('Session', {
   UserId: ofPhone(longInteger()),
   /** The customer whose data the tables and variables hold. */
   OwnerId: ofPhone(longInteger()),
-  /** The customer who is signing out: a logout that arrives late must not end the session of the next one. */
-  LeavingId: ofPhone(longInteger()),
   /** The back end was asked to delete the account, and has not answered any call since. */
   MayBeDeleted: ofCustomer(boolean()),
 });
 
 export const userOfSession = session.UserId;
 export const ownerOfData = session.OwnerId;
-export const leavingUser = session.LeavingId;
 export const mayBeDeleted = session.MayBeDeleted;
 
 /**
@@ -27,6 +24,10 @@ export const signedInUser = computed(() =>
 );
 
 export const isSignedIn = () => signedInUser.value !== 0;
+
+/** Somebody has signed in, and the phone still holds the data of somebody else. */
+export const isBetweenCustomers = () =>
+  Boolean(userOfSession.peek() && ownerOfData.peek() && userOfSession.peek() !== ownerOfData.peek());
 
 export function noteAccountExists(user: number): void {
   if (user && user === signedInUser.peek()) mayBeDeleted.value = false;

@@ -1,14 +1,13 @@
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { binary, boolean, list, longInteger, required, text } from '../../runtime/values/fields.ts';
+import { binary, boolean, list, longInteger, text } from '../../runtime/values/fields.ts';
 import { CCIG_ImagesRec, FileWithIdRec, GenericResponseRec } from './photoRecords.ts';
 
 const flow = 'VQM_BOK_MCW/Form';
-const GenericResponse = required(GenericResponseRec);
+const GenericResponse = GenericResponseRec;
 
 export const SaveImageFileByDataURL = serverCall(
   `${flow}/MultipleImagesUpload/ServiceAPISaveImageFileByDataURL`,
   {
-    version: 'gGiXpzhXtboKGMXgulHQVg',
     inputs: { DataURL: text(), FileName: text(), FileSize: longInteger() },
     outputs: { FileId: longInteger(), FileBinary: binary(), GenericResponse },
   },
@@ -16,7 +15,6 @@ export const SaveImageFileByDataURL = serverCall(
 
 /** Succeeds also when the file is gone already: the answer to an earlier attempt may have got lost. */
 export const DeleteImageFile = serverCall(`${flow}/MultipleImagesUpload/ServiceAPIDeleteImageFile`, {
-  version: 'm-inY0UJfmPgrqk3OdkcBg',
   inputs: { Id: longInteger() },
   outputs: { GenericResponse },
 });
@@ -25,7 +23,6 @@ export const DeleteImageFile = serverCall(`${flow}/MultipleImagesUpload/ServiceA
 export const DeleteMultipleImageFiles = serverCall(
   `${flow}/MultipleImagesUpload/ServiceAPIDeleteMultipleImageFiles`,
   {
-    version: 'q3lrIGN-IOiMAVK7WTW6-Q',
     inputs: { FileIdsList: list(longInteger()) },
     outputs: { GenericResponse },
   },
@@ -33,14 +30,12 @@ export const DeleteMultipleImageFiles = serverCall(
 
 /** The photos that came with a ticket. */
 export const GetImages_Ticket = serverCall(`${flow}/UploadedImages_Ticket/DataActionGetImages`, {
-  version: 'lrhlNy3Ykpy3hphJj-mvPg',
   variables: { ticket_Id: longInteger() },
   outputs: { CCIG_Images: CCIG_ImagesRec },
 });
 
 /** The photos of one later message. */
 export const GetImages_CommentId = serverCall(`${flow}/UploadedImages_CommentId/DataActionGetImages`, {
-  version: 'ZOBz1uYfwgfKLQrHaNIZug',
   variables: { TicketCommentsId: longInteger(), IsClient: boolean() },
   outputs: { Response: list(FileWithIdRec) },
 });

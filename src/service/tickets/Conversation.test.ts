@@ -93,7 +93,7 @@ async function photosOf(message: { Id: number } | undefined) {
   return Response.length;
 }
 
-test('what is added after a lost answer belongs to the same message', async () => {
+test('what is written after a lost answer is another message, with the photo that was added', async () => {
   const conversation = await openTicket();
   const before = texts(conversation);
   conversation.write('Oto');
@@ -104,7 +104,7 @@ test('what is added after a lost answer belongs to the same message', async () =
   conversation.write('Oto zdjęcie');
   expect(await conversation.SaveMessageOnClick()).toBe(true);
   await conversation.GetTicket();
-  expect(texts(conversation)).toEqual([...before, 'Oto zdjęcie']);
+  expect(texts(conversation)).toEqual([...before, 'Oto', 'Oto zdjęcie']);
   expect(await photosOf(conversation.messages.value.at(-1))).toBe(1);
 });
 
@@ -129,27 +129,14 @@ test('a reply in the conversation keeps its text and its photos when another one
   expect(await Promise.all(conversation.messages.value.slice(-2).map(photosOf))).toEqual([2, 1]);
 });
 
-test('an answered message stays as it was answered', async () => {
-  const conversation = await openTicket();
-  conversation.write('Oto');
-  switchCall(CreateCustomerTicketMessage, { isLost: true });
-  await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
-  switchCall(CreateCustomerTicketMessage);
-  vi.setSystemTime(Date.now() + secondsToAnswer * 1000);
-  conversation.write('Halo?');
-  await conversation.SaveMessageOnClick();
-  await conversation.GetTicket();
-  expect(texts(conversation).slice(-3)).toEqual(['Oto', expect.any(String), 'Halo?']);
-});
-
-test('a back end without `SubmissionId` gets a reply once, too', async () => {
+test('a reply that has come by another way is not sent again', async () => {
   const conversation = await openTicket();
   conversation.write('Halo?');
   switchCall(CreateCustomerTicketMessage, { status: 500 });
   await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
   switchCall(CreateCustomerTicketMessage);
   const { CCIG_ID: CCIG_TicketID = '' } = conversation.ticket.value ?? {};
-  const reply = { Message: 'Halo?', ImagesIds: [], SubmissionId: '', Version: 0 };
+  const reply = { Message: 'Halo?', ImagesIds: [] };
   await CreateCustomerTicketMessage({ Ticket_ID, CCIG_TicketID, ...reply });
   expect(await conversation.SaveMessageOnClick()).toBe(true);
   expect(texts(conversation).filter((text) => text === 'Halo?')).toHaveLength(1);

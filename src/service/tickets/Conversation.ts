@@ -22,49 +22,29 @@ export const Conversation = createModel((Ticket_ID: number) => {
   const attached = attachedPhotos(draft);
   const { isSending, sendOnce } = sender(draft);
 
-  /** A back end that returns no `SubmissionId` has received the reply if a newer message has the same text. */
-  const recognise = (message: TicketCommentsRec): TicketCommentsRec => {
-    const { Ticket: reply, Attempts } = draft.written.peek();
-    const { SubmissionId, Version, Content } = reply;
-    const attempt = Attempts.find((one) => one.Version === Version);
-    const isNew = attempt && message.IsClient && message.Id > attempt.AfterMessage;
-    const isReply = isNew && !message.SubmissionId && message.Message === Content;
-    return isReply ? { ...message, SubmissionId, Version } : message;
-  };
-
   const GetMessages = async () => {
     const { Response } = await DataActionGetMessages({ Ticket_ID });
-    messages.value = Response.map(recognise).sort(inTime);
-    noteArrived(messages.peek());
+    messages.value = Response.sort(inTime);
   };
-
-  /** The reply is among the messages already: only the answer to its sending was lost. */
-  const hasArrived = () => {
-    const reply = draft.written.peek().Ticket;
-    return messages
+  /** The customer's own messages, of which the reply may be one: the answer to its sending may have got lost. */
+  const received = () =>
+    messages
       .peek()
-      .some(({ SubmissionId, Version }) => SubmissionId === reply.SubmissionId && Version === reply.Version);
-  };
+      .filter(({ IsClient }) => IsClient)
+      .map(({ Message: Content, CreatedDateTime }) => ({ ItemsId: 0, Content, CreatedDateTime }));
 
   const GetTicket = async () => {
     const { Response } = await DataActionGetTicket({ Ticket_ID });
     // The reply can be written only when the phone can store it.
     await sessionIsOpening();
     await GetMessages();
+    noteArrived(draft, received());
     ticket.value = Response;
   };
 
   const sendReply = (CCIG_TicketID: string) => {
-    const { ImagesIds } = draft.beginAttempt(Math.max(0, ...messages.peek().map(({ Id }) => Id)));
-    const { Content: Message, SubmissionId, Version } = draft.written.peek().Ticket;
-    return CreateCustomerTicketMessage({
-      Ticket_ID,
-      CCIG_TicketID,
-      Message,
-      ImagesIds,
-      SubmissionId,
-      Version,
-    });
+    const { ImagesIds, Content: Message } = draft.beginAttempt(draft.written.peek().Ticket);
+    return CreateCustomerTicketMessage({ Ticket_ID, CCIG_TicketID, Message, ImagesIds });
   };
 
   /** Returns `true` when the reply was sent and the conversation is still open. */
@@ -73,7 +53,7 @@ export const Conversation = createModel((Ticket_ID: number) => {
     if (CCIG_TicketID === undefined) return false;
     return sendOnce(async () => {
       if (draft.written.peek().Attempts.length) await GetMessages();
-      if (!hasArrived()) await sendReply(CCIG_TicketID);
+      if (!draft.noteReceived(received())) await sendReply(CCIG_TicketID);
       draft.drop();
       return true;
     });

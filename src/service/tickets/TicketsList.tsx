@@ -4,7 +4,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Drafts } from '../drafts.ts';
+import { Drafts, draftAt } from '../drafts.ts';
 import { Placeholders } from '../Placeholders.tsx';
 import { noteArrived } from '../sender.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
@@ -29,7 +29,7 @@ export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
     // Loads the list again when a draft changes, since that one may just have been sent.
     Drafts.value;
     const { Response } = await DataActionGetCompaintList({ LanguageId });
-    noteArrived(Response);
+    for (const { Address } of Drafts.peek()) noteArrived(draftAt(Address), Response);
     return Response;
   };
   const answer = useData(GetCompaintList, { inputs: [LanguageId], keep: 'tickets' });

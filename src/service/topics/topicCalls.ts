@@ -1,13 +1,12 @@
 import type { Language } from '../../model/configuration/Language.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { boolean, integer, list, longInteger, required, text } from '../../runtime/values/fields.ts';
+import { boolean, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
 import { ItemsRec } from './topicRecords.ts';
 
 /** Whether the customer has written to the customer service before. */
 export const DataActionGetDataIsUserHasTickets = serverCall(
   'Zivrana/BOK/BOKMenu/DataActionGetDataIsUserHasTickets',
   {
-    version: 'CJRQBo5htuU9DuffLMcxkA',
     variables: { BackDestination: text() },
     client: 'Zivrana',
     outputs: { Result: boolean() },
@@ -16,7 +15,6 @@ export const DataActionGetDataIsUserHasTickets = serverCall(
 
 /** The topics below another one. */
 export const DataActionGetItems = serverCall('VQM_BOK_MCW/BOK/Items/DataActionGetItems', {
-  version: 'Kii8OG8taVokLJXllXVKPg',
   variables: { ParentItemsId: longInteger(), Language: integer<Language | 0>() },
-  outputs: { Response: required(list(ItemsRec)) },
+  outputs: { Response: list(ItemsRec) },
 });

@@ -6,7 +6,6 @@ import { text } from '../../runtime/values/fields.ts';
 export const DataActionGetApplicationURL = serverCall(
   'Zivrana/Common/ApplicationIsOutdated/DataActionGetApplicationURL',
   {
-    version: 'Ec3hJx9pV2gSo6uLw0DnMA',
     client: 'Zivrana',
     variables: { OperatingSystemsId: text(), Version: text(), URL: text() },
     outputs: { AndroidURL: text(), iOSURL: text() },

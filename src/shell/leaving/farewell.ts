@@ -1,6 +1,6 @@
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
-import { isSignedIn, leavingUser, userOfSession } from '../../runtime/calls/session.ts';
+import { isSignedIn } from '../../runtime/calls/session.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer } from '../../runtime/values/fields.ts';
 import { CommunicationException, LostAnswer } from '../../runtime/work/exceptions.ts';
@@ -20,7 +20,6 @@ const steps = [GetLogoutEvent, Trace_UnregisterCloudMessaging, LogoutUser];
 
 /** The customer leaves this phone. The back end hears of it when there is a connection. */
 export function oweFarewell(): void {
-  if (isSignedIn()) leavingUser.value = userOfSession.peek();
   // A customer whose session has ended has no log-out to report: only the other steps are left.
   StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
 }
@@ -43,11 +42,9 @@ export const sayFarewell = () =>
  * Ends a session that the back end has opened, but whose answer never came. Until the customer signs in again,
  * nothing must be done in their name.
  */
-export const endStraySession = (user: number) =>
+export const endStraySession = () =>
   changeSession(async () => {
-    if (!Zivrana.ForceRelogin.peek()) return;
-    leavingUser.value = user;
-    await LogoutUser();
+    if (Zivrana.ForceRelogin.peek()) await LogoutUser();
   });
 
 const patience = 10_000;

@@ -7,7 +7,6 @@ import type { Way } from '../../runtime/work/Way.ts';
 import { toBreak } from '../breaks/notices.ts';
 
 export const CheckTechnicalBreak = serverCall('Zivrana/ActionCheckTechnicalBreak', {
-  version: 'Dj2vNb8xK5aRt7qYm1ZhEw',
   inputs: { LanguageId: integer<Language>() },
   outputs: { TechnicalBreak: boolean(), TechnicalBreakMessage: text() },
 });

@@ -13,7 +13,6 @@ export const versions = clientVariables('Versions', {
 });
 
 export const GetVersions = serverCall('Zivrana/ActionGetVersions', {
-  version: 'Kw6sXt2hQe9uLc4bVn7RyA',
   outputs: {
     /** Below the first one the app no longer works, below the second it recommends the newest one. */
     LeastVersion: text(),

@@ -35,7 +35,7 @@ export function startShell(): void {
   // Card and stored offers stay in reach: the home section asks the customer to sign in again.
   handleLostSession((successor) => {
     Zivrana.ForceRelogin.value = true;
-    if (successor) background('end a stray session', () => endStraySession(successor));
+    if (successor) background('end a stray session', endStraySession);
     background('finish a deletion', finishDeletion);
   });
   isOpenElsewhere.subscribe((isWaiting) => {

@@ -12,7 +12,6 @@ const blocks = 'VQM_Store_MCW/Store';
 
 /** All active stores with today's hours. */
 export const GetStoreForClient2 = serverCall(`${blocks}/StoreList_Local/ActionGetStoreForClient2`, {
-  version: 'h3TqWm9dYk2LrVx8NbZc5A',
   outputs: { Stores: list(StoreRec) },
 });
 
@@ -20,7 +19,6 @@ export const GetStoreForClient2 = serverCall(`${blocks}/StoreList_Local/ActionGe
 export const GetStoreOpeningHoursByStoreId = serverCall(
   `${blocks}/MapStoreInfo2/ScreenDataSetGetStoreOpeningHoursByStoreId`,
   {
-    version: 'p7RfKs1vQe6JtBn4GyHu0w',
     variables: { StoreLocation: MapLocationStoreRec },
     outputs: { List: list(StoreStoreOpeningHoursDaysOfWeekRecord) },
     max: 7,
@@ -31,7 +29,6 @@ export const GetStoreOpeningHoursByStoreId = serverCall(
 export const GetNextOpenHourByStoreId = serverCall(
   `${blocks}/MapStoreInfo2/ScreenDataSetGetNextOpenHourByStoreId`,
   {
-    version: 'c2XzMa8oDi5WlPq7FkTj3g',
     variables: { StoreLocation: MapLocationStoreRec },
     outputs: { List: list(StoreStoreOpeningHoursDaysOfWeekDateTimeDateTimeRecord) },
     max: 1,
@@ -40,7 +37,6 @@ export const GetNextOpenHourByStoreId = serverCall(
 
 /** It is answered during the sign-up too. */
 export const GetStoreById = serverCall(`${blocks}/StoreInfoOnboardingWithButtons/ScreenDataSetGetStoreById`, {
-  version: 'v9EbUn3rSg1HxCo6LmYd4Q',
   variables: { StoreId: longInteger(), IsNewUser: boolean() },
   outputs: { List: list(wrapper('Store', StoreRec)) },
   max: 1,

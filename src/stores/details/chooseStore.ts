@@ -1,9 +1,8 @@
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import type { StoreOpeningHoursRec } from '../../model/stores/openingHoursRecords.ts';
-import { changeCustomer } from '../../phoneData/customer/changeCustomer.ts';
 import { storeColumns } from '../../phoneData/customer/customerActions.ts';
 import { LocalStoreStructRec } from '../../phoneData/customer/customerStructures.ts';
-import { chosen } from '../../sync/choices.ts';
+import { keepChoice } from '../../sync/choices.ts';
 
 /** Makes a store the customer's own, with today's hours as far as they are known. */
 export function chooseStore(store: MapLocationStoreRec, hours: StoreOpeningHoursRec): Promise<void> {
@@ -18,5 +17,5 @@ export function chooseStore(store: MapLocationStoreRec, hours: StoreOpeningHours
     OpenTo: hours.ClosingTime,
     OpeningHourSynchronization: hours.Date,
   });
-  return changeCustomer(() => chosen(storeColumns(own)));
+  return keepChoice(storeColumns(own));
 }

@@ -4,7 +4,6 @@ import { writing } from '../queue/writing.ts';
 import { HouseholdInvitationSync } from './HouseholdInvitationSync.ts';
 
 export const Household_GetInvitation2 = serverCall('Zivrana_Sync/ActionHousehold_GetInvitation2', {
-  version: 'GW1Y+C1SBerjE9cPesSSag',
   outputs: { Invitation: HouseholdInvitationRec },
 });
 

@@ -14,7 +14,6 @@ import { LeafletSyncStructRec } from './LeafletSyncStructRec.ts';
 import { SaveLeaflets } from './SaveLeaflets.ts';
 
 export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataSync_Leaflet', {
-  version: 'WrquflXzf6DrA3SzaHbp4w',
   inputs: { LeafletCacheRefresh: dateTime(), LanguageId: integer<Language>() },
   outputs: { LeafletSync: LeafletSyncStructRec, SyncValidityLeaflet: integer() },
 });
@@ -25,10 +24,10 @@ const OfflineDataSync_Leaflet = syncUnit({
   ask: () =>
     ServerDataSync_Leaflet({ LeafletCacheRefresh: everything, LanguageId: Zivrana.LanguageId.peek() }),
   async write({ LeafletSync: { Leaflet, SearchCategory, Spp, Action } }) {
-    if (Leaflet) await SaveLeaflets(Leaflet);
+    await SaveLeaflets(Leaflet);
     // The language's own synchronisation brings the categories too.
-    if (SearchCategory?.length) await LocalSearchCategory.replaceAll(SearchCategory);
-    if (Spp && Action) await LocalLeafletOffers.replaceAll(LeafletOffersPrepare(Action, Spp));
+    if (SearchCategory.length) await LocalSearchCategory.replaceAll(SearchCategory);
+    await LocalLeafletOffers.replaceAll(LeafletOffersPrepare(Action, Spp));
   },
 });
 

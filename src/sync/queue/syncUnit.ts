@@ -3,6 +3,7 @@ import { signedInUser } from '../../runtime/calls/session.ts';
 import type { Table } from '../../runtime/database/table.ts';
 import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { OvertakenAnswer } from '../../runtime/work/exceptions.ts';
+import { tolerate } from '../../runtime/work/run.ts';
 import type { ValidityName } from '../Zivrana_Sync.ts';
 import { timed } from './timed.ts';
 import { validities } from './validities.ts';
@@ -22,6 +23,11 @@ interface SyncUnit<Answer extends object, Result, Input> {
   validity?: keyof Answer & ValidityName;
   /** Asks although the data are still valid. */
   isForced?: () => boolean;
+  /**
+   * Whether the phone has something to tell that the back end does not know yet. Then the unit is due, runs before a
+   * logout deletes it, and the shopper is warned when it could not be told.
+   */
+  owes?: () => boolean | Promise<boolean>;
   /** While this table is empty, the unit always asks. */
   // biome-ignore lint/suspicious/noExplicitAny: any table will do.
   table?: Table<any>;
@@ -36,11 +42,24 @@ interface SyncUnit<Answer extends object, Result, Input> {
   write(answer: Answer, isCurrent: () => boolean): Promise<Result>;
 }
 
+const debtors: { owes(): boolean | Promise<boolean>; tell(): Promise<unknown> }[] = [];
+
+/** Whether the back end does not know yet what the customer has chosen or read here. */
+export const isOwing = async () => (await Promise.all(debtors.map(({ owes }) => owes()))).includes(true);
+
+/** Tells the back end all of it. A failure of one unit does not keep the others from telling. */
+export const tellAll = () =>
+  Promise.all(debtors.map(({ owes, tell }) => tolerate('tell', async () => (await owes()) && tell())));
+
 /** Gives what `write` makes of the answer; undefined when there was nothing to ask, or no connection. */
 export function syncUnit<Answer extends object, Result = void, Input = void>(
   unit: SyncUnit<Answer, Result, Input>,
 ): (input: Input) => Promise<Result | undefined> {
-  return async function run(input): Promise<Result | undefined> {
+  // What is told before a logout takes no input.
+  if (unit.owes) debtors.push({ owes: unit.owes, tell: run as () => Promise<unknown> });
+  return run;
+
+  async function run(input: Input): Promise<Result | undefined> {
     const validity = unit.validity && validities[unit.validity];
     const resets = validity?.resets;
     const isCurrent = () => validity?.resets === resets;
@@ -51,7 +70,7 @@ export function syncUnit<Answer extends object, Result = void, Input = void>(
     });
     // Meanwhile the language, the store or a consent has changed: the answer belongs to the former one.
     return isCurrent() ? result : run(input);
-  };
+  }
 }
 
 async function runOnce<Answer extends object, Result, Input>(
@@ -78,7 +97,7 @@ async function runOnce<Answer extends object, Result, Input>(
   });
 }
 
-async function isDue<A extends object, R, I>({ validity, isForced, table }: SyncUnit<A, R, I>) {
-  if (!validity || isForced?.() || validities[validity].hasEnded) return true;
+async function isDue<A extends object, R, I>({ validity, isForced, owes, table }: SyncUnit<A, R, I>) {
+  if (!validity || isForced?.() || (await owes?.()) || validities[validity].hasEnded) return true;
   return table !== undefined && (await table.rows({ limit: 1 })).length === 0;
 }

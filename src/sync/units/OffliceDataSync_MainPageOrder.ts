@@ -5,7 +5,6 @@ import { syncUnit } from '../queue/syncUnit.ts';
 import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_MainPageOrder = serverCall('Zivrana_Sync/ActionServerDataSync_MainPageOrder', {
-  version: 'WPgYG0uBhEkB73HVobp4KQ',
   outputs: { Result: list(MainPageOrderStrRec), SyncValidityMainPageOrder: integer(7200) },
 });
 

@@ -7,26 +7,24 @@ import {
 } from '../../model/notifications/Notification_SyncRec.ts';
 import { MainPageOrderStrRec } from '../../model/offers/MainPageOrderStrRec.ts';
 import { SetLegalDocumentToApprove } from '../../phoneData/customer/customerActions.ts';
-import { GetLocalCustomer, LocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
+import { LocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { deviceFacts } from '../../platform/device.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import type { ValuesOf } from '../../runtime/values/fields.ts';
 import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
 import { CustomerSync } from '../CustomerSync.ts';
-import { followLanguage } from '../choices.ts';
 import { HouseholdInvitationSync } from '../household/HouseholdInvitationSync.ts';
 import { logOutOnDemand } from '../logOutOnDemand.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
-import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
+import { type CustomerDataRec, CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
 import { readReceipts, saveNotifications } from '../rows/readReceipts.ts';
 import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_1_CustomerSettings = serverCall(
   'Zivrana_Sync/ActionServerDataSync_1_CustomerSettings',
   {
-    version: '/M62Ohq1NOQT1j6+Xk74ZQ',
     inputs: {
       Notifications_CallbackList: list(Notification_Sync_CallbackRec),
       /** Empty unless the customer has just signed in. */
@@ -46,7 +44,7 @@ export const ServerDataSync_1_CustomerSettings = serverCall(
       TabaccoSegmentationExist: boolean(),
       NotificationList: list(Notification_SyncRec),
       Invitation: HouseholdInvitationRec,
-      /** Brings the chosen store back after a sign-in. */
+      /** The customer's row, as the back end holds it. */
       ResultCustomerData: CustomerDataSyncRec,
       SyncValidityCustomSettings: integer(),
     },
@@ -64,12 +62,10 @@ const OfflineDataSync_1_CustomerSettings = syncUnit({
     return { ...settings, Notifications_CallbackList };
   },
   async write(settings, isCurrent) {
-    // Before the rest: the shopper may choose another language while that is written.
-    await followLanguage(settings.ResultCustomerData.CustomerData);
+    // Before the rest: the shopper may choose something else while that is written.
+    await CustomerSync(settings.ResultCustomerData, isCurrent);
     await saveNotifications(settings.Notifications_CallbackList, settings.NotificationList);
     await HouseholdInvitationSync(settings.Invitation);
-    // After a sign-in the phone has no store yet, but the back end may know one.
-    if (!(await GetLocalCustomer())?.StoreId) await CustomerSync(settings.ResultCustomerData, isCurrent);
     if (!settings.NeedLogout) await applySettings(settings);
     return settings;
   },
@@ -84,11 +80,23 @@ async function applySettings(settings: ValuesOf<typeof ServerDataSync_1_Customer
   await SetLegalDocumentToApprove(settings.LegalDocShow);
 }
 
+/** Brings the customer's settings and row, when they are due. */
+export async function bringSettings(SendDeviceId = false): Promise<void> {
+  const settings = await OfflineDataSync_1_CustomerSettings(SendDeviceId);
+  if (settings?.NeedLogout) await logOutOnDemand();
+}
+
 /** Sends the phone's identifier too when the customer has just signed in. */
 export const OfflineDataSyncProc_1_CustomerSettings = syncProcedure({
   inProgress: Zivrana.IsSynchronizeCustomerSettings,
-  async run(SendDeviceId: boolean) {
-    const settings = await OfflineDataSync_1_CustomerSettings(SendDeviceId);
-    if (settings?.NeedLogout) await logOutOnDemand();
-  },
+  run: (SendDeviceId: boolean) => bringSettings(SendDeviceId),
 });
+
+/** The customer as the back end holds it. Asking for it tells the back end nothing. */
+export async function customerAtBackEnd(): Promise<CustomerDataRec> {
+  const { ResultCustomerData } = await ServerDataSync_1_CustomerSettings({
+    Notifications_CallbackList: [],
+    DeviceId: '',
+  });
+  return ResultCustomerData.CustomerData;
+}

@@ -8,10 +8,9 @@ import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
-import { tellLanguage } from './OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from './OfflineDataSync_CustomerData.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
-  version: 'uyHcma8qEmTiKse7muMRMA',
   inputs: { J4yCacheRefresh: dateTime() },
   outputs: { J4y: list(LocalJ4yRec), IsProduction: boolean(), SyncValidityJ4y: integer() },
 });

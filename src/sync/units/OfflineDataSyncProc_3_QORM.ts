@@ -2,17 +2,16 @@ import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { LocalQorm, LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
+import { dateTime, integer, list } from '../../runtime/values/fields.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
-import { tellLanguage } from './OfflineDataSync_ChangeLanguage.ts';
+import { tellLanguage } from './OfflineDataSync_CustomerData.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
-  version: 'ma+V/oM53P9hca7IgQIgGw',
   inputs: { QormCacheRefresh: dateTime() },
-  outputs: { Qorm: optional(list(LocalQormRec)), SyncValidityQorm: integer() },
+  outputs: { Qorm: list(LocalQormRec), SyncValidityQorm: integer() },
 });
 
 const OfflineDataSync_3_QORM = syncUnit({
@@ -23,9 +22,7 @@ const OfflineDataSync_3_QORM = syncUnit({
     await tellLanguage();
     return ServerDataSync_3_QORM({ QormCacheRefresh: everything });
   },
-  async write({ Qorm }) {
-    if (Qorm) await LocalQorm.replaceAll(Qorm);
-  },
+  write: ({ Qorm }) => LocalQorm.replaceAll(Qorm),
 });
 
 /** The offers that may interest the customer, and the leaflets, which have no unit of their own in the queue. */

@@ -12,7 +12,6 @@ import { ImportStores, storesInTurn } from '../stores/ImportStores.ts';
 import { Zivrana_Sync } from '../Zivrana_Sync.ts';
 
 export const ServerDataSync_4_Stores = serverCall('Zivrana_Sync/ActionServerDataSync_4_Stores', {
-  version: 'BAlweTDFIqRhI2fyw8CL3g',
   /** The back end may leave out the stores that have not changed since. */
   inputs: { LastSyncStore: dateTime() },
   outputs: {

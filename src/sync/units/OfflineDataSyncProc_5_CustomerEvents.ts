@@ -21,7 +21,6 @@ export const CustomerEventSyncRec = record('CustomerEventSyncRec', {
 export const ServerDataSync_5_CustomerEvents = serverCall(
   'Zivrana_Sync/ActionServerDataSync_5_CustomerEvents',
   {
-    version: 'bid5iGCg55fcAutzx5K/Nw',
     inputs: { CustomerEvents: list(LocalCustomerEventRec) },
     outputs: { CustomerEventResult: CustomerEventSyncRec, SyncValidityCustomerEvents: integer() },
   },

@@ -9,7 +9,7 @@ import {
 } from '../../phoneData/content/LocalLoyaltyAction.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { integer, list, optional } from '../../runtime/values/fields.ts';
+import { integer, list } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
@@ -22,9 +22,8 @@ export const LoyalityAction_SyncRec = record('LoyalityAction_SyncRec', {
 export type LoyalityAction_SyncRec = RecordOf<typeof LoyalityAction_SyncRec>;
 
 export const ServerDataSync_6_Loyalty = serverCall('Zivrana_Sync/ActionServerDataSync_6_Loyalty', {
-  version: 'cvxsbZBJFBbRU792Jt4dbQ',
   inputs: { LanguageId: integer<Language>() },
-  outputs: { LoyalityAction_Sync: optional(LoyalityAction_SyncRec), SyncValidity_Loyality: integer() },
+  outputs: { LoyalityAction_Sync: LoyalityAction_SyncRec, SyncValidity_Loyality: integer() },
 });
 
 const OfflineDataSync_6_Loyality = syncUnit({
@@ -33,7 +32,6 @@ const OfflineDataSync_6_Loyality = syncUnit({
   table: LocalLoyaltyAction,
   ask: () => ServerDataSync_6_Loyalty({ LanguageId: Zivrana.LanguageId.peek() }),
   async write({ LoyalityAction_Sync }) {
-    if (!LoyalityAction_Sync) return;
     const { LoyaltyActionContentList: texts, ...action } = LoyalityAction_Sync;
     await replaceLoyaltyAction(action, texts);
   },

@@ -6,19 +6,18 @@ import { LocalCarousel, LocalCarouselRec } from '../../phoneData/offers/LocalCar
 import { LocalCarouselHeader, LocalCarouselHeaderRec } from '../../phoneData/offers/LocalCarouselHeader.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { dateTime, integer, list, optional } from '../../runtime/values/fields.ts';
+import { dateTime, integer, list } from '../../runtime/values/fields.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { validities } from '../queue/validities.ts';
 import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServerDataSync_7_Carousel_new', {
-  version: '6jjexgxBT1OKx5L1w5yPVA',
   inputs: { CarouselCacheRefresh: dateTime(), LanguageId: integer<Language>() },
   outputs: {
     SyncValidityCarousel: integer(),
-    Carousel: optional(list(LocalCarouselRec)),
-    CarouselHeader: optional(list(LocalCarouselHeaderRec)),
+    Carousel: list(LocalCarouselRec),
+    CarouselHeader: list(LocalCarouselHeaderRec),
     MainPageOrder: list(MainPageOrderStrRec),
     SyncValidityMainPageOrder: integer(7200),
   },
@@ -36,8 +35,8 @@ const OfflineDataSync_7_Carousel = syncUnit({
     }),
   async write({ Carousel, CarouselHeader, ...order }) {
     // The headers come first: their pictures stand before the offers, which would push later ones out of sight.
-    if (CarouselHeader) await LocalCarouselHeader.replaceAll(CarouselHeader);
-    if (Carousel) await LocalCarousel.replaceAll(Carousel);
+    await LocalCarouselHeader.replaceAll(CarouselHeader);
+    await LocalCarousel.replaceAll(Carousel);
     Set_Client_MainPageOrder(order.MainPageOrder);
     validities.SyncValidityMainPageOrder.renew(order.SyncValidityMainPageOrder);
     Zivrana.IsRefreshCarouselCache.value = false;

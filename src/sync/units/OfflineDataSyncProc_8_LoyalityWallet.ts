@@ -4,18 +4,17 @@ import { WalletBalanceRec } from '../../model/customer/walletRecords.ts';
 import { LocalLoyalityWallet } from '../../phoneData/content/LocalLoyalityWallet.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { integer, list, optional } from '../../runtime/values/fields.ts';
+import { integer, list } from '../../runtime/values/fields.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 
 export const ServerDataSync_8_LoyalityWallet = serverCall(
   'Zivrana_Sync/ActionServerDataSync_8_LoyalityWallet',
   {
-    version: '9JJqhmlq/VHX4EKRZKcS1w',
     outputs: {
       SyncValidity_LoyalityWallet: integer(),
       /** The ids are the texts that the loyalty action gives as `Wallet_First` and `Wallet_Second`. */
-      WalletBalanceList: optional(list(WalletBalanceRec)),
+      WalletBalanceList: list(WalletBalanceRec),
     },
   },
 );
@@ -25,9 +24,7 @@ const OfflineDataSync_8_LoyaltyWallet = syncUnit({
   validity: 'SyncValidity_LoyalityWallet',
   table: LocalLoyalityWallet,
   ask: () => ServerDataSync_8_LoyalityWallet(),
-  async write({ WalletBalanceList }) {
-    if (WalletBalanceList) await LocalLoyalityWallet.replaceAll(WalletBalanceList);
-  },
+  write: ({ WalletBalanceList }) => LocalLoyalityWallet.replaceAll(WalletBalanceList),
 });
 
 export const OfflineDataSyncProc_8_LoyalityWallet = syncProcedure({

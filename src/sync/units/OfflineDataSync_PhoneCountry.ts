@@ -4,14 +4,13 @@ import { SetCollectActivity } from '../../phoneData/activity/collectActivity.ts'
 import { LocalPhoneCountryRec, SavePhoneCountry } from '../../phoneData/content/LocalPhoneCountry.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
-import { boolean, list, optional, text } from '../../runtime/values/fields.ts';
+import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 
 /** What the app needs before the sign-in. The back end answers it without a session. */
 export const ServerDataSync_PhoneCountry = serverCall('Zivrana_Sync/ActionServerDataSync_PhoneCountry', {
-  version: 'VnLM79AD8jDxwvCu1sX1EA',
   outputs: {
-    LocalPhoneCountries: optional(list(LocalPhoneCountryRec)),
+    LocalPhoneCountries: list(LocalPhoneCountryRec),
     IsOnlyLineOrMobil: boolean(),
     /** Whether the log of a sign-in is collected, and the version that is stamped on it. */
     CollectOnboardingActivity: boolean(true),
@@ -27,7 +26,8 @@ export const OfflineDataSync_PhoneCountry = syncUnit({
   isForEverybody: true,
   ask: () => ServerDataSync_PhoneCountry(),
   async write(answer) {
-    if (answer.LocalPhoneCountries) await SavePhoneCountry(answer.LocalPhoneCountries);
+    // Without countries nobody could sign in.
+    if (answer.LocalPhoneCountries.length) await SavePhoneCountry(answer.LocalPhoneCountries);
     SetFeatureToggleConfigurations(answer.FeatureToggleJSON);
     VQM_Common_MCW.IsOnlyLineOrMobil.value = answer.IsOnlyLineOrMobil;
     SetCollectActivity(answer.CollectOnboardingActivity, answer.SourceCodeVersion);

@@ -1,5 +1,6 @@
 import { computed, createModel, signal } from '@preact/signals-core';
 import { FeedbackMessageWithCustomerEventsLogs } from '../../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
+import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { FeedbackMessage_Type, showNews } from '../../../runtime/work/feedback.ts';
 import { background } from '../../../runtime/work/run.ts';
@@ -7,6 +8,7 @@ import { type Draft, isBegun } from '../../drafts.ts';
 import { attachedPhotos } from '../../photos/attachedPhotos.ts';
 import { sender } from '../../sender.ts';
 import type { TicketsRec } from '../../ticketRecords.ts';
+import { DataActionGetCompaintList } from '../../tickets/ticketCalls.ts';
 import type { StoreEntry } from '../fields/storeEntries.ts';
 import { Customer_SaveTicketForm } from './formCalls.ts';
 import { fillIn } from './knownFacts.ts';
@@ -25,7 +27,7 @@ const t = texts({
 /** What a customer writes to the customer service: the draft, completed with what the app knows. */
 export const Complaint = createModel((draft: Draft, ItemsId: number) => {
   const { written } = draft;
-  const begunBefore = isBegun(written.peek()) ? written.peek().Ticket.SubmissionId : undefined;
+  const wasBegun = isBegun(written.peek());
   const known = signal<Partial<TicketsRec>>({ ItemsId });
   const suggestedStore = signal<StoreEntry>();
   /** The ticket as it was sent or given up: the form shows it until the next screen opens. */
@@ -51,6 +53,13 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     draft.drop();
   };
 
+  /** Asked before another try: the answer to an earlier one may have got lost. */
+  const hasArrived = async () => {
+    if (!written.peek().Attempts.length) return false;
+    const { Response } = await DataActionGetCompaintList({ LanguageId: Zivrana.LanguageId.peek() });
+    return draft.noteReceived(Response);
+  };
+
   const giveUp = () => {
     if (written.peek().Attempts.length) showNews(t.mayBeThere);
     drop();
@@ -59,7 +68,11 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
   /** Returns `true` when the complaint was accepted and the form is still open. */
   const send = () =>
     sendOnce(async () => {
-      const { ImagesIds } = draft.beginAttempt();
+      if (await hasArrived()) {
+        drop();
+        return true;
+      }
+      const { ImagesIds } = draft.beginAttempt(ComplaintForm.peek());
       const answer = await Customer_SaveTicketForm({ ComplaintForm: ComplaintForm.peek(), ImagesIds });
       if (answer.IsWarning)
         FeedbackMessageWithCustomerEventsLogs(answer.WarningMessage || t.refused, FeedbackMessage_Type.Error);
@@ -69,7 +82,7 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
 
   return {
     /** It was begun before this form was opened. */
-    isRestored: computed(() => written.value.Ticket.SubmissionId === begunBefore),
+    isRestored: computed(() => wasBegun && isBegun(written.value)),
     ComplaintForm,
     StoreDropdownItem,
     attached: attachedPhotos(draft),

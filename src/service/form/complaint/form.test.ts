@@ -42,8 +42,16 @@ beforeEach(async () => {
   ]);
 });
 
-async function openForm(ItemId = 121, ReceiptsId = '0', LanguageId: Language = Language.PL) {
-  const about = { ItemId, ReceiptsId, IsArchive: false, IsStep1: true, LanguageId };
+const aboutTopic = (ItemId: number, ReceiptsId = '0', LanguageId: Language = Language.PL) => ({
+  ItemId,
+  ReceiptsId,
+  IsArchive: false,
+  IsStep1: true,
+  LanguageId,
+});
+
+async function openForm(ItemId = 121, ReceiptsId?: string, LanguageId?: Language) {
+  const about = aboutTopic(ItemId, ReceiptsId, LanguageId);
   const complaint = new Complaint(complaintDraft(about), ItemId);
   const sources = new FormSources(about, complaint);
   await sources.start();
@@ -139,9 +147,10 @@ test('a draft keeps the store that was picked, and follows the language and the 
   });
 });
 
-test('a complaint that is sent several times is filed once, as it was sent last', async () => {
-  const before = (await submissions()).length;
-  const { complaint } = await openForm(praise);
+test('a complaint is filed once, however often it is sent, and what is changed after a lost answer is another one', async () => {
+  const before = await submissions();
+  const filed = async () => (await submissions()).slice(0, -before.length).map(({ Content }) => Content);
+  const { complaint, ticket } = await openForm(praise);
   complaint.change({ Content: 'Mleko było kwaśne' });
   switchCall(Customer_SaveTicketForm, { status: 500 });
   await expect(complaint.send()).rejects.toThrow();
@@ -149,20 +158,19 @@ test('a complaint that is sent several times is filed once, as it was sent last'
   expect(await complaint.send()).toBe(false);
   switchCall(Customer_SaveTicketForm, { isLost: true });
   await expect(complaint.send()).rejects.toThrow();
-  const overtaken = complaint.ComplaintForm.value;
   switchCall(Customer_SaveTicketForm);
+  complaint.change({ Content: 'Mleko i ser' });
   complaint[Symbol.dispose]();
 
   const { complaint: again } = await openForm(praise);
-  expect(again.ComplaintForm.value.Content).toBe('Mleko było kwaśne');
-  again.change({ Content: 'Mleko i ser' });
+  expect(again.ComplaintForm.value.Content).toBe('Mleko i ser');
+  switchCall(Customer_SaveTicketForm, { isLost: true });
+  await expect(again.send()).rejects.toThrow();
   const taps = await Promise.all([again.send(), again.send()]);
   expect(taps).toEqual([true, false]);
-  await Customer_SaveTicketForm({ ComplaintForm: overtaken, ImagesIds: [] });
-  const [latest, ...others] = await submissions();
-  expect(latest?.Content).toBe('Mleko i ser');
-  expect(others).toHaveLength(before);
+  expect(await filed()).toEqual(['Mleko i ser', 'Mleko było kwaśne']);
   expect((await openForm(praise)).ticket.value.Content).toBe('');
+  expect(ticket.value.Content).toBe('');
 });
 
 test('a complaint that has arrived is no draft any more, though its answer got lost', async () => {
@@ -170,14 +178,7 @@ test('a complaint that has arrived is no draft any more, though its answer got l
   complaint.change({ Content: 'Mleko było kwaśne' });
   switchCall(Customer_SaveTicketForm, { isLost: true });
   await expect(complaint.send()).rejects.toThrow();
-  const sent = await submissions();
-  complaint.change({ Content: 'Mleko i ser' });
-  noteArrived(sent);
-  expect(ticket.value.Content).toBe('Mleko i ser');
-  await expect(complaint.send()).rejects.toThrow();
-  const later = await submissions();
-  expect(later.map(({ Content }) => Content).slice(0, 2)).toEqual(['Mleko i ser', 'Mleko było kwaśne']);
-  noteArrived(later);
+  noteArrived(complaintDraft(aboutTopic(praise)), await submissions());
   expect(ticket.value.Content).toBe('');
 });
 
