@@ -55,11 +55,7 @@ export const tellAll = () =>
 export function syncUnit<Answer extends object, Result = void, Input = void>(
   unit: SyncUnit<Answer, Result, Input>,
 ): (input: Input) => Promise<Result | undefined> {
-  // What is told before a logout takes no input.
-  if (unit.owes) debtors.push({ owes: unit.owes, tell: run as () => Promise<unknown> });
-  return run;
-
-  async function run(input: Input): Promise<Result | undefined> {
+  const run = async (input: Input): Promise<Result | undefined> => {
     const validity = unit.validity && validities[unit.validity];
     const resets = validity?.resets;
     const isCurrent = () => validity?.resets === resets;
@@ -70,7 +66,10 @@ export function syncUnit<Answer extends object, Result = void, Input = void>(
     });
     // Meanwhile the language, the store or a consent has changed: the answer belongs to the former one.
     return isCurrent() ? result : run(input);
-  }
+  };
+  // What is told before a logout takes no input.
+  if (unit.owes) debtors.push({ owes: unit.owes, tell: run as () => Promise<unknown> });
+  return run;
 }
 
 async function runOnce<Answer extends object, Result, Input>(
