@@ -1,5 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { LocalLoyalityWallet } from '../../src/phoneData/content/LocalLoyalityWallet.ts';
+import {
+  LocalLoyalityWallet,
+  LocalLoyalityWalletRec,
+} from '../../src/phoneData/content/LocalLoyalityWallet.ts';
 import {
   LocalLocayaltyActionContent,
   LocalLoyaltyAction,
@@ -14,6 +17,7 @@ import { RemoveLocalLeaflet } from '../../src/phoneData/leaflets/leafletActions.
 import { LocalQorm, LocalQormRec } from '../../src/phoneData/offers/LocalQorm.ts';
 import { addSeconds, now } from '../../src/runtime/values/dateTime.ts';
 import { startPhone } from '../../test/startPhone.ts';
+import { SaveLoyalityWallet } from '../sync/saving.ts';
 import { ClearOnLogin, DeleteLocalLeafletByPublicationDate } from './clearing.ts';
 import { LocalStore_Clear, LocalStore_Set } from './customer.ts';
 import { CreateNotifications, SaveQorm } from './saving.ts';
@@ -24,6 +28,13 @@ test('a save never deletes', async () => {
   await SaveQorm([1, 2, 3].map((Id) => LocalQormRec({ Id, Name: 'old' })));
   await SaveQorm([1, 2].map((Id) => LocalQormRec({ Id, Name: 'new' })));
   expect((await LocalQorm.rows()).map(({ Name }) => Name)).toEqual(['new', 'new', 'old']);
+});
+
+test('what the synchronisation saves takes the place of all that was there', async () => {
+  const wallets = [1, 2].map((Id) => ({ LocalLoyalityWallet: LocalLoyalityWalletRec({ Id }) }));
+  await SaveLoyalityWallet(wallets);
+  await SaveLoyalityWallet(wallets.slice(1));
+  expect((await LocalLoyalityWallet.rows()).map(({ Id }) => Id)).toEqual([2]);
 });
 
 test('a notification that is there stays as it is, and of two the first counts', async () => {

@@ -35,6 +35,8 @@ export const InvalidPermissions = screen('InvalidPermissions', {
 export const TechnicalBreakScreen = screen('TechnicalBreakScreen', {
   flow: 'Common',
   isPublic: true,
+  /** Without a notice of its own, it shows what the back end says about the break. */
+  inputs: { Message: ownText() },
 });
 
 export const ApplicationIsOutdated = screen('ApplicationIsOutdated', {

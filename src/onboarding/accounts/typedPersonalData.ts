@@ -4,7 +4,8 @@ import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { noDate } from '../../runtime/values/dateTime.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
-const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_BirthDate } = VQM_Onboarding_MCW;
+const { NewUser_PhoneNumber, NewUser_FirstName, NewUser_LastName, NewUser_Email, NewUser_BirthDate } =
+  VQM_Onboarding_MCW;
 
 export const ReadFromLocalVariableCustomerData = (PhoneNumber: string): NewCustomerRec =>
   NewCustomerRec({
@@ -18,6 +19,7 @@ export function ClearCustomerDataLocalVariable(): void {
   NewUser_BirthDate.value = noDate;
   NewUser_FirstName.value = '';
   NewUser_LastName.value = '';
+  NewUser_Email.value = '';
   AddActivity({
     Type: LocalCustomerActivityType.action,
     Message: 'Clear local variable',
@@ -53,8 +55,7 @@ export function logSubmission(IsError: boolean, ...wrong: string[]): void {
   const values = [
     `Firstname: ${masked(NewUser_FirstName.peek())}`,
     `Lastname: ${masked(NewUser_LastName.peek())}`,
-    // The log keeps this line, although the form asks for no address.
-    'Email:  ',
+    `Email:  ${masked(NewUser_Email.peek())}`,
     `Birthday: ${masked(NewUser_BirthDate.peek())}`,
   ].join('\r\n');
   AddActivity({

@@ -4,6 +4,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { FeedbackMessage_Type } from '../../runtime/work/feedback.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { settings } from '../../settings/settings.ts';
+import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 
 const t = texts({
   'pl-PL': { failed: 'Nie udało się sprawdzić, że nie jesteś automatem. Spróbuj ponownie za chwilę.' },
@@ -15,8 +16,9 @@ const t = texts({
  */
 export async function RecaptchaV3Execute(siteKey: string, ActionName: string): Promise<string | undefined> {
   try {
+    const theme = VQM_Onboarding_MCW.RecaptchaThemeId.peek();
     const token = await (await captcha())?.execute(
-      { script: settings.captchaScript, siteKey, theme: 'light' },
+      { script: settings.captchaScript, siteKey, theme },
       ActionName,
     );
     if (token) return token;

@@ -25,7 +25,7 @@ const t = texts({
 });
 
 /** Holds the shopper while the back end takes a break, and goes on by itself when it is over. */
-export function TechnicalBreakScreen() {
+export function TechnicalBreakScreen({ Message }: { Message: string }) {
   const hasLeft = useRef(false);
   useInterval(() => {
     if (Zivrana.MaintenancePage.value || hasLeft.current) return;
@@ -35,7 +35,7 @@ export function TechnicalBreakScreen() {
   return (
     <Layout_Zivrana headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={back}>
       <BlankSlate icon="clock" heading="h1" title={t.title} actions={<CardWithoutConnection />}>
-        <p>{Zivrana.MaintenancePageMessage.value || t.message}</p>
+        <p>{Message || Zivrana.MaintenancePageMessage.value || t.message}</p>
       </BlankSlate>
     </Layout_Zivrana>
   );
