@@ -1,6 +1,6 @@
 import { codeOf } from '../backend/products/productCode.ts';
 import { forSale } from '../backend/products/products.ts';
-import { heldCode, isLightOn } from './camera.ts';
+import { heldCode } from './camera.ts';
 
 /** The barcode of a product that the chain does not sell. */
 const stranger = '4006381333931';
@@ -25,6 +25,5 @@ export const HeldProduct = () => (
         ))}
       </select>
     </label>
-    <output>Lamp: {isLightOn.value ? 'on' : 'off'}</output>
   </section>
 );

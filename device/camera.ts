@@ -4,7 +4,6 @@ import type { Camera } from '../src/platform/senses/camera.ts';
 
 /** The digits of the code that is held before the camera; empty for none. */
 export const heldCode = signal('');
-export const isLightOn = signal(false);
 
 const picturesInASecond = 15;
 
@@ -13,7 +12,7 @@ function draw(canvas: HTMLCanvasElement, code: HTMLCanvasElement | undefined): v
   const paper = canvas.getContext('2d');
   if (!paper) return;
   const { width, height } = canvas;
-  paper.fillStyle = isLightOn.value ? '#b9ad9d' : '#6f675e';
+  paper.fillStyle = '#6f675e';
   paper.fillRect(0, 0, width, height);
   if (!code) return;
   const sway = 6 * Math.sin(performance.now() / 400);
@@ -37,11 +36,6 @@ export const camera: Camera = {
       draw(canvas, code.value);
       if (!picture.active) clearInterval(timer);
     }, 1000 / picturesInASecond);
-    return {
-      picture,
-      switchLight: async (isOn) => {
-        isLightOn.value = isOn;
-      },
-    };
+    return picture;
   },
 };

@@ -18,7 +18,7 @@ export async function holdBeforeCamera(page: Page, text: string): Promise<void> 
         const timer = setInterval(() => canvas.getContext('2d')?.drawImage(code, 0, 0), 50);
         const picture = canvas.captureStream();
         picture.getTracks()[0]?.addEventListener('ended', () => clearInterval(timer));
-        return { picture };
+        return picture;
       };
       globalThis.simulatedPhone = { facilities: { Camera: { open } } };
     },

@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test';
+import { customers } from '../backend/customers/customers.ts';
 import { answerInvitation, leaveHouseholds } from '../backend/household/memberships.ts';
 import { journal } from '../backend/journal.ts';
-import { holdCall, switchCall } from '../backend/switches.ts';
+import { switchCall } from '../backend/switches.ts';
 import {
   GetGuests,
   GetHousehold,
@@ -85,35 +86,40 @@ test('the host sees new invitations, and a removed member disappears', async ({ 
   await expect(page.getByText('Nie udało się')).toBeHidden();
 });
 
-test('a member who joins while the host looks at the list is not removed like an open invitation', async ({
-  page,
-}) => {
-  await signInAs(page, 'Ewa');
-  await openHousehold(page);
-  const invited = button(page, 'Usuń: +48 500 000 005');
-  await expect(invited).toBeVisible();
-  answerInvitation('48500000005', 2, true);
-  await invited.click();
-  await expect(page.getByText('Lista właśnie się zmieniła.')).toBeVisible();
-  await expect(button(page, 'Tak')).toBeHidden();
-  leaveHouseholds('48500000005');
-  await expect(button(page, 'Usuń: Kasia')).toBeVisible();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect(button(page, 'Usuń: Kasia')).toBeHidden();
-});
-
-test('while the question about one member waits for the back end, another can be opened, and only one is shown', async ({
+test('the host is asked at once whether to remove a guest, and the list follows who joins and leaves', async ({
   page,
 }) => {
   await signInAs(page, 'Ewa');
   await openHousehold(page);
   await expect(button(page, 'Usuń: Piotr')).toBeVisible();
-  const answer = holdCall(GetGuests);
+  await page.context().setOffline(true);
   await button(page, 'Usuń: Piotr').click();
-  await button(page, 'Usuń: +48 500 000 005').click();
-  answer();
+  await expect(page.getByText('Piotr straci miejsce w Twoim gospodarstwie.')).toBeVisible();
   await button(page, 'Nie').click();
-  await expect(button(page, 'Tak')).toBeHidden();
+  await page.context().setOffline(false);
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  answerInvitation('48500000005', 2, true);
+  await comeBack();
+  await expect(button(page, 'Usuń: Kasia')).toBeVisible();
+  leaveHouseholds('48500000005');
+  await comeBack();
+  await expect(button(page, 'Usuń: Kasia')).toBeHidden();
+});
+
+test('a number that comes without its calling code is a Polish one, also when an answer was lost', async ({
+  page,
+}) => {
+  await signInAs(page, 'Anna');
+  await openHousehold(page);
+  await button(page, 'Zaproś bliską osobę').click();
+  await page.getByLabel('Numer telefonu').fill('600100200');
+  const guest = { HouseholdMemberId: 9, PhoneNr: '600100200' };
+  const [anna] = customers.value;
+  switchCall(GetGuests, { answer: { user: anna?.id, outputs: { InvitedGuestList: [guest] } } });
+  switchCall(Household_RequestNewMemeber, { isLost: true });
+  await button(page, 'Wyślij zaproszenie').click();
+  await expect(button(page, 'Usuń: +48 600 100 200')).toBeVisible();
+  await expect(page.getByText('Nie udało się')).toBeHidden();
 });
 
 test('an invitation is accepted once on the home screen, and leads into the household', async ({ page }) => {

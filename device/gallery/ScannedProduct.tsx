@@ -44,7 +44,9 @@ export function WithoutCamera() {
     <Layout_Zivrana title="ScanScreen">
       <CodeEntry typedBefore="590" onCode={() => {}} />
       <NoCamera what="camera" onType={() => undefined} onRetry={() => (isAsking.value = true)} />
-      {isAsking.value && <LocationPopup store="Opole, Polna 1" onProceed={answer} onEnable={answer} />}
+      {isAsking.value && (
+        <LocationPopup store="Opole, Polna 1" onProceed={answer} help="enable" locate={answer} />
+      )}
     </Layout_Zivrana>
   );
 }

@@ -1,4 +1,5 @@
 import { positionReader } from '../../src/platform/senses/position.ts';
+import { noDateTime } from '../../src/runtime/values/dateTime.ts';
 import { trace } from '../../src/runtime/work/trace.ts';
 import {
   GetIsLocalizationPermissionRejected,
@@ -7,9 +8,9 @@ import {
 import { readPosition, rememberPosition } from '../../src/stores/data/location/readPosition.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 
-const { LocationLat, LocationLng, DomainAddress } = storeVariables;
+const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = storeVariables;
 
-/** Whether the phone finds its position, and whether it has answered. */
+/** Whether the phone's location is switched on, and whether the phone has answered. */
 export const GetIsLocationEnabled = NativeLocation_dev;
 
 export const GetDomainAddress = () => DomainAddress.value;
@@ -23,6 +24,7 @@ export const GetLocationFromClientVar = () => ({
 export function ClearClientMapVariables(): void {
   LocationLat.value = 0;
   LocationLng.value = 0;
+  LastMapDistanceCalculate.value = noDateTime;
 }
 
 /** Reads where the phone is. When it does not find out, the last position counts no more; after a refusal it does. */

@@ -1,5 +1,6 @@
 import { LocalMapsStore2, type LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
 import { GetCurrentLocation } from '../../src/stores/data/location/GetCurrentLocation.ts';
+import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
 import { CalculateDistance } from '../../src/stores/data/nearest/CalculateDistance.ts';
 import { GetNearestStoresForUser2 } from '../../src/stores/data/nearest/nearestStores.ts';
 
@@ -9,7 +10,8 @@ export const CalculateDistance2 = (Lat1: number, Lng1: number, Lat2: number, Lng
 /** The active stores of a region of level 4 or 6; for any other level, all of them. */
 export function GetStoresByLevel(L_level = 0, L_value = 0): Promise<LocalMapsStore2Rec[]> {
   const region = L_level === 4 ? { L4: L_value } : L_level === 6 ? { L6: L_value } : {};
-  return LocalMapsStore2.rows({ where: { IsActive: true, ...region } });
+  const limit = storeVariables.SQLMaxRecords.value || -1;
+  return LocalMapsStore2.rows({ where: { IsActive: true, ...region }, limit });
 }
 
 /** Finds out first where the phone is, unless the caller has just done so. */

@@ -1,10 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
-import { LocalMapsStore2, LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
+import {
+  AddMapStores,
+  LocalMapsStore2,
+  LocalMapsStore2Rec,
+} from '../../src/phoneData/content/LocalMapsStore2.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
+import { OfflineDataSync_BySyncUnit } from '../../src/sync/OfflineDataSync_BySyncUnit.ts';
+import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { ImportStoresFromFile2 } from '../sync/stores.ts';
 import { GetUserLocation } from './location.ts';
-import { FilterStoresInRadius } from './nearest.ts';
+import { FilterStoresInRadius, GetStoresByLevel } from './nearest.ts';
 
 afterEach(() => {
   globalThis.simulatedPhone = undefined;
@@ -27,6 +33,27 @@ test.each([
   const Stores = [5221, 5322, 5219].map((L4, at) => LocalMapsStore2Rec({ StoreId: at + 1, L4 }));
   const near = FilterStoresInRadius({ Level, Coordinates: 5221, Scale, Stores });
   expect(near.map(({ StoreId }) => StoreId)).toEqual(found);
+});
+
+test('a region gives its active stores, as many as the module reads at most', async () => {
+  await startPhone();
+  const stores = [5221, 5221, 5322].map((L4, at) =>
+    LocalMapsStore2Rec({ StoreId: at + 1, L4, IsActive: true }),
+  );
+  await AddMapStores([...stores, LocalMapsStore2Rec({ StoreId: 4, L4: 5221 })]);
+  expect(await GetStoresByLevel(4, 5221)).toHaveLength(2);
+  storeVariables.SQLMaxRecords.value = 1;
+  expect(await GetStoresByLevel()).toHaveLength(1);
+  storeVariables.SQLMaxRecords.value = 0;
+  expect(await GetStoresByLevel()).toHaveLength(3);
+});
+
+test('the range of the regions comes with the stores', async () => {
+  await startPhone();
+  await signIn('Anna');
+  await OfflineDataSync_BySyncUnit('Store');
+  const { Coordinates_Max, Coordinates_Min } = storeVariables;
+  expect([Coordinates_Max.value, Coordinates_Min.value]).toEqual([5525, 4814]);
 });
 
 test('a packaged file of stores comes as Base64, whatever letters their names have', async () => {

@@ -38,12 +38,6 @@ interface GuestManagementProps {
 export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestManagementProps) {
   const guests = useHeld(GetGuests, { inputs: [invitations.value] });
   const { AddedGuestList = [], InvitedGuestList = [], InviteEnabled = false } = guests.value ?? {};
-  const isStillThere = async ({ HouseholdMemberId, IsMember }: GuestRec) => {
-    const latest = await GetGuests();
-    guests.value = latest;
-    const list = IsMember ? latest.AddedGuestList : latest.InvitedGuestList;
-    return list.some((guest) => guest.HouseholdMemberId === HouseholdMemberId);
-  };
   const takeOffList = ({ HouseholdMemberId }: GuestRec) => {
     const isLeft = (guest: GuestRec) => guest.HouseholdMemberId !== HouseholdMemberId;
     const latest = guests.peek();
@@ -57,13 +51,12 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
     guests.refresh();
     return GeustOnDelete();
   };
-  const events = { isStillThere, OnDelete: takeOffList };
   return (
     <div class="stack">
       <Header Text={t.title} />
       <p>{t.text}</p>
-      <GuestList title={t.added} guests={AddedGuestList} {...events} />
-      <GuestList title={t.invited} guests={InvitedGuestList} {...events} />
+      <GuestList title={t.added} guests={AddedGuestList} OnDelete={takeOffList} />
+      <GuestList title={t.invited} guests={InvitedGuestList} OnDelete={takeOffList} />
       {guests.value && !InviteEnabled && <p class="hint">{t.full}</p>}
       <button type="button" class="btn btn-primary" disabled={!InviteEnabled} onClick={Invite}>
         {t.invite}
@@ -75,22 +68,16 @@ export function GuestManagement({ invitations, Invite, GeustOnDelete }: GuestMan
 interface GuestListProps {
   title: string;
   guests: readonly GuestRec[];
-  isStillThere(guest: GuestRec): Promise<boolean>;
   OnDelete(removed: GuestRec): unknown;
 }
 
-const GuestList = ({ title, guests, isStillThere, OnDelete }: GuestListProps) =>
+const GuestList = ({ title, guests, OnDelete }: GuestListProps) =>
   guests.length > 0 && (
     <section>
       <h3>{title}</h3>
       <ul>
         {guests.map((guest) => (
-          <Guest
-            key={guest.HouseholdMemberId}
-            Guest={guest}
-            isStillThere={() => isStillThere(guest)}
-            OnDelete={() => OnDelete(guest)}
-          />
+          <Guest key={guest.HouseholdMemberId} Guest={guest} OnDelete={() => OnDelete(guest)} />
         ))}
       </ul>
     </section>

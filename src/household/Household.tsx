@@ -1,4 +1,4 @@
-import { useSignal, useSignalEffect } from '@preact/signals';
+import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../common/analytics/AddAnalyticsLog.ts';
 import { IsActive } from '../common/toggles/IsActive.tsx';
 import { BlankSlate } from '../components/messages/BlankSlate.tsx';
@@ -8,7 +8,6 @@ import { HouseholdMemberType } from '../model/customer/householdRecords.ts';
 import { useHeld } from '../runtime/calls/useHeld.ts';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
-import { goOn } from '../runtime/work/whereabouts.ts';
 import { Page } from '../shell/Page.tsx';
 import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
 import { GuestManagement } from './GuestManagement.tsx';
@@ -43,11 +42,6 @@ export function Household() {
   const invitations = useSignal(0);
   /** The member is asked to confirm that they leave. */
   const isLeaving = useSignal(false);
-
-  // A question about a guest that is still on its way must not open above another step.
-  useSignalEffect(() => {
-    if (form.value || isLeaving.value) goOn();
-  });
 
   const goBack = () => {
     // Only a member is asked: they may have left already, although the answer was lost.

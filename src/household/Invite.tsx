@@ -6,17 +6,19 @@ const t = texts({
     title: 'Zbierajcie razem',
     text: 'Połącz karty domowników, a zakupy wszystkich trafią na jedno konto.',
     how: 'Zaproś bliską osobę po numerze telefonu. Zaproszenie zobaczy w swojej aplikacji.',
+    invited: 'Ktoś zaprosił Ciebie? Zaproszenie czeka w zakładce Start.',
     invite: 'Zaproś bliską osobę',
   },
   'en-001': {
     title: 'Collect together',
     text: 'Link the cards in your household, and everyone’s shopping counts towards one account.',
     how: 'Invite someone by phone number. They’ll see the invitation in their app.',
+    invited: 'Has someone invited you? You’ll find the invitation under Home.',
     invite: 'Invite someone',
   },
 });
 
-/** Explains what a household is, and offers to invite someone. */
+/** Explains what a household is, and offers to invite someone. Whoever was invited may look here for the invitation. */
 export const Invite = ({ invite }: { invite(): unknown }) => (
   <BlankSlate
     icon="household"
@@ -29,5 +31,6 @@ export const Invite = ({ invite }: { invite(): unknown }) => (
   >
     <p>{t.text}</p>
     <p>{t.how}</p>
+    <p>{t.invited}</p>
   </BlankSlate>
 );

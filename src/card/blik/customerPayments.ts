@@ -67,6 +67,7 @@ async function settle(
     make,
     find: () => areHeld(payments),
     fetch: () => TriggerOfflineDataSync('CustomerData'),
+    wish: JSON.stringify(payments),
     tellLate: () => showNews(payments.IsBlikPaymentOn ? t.on : t.off),
   });
   await storePayments(() => payments);

@@ -1,5 +1,6 @@
 import { Pdf417Code } from '../../card/code/Pdf417Code.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
+import { withCallingCode } from '../../common/phone/withCallingCode.ts';
 import { CustomerPersonalDataRec } from '../../model/customer/customerRecords.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
@@ -53,7 +54,10 @@ export function UserInfo() {
             held.value = CustomerPersonalDataRec({ ...held.peek(), ...typed });
           }}
         />
-        <PhoneNumberLocalWhitValidation InputPhone={customer?.PhoneNumber} IsReadOnly />
+        <PhoneNumberLocalWhitValidation
+          InputPhone={customer && withCallingCode(customer.PhoneNumber)}
+          IsReadOnly
+        />
         <OwnStoreField />
         <Pdf417Code />
       </div>

@@ -6,10 +6,7 @@ import { say } from '../../runtime/work/feedback.ts';
 import { ChangeLanguage, Localization, LogOut } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { wayBackTo } from '../../shell/wayBackTo.ts';
-import {
-  GetIsLocalizationPermissionRejected,
-  NativeLocation_dev,
-} from '../../stores/data/location/permissionMemory.ts';
+import { isLocationAllowed } from '../../stores/data/location/permissionMemory.ts';
 import { MenuEntry } from '../MenuEntry.tsx';
 
 const t = texts({
@@ -43,8 +40,7 @@ const openNotificationSettings = async () =>
   (await hasPhoneSettings()) ? toPhoneSettings('notification_id') : say(t.noSettings);
 
 export function Settings() {
-  const device = useData(NativeLocation_dev, { isOptional: true }).value;
-  const isLocationOn = device?.IsNativePluginInstalled && !GetIsLocalizationPermissionRejected();
+  const isLocationOn = useData(isLocationAllowed, { isOptional: true }).value;
   return (
     <Page title={t.title} page_title="Settings" back={() => wayBackTo('More')}>
       <ul class="list">

@@ -1,13 +1,10 @@
-import { useSignal } from '@preact/signals';
 import { useEffect, useRef } from 'preact/hooks';
-import type { OpenCamera } from '../../platform/senses/camera.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { forShopper } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import './cameraView.css';
 import { isProductCode } from './isProductCode.ts';
-import { LightButton } from './LightButton.tsx';
 import { showCamera } from './showCamera.ts';
 
 const t = texts({
@@ -32,7 +29,6 @@ interface CameraViewProps {
 /** Shows the camera's picture, and reads the codes in it. */
 export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const light = useSignal<OpenCamera['switchLight']>(undefined);
   const latest = useRef(listeners);
   latest.current = listeners;
   const giveUp = (what: Missing, left: AbortSignal) => (failure: unknown) => {
@@ -42,15 +38,9 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
 
   useEffect(() => {
     const left = new AbortController();
-    if (video.current)
-      showCamera(video.current, left.signal).then(
-        (switchLight) => {
-          light.value = switchLight;
-        },
-        giveUp('camera', left.signal),
-      );
+    if (video.current) showCamera(video.current, left.signal).catch(giveUp('camera', left.signal));
     return () => left.abort();
-  }, [light]);
+  }, []);
 
   useEffect(() => {
     const left = new AbortController();
@@ -70,7 +60,6 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
   return (
     <div class="camera-view" data-scanning={isScanning || undefined}>
       <video ref={video} aria-label={t.camera} autoplay muted playsInline />
-      {light.value && <LightButton switchLight={light.value} />}
     </div>
   );
 }

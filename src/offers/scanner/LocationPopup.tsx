@@ -1,6 +1,6 @@
 import { Popup } from '../../components/messages/Popup.tsx';
 import { texts } from '../../runtime/values/texts.ts';
-import type { Onward } from '../../runtime/work/Way.ts';
+import { LocationButton, type LocationButtonProps } from './LocationButton.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -9,8 +9,6 @@ const t = texts({
     notFound: 'Ceny różnią się między sklepami, a telefon nie zna jeszcze Twojej lokalizacji.',
     own: (store: string) => `Bez niej podamy cenę ze sklepu ${store}.`,
     proceed: 'Skanuj bez lokalizacji',
-    enable: 'Włącz lokalizację',
-    lookAgain: 'Poszukaj jeszcze raz',
   },
   'en-001': {
     title: 'Which store are you in?',
@@ -18,23 +16,17 @@ const t = texts({
     notFound: 'Prices vary between stores, and your phone has not found your location yet.',
     own: (store) => `Without it, you’ll see the price in ${store}.`,
     proceed: 'Scan without location',
-    enable: 'Switch on location',
-    lookAgain: 'Look again',
   },
 });
 
-interface LocationPopupProps {
+interface LocationPopupProps extends LocationButtonProps {
   /** The customer's own store; empty when none is chosen. */
   store: string;
   onProceed(): unknown;
-  /** Missing where the app cannot open the phone's settings. */
-  onEnable?: (() => Onward) | undefined;
-  /** Given when location is on, but the phone has not found its position in time. */
-  onLookAgain?: (() => unknown) | undefined;
 }
 
 /** Asks for the phone's position before a scan, since the price depends on the store. */
-export const LocationPopup = ({ store, onProceed, onEnable, onLookAgain }: LocationPopupProps) => (
+export const LocationPopup = ({ store, onProceed, ...location }: LocationPopupProps) => (
   <Popup
     title={t.title}
     onClose={onProceed}
@@ -43,21 +35,12 @@ export const LocationPopup = ({ store, onProceed, onEnable, onLookAgain }: Locat
         <button type="button" class="btn btn-primary" onClick={() => onProceed()}>
           {t.proceed}
         </button>
-        {onEnable && (
-          <button type="button" class="btn" onClick={() => onEnable()}>
-            {t.enable}
-          </button>
-        )}
-        {onLookAgain && (
-          <button type="button" class="btn" onClick={() => onLookAgain()}>
-            {t.lookAgain}
-          </button>
-        )}
+        <LocationButton {...location} />
       </>
     }
   >
     <p>
-      {onLookAgain ? t.notFound : t.text} {store && t.own(store)}
+      {location.help === 'lookAgain' ? t.notFound : t.text} {store && t.own(store)}
     </p>
   </Popup>
 );

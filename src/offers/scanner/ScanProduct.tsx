@@ -20,12 +20,13 @@ export function ScanProduct(inputs: Question) {
     // Coming back after a failure shows the same product.
     noteInputs(own, question.value);
   };
-  // The shopper may have begun to type before the phone knew which store this is: it finds out meanwhile.
+  // The shopper may have begun to type before the phone knew whether this is a store: it finds out meanwhile.
   const [search] = useState(() => (TypeEan && !inputs.StoreCode ? FindNearestStore() : undefined));
   const check = async (typed: string) => {
     const found = await search;
-    const place = found && { StoreCode: found.Store.Code, IsInStore: found.IsInStore };
-    change({ ...place, ScanedCode: typed, TypeEan: false });
+    const { StoreCode, IsInStore } = found ? { ...found, StoreCode: found.Store.Code } : question.peek();
+    // Whoever is in no store wants to know what the product costs in their own.
+    change({ StoreCode: IsInStore ? StoreCode : '', IsInStore, ScanedCode: typed, TypeEan: false });
   };
   const wasTyped = inputs.TypeEan && !TypeEan;
   return (

@@ -10,6 +10,7 @@ import { ScanProduct } from '../../screens/offers.ts';
 import { storeName } from '../../stores/storeName.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { CameraView, type Missing } from './CameraView.tsx';
+import { LocationButton } from './LocationButton.tsx';
 import { LocationPopup } from './LocationPopup.tsx';
 import { NoCamera } from './NoCamera.tsx';
 import { Scanner } from './Scanner.ts';
@@ -54,6 +55,7 @@ export function ScanScreen() {
     background('ScanScreen', () => loadView(ScanProduct));
   }, [scan, at]);
   const typeCode = () => openProduct('');
+  const location = { help: scanner.help.value, locate: scanner.locate };
   return (
     <ProductFrame page_title="Scanner" title={t.scan} onBack={back}>
       {missing.value ? (
@@ -78,15 +80,11 @@ export function ScanScreen() {
           <button type="button" class="btn" onClick={typeCode}>
             {t.type}
           </button>
+          {step.value === 'scanning' && <LocationButton {...location} look="btn-text" />}
         </div>
       )}
       {step.value === 'asking for the location' && (
-        <LocationPopup
-          store={storeName(store.value)}
-          onProceed={scanner.scanWithoutLocation}
-          onEnable={scanner.canOpenSettings.value ? scanner.openPhoneSettings : undefined}
-          onLookAgain={scanner.isFindable.value ? scan : undefined}
-        />
+        <LocationPopup store={storeName(store.value)} onProceed={scanner.scanWithoutLocation} {...location} />
       )}
     </ProductFrame>
   );

@@ -8,9 +8,10 @@ import { ScanProduct, ScanScreen } from '../../screens/offers.ts';
 import { toSection } from '../../shell/toSection.ts';
 import {
   GetIsLocalizationPermissionRejected,
+  isLocationAllowed,
   SetIsLocalizationPermissionRejected,
 } from '../../stores/data/location/permissionMemory.ts';
-import { FindNearestStore } from '../../stores/data/nearest/FindNearestStore.ts';
+import { FindNearestStore, goWithoutLocation } from '../../stores/data/nearest/FindNearestStore.ts';
 
 /** The latest code. A shopper who comes back from its product still holds the phone over it, and must not be led there again. */
 let lastCode = '';
@@ -19,6 +20,14 @@ let lastCode = '';
 export function scanAgain(): Way {
   lastCode = '';
   return upTo(ScanScreen);
+}
+
+/** What can bring a position that the phone has not told: its settings, or another look when they allow it. */
+export type LocationHelp = 'enable' | 'lookAgain';
+
+async function findHelp(): Promise<LocationHelp | undefined> {
+  if (await isLocationAllowed()) return 'lookAgain';
+  return (await hasPhoneSettings()) ? 'enable' : undefined;
 }
 
 /** Finds out in which store a product is scanned, and opens its page. */
@@ -30,21 +39,20 @@ export const Scanner = createModel(() => {
     'finding the store',
   );
 
-  /** Location is off, and the app can open the settings where it is switched on. */
-  const canOpenSettings = signal(false);
-  /** Location is on, but the phone has not found its position in time. */
-  const isFindable = signal(false);
+  const help = signal<LocationHelp>();
 
   const scan = async () => {
     step.value = 'finding the store';
     const found = await FindNearestStore();
-    isFindable.value = found.isFindable;
-    canOpenSettings.value = !found.isFindable && (await hasPhoneSettings());
+    help.value = found.hasCurrentLocation ? undefined : await findHelp();
     store.value = found.Store;
     isInStore.value = found.IsInStore;
     step.value = found.IsPopupLocation ? 'asking for the location' : 'scanning';
   };
-  const scanWithoutLocation = () => (step.value = 'scanning');
+  const scanWithoutLocation = () => {
+    goWithoutLocation();
+    step.value = 'scanning';
+  };
   const openPhoneSettings = () => {
     const isForbidden = GetIsLocalizationPermissionRejected();
     // After a visit to the settings, the next scan may ask the phone for its position again.
@@ -53,6 +61,11 @@ export const Scanner = createModel(() => {
     return isForbidden
       ? toPhoneSettings('application_details')
       : toPhoneSettings('location', () => toSection(HomeSection.Home));
+  };
+  const locate = async () => {
+    if (help.peek() === 'enable') return openPhoneSettings();
+    await scan();
+    return undefined;
   };
   const openProduct = (ScanedCode: string) => {
     if (ScanedCode) lastCode = ScanedCode;
@@ -64,11 +77,10 @@ export const Scanner = createModel(() => {
     knownCode,
     store,
     step,
-    canOpenSettings,
-    isFindable,
+    help,
     scan,
     scanWithoutLocation,
-    openPhoneSettings,
+    locate,
     openProduct,
   };
 });

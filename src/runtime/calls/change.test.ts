@@ -64,6 +64,26 @@ test('a late change does not overrule a newer one', async () => {
   await vi.waitFor(() => expect(isOn).toBe(true));
 });
 
+test.each([
+  { tries: ['late'], told: 1 },
+  { tries: ['late', 'late'], told: 1 },
+  { tries: ['late', 'in time'], told: 0 },
+])('after tries that were $tries, late news is told $told times', async ({ tries, told }) => {
+  const tellLate = vi.fn();
+  const late = Promise.withResolvers<void>();
+  let isMade = false;
+  const find = async () => isMade;
+  const isLate = () => Promise.reject(new LostAnswer('late', late.promise, { cause: new LateException() }));
+  for (const answer of tries) {
+    const make = answer === 'late' ? isLate : async () => {};
+    await change({ wish: 'leave', make, find, tellLate }).catch(() => {});
+  }
+  isMade = true;
+  late.resolve();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(tellLate).toHaveBeenCalledTimes(told);
+});
+
 test('changes that fail at once are not repeated by themselves', async () => {
   const make = vi.fn(() => Promise.reject(lost));
   const find = () => Promise.reject(unknown);

@@ -5,7 +5,11 @@ import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { addSeconds, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { dateTime, integer, list, text } from '../../runtime/values/fields.ts';
 import { hasActiveStore } from '../../stores/data/hasActiveStore.ts';
-import { SetDefaultLocation, SetDomainAddress } from '../../stores/data/location/storeSettings.ts';
+import {
+  SetDefaultLocation,
+  SetDomainAddress,
+  SetRangeCoordinates,
+} from '../../stores/data/location/storeSettings.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { ImportStores, storesInTurn } from '../stores/ImportStores.ts';
@@ -37,9 +41,10 @@ const OfflineDataSync_4_Stores = syncUnit({
     const LastSyncStore = isKnown ? last : noDateTime;
     return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
   },
-  async write({ StoreList, Domain, DefaultLocation, nextLastSync }) {
+  async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
     await storesInTurn(() => ImportStores(StoreList));
     SetDomainAddress(Domain);
+    SetRangeCoordinates(CoordinatesMax, CoordinatesMin);
     SetDefaultLocation(DefaultLocation.Latitude, DefaultLocation.Longitude);
     Zivrana_Sync.LastSyncStore.value = nextLastSync;
   },

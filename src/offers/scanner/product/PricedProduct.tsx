@@ -51,6 +51,7 @@ export const PricedProduct = ({ product, hasStock }: PricedProductProps) => (
     </div>
     <header class="stack tight">
       <h2>{product.Name}</h2>
+      {product.ReferencePrice > 0 && <ReferencePrice product={product} />}
       {/* How many one has to buy for the price in the picture above. */}
       {product.MixConversions.length > 0 && (
         <ul class="font-bold">
@@ -67,7 +68,6 @@ export const PricedProduct = ({ product, hasStock }: PricedProductProps) => (
       )}
       <p>{product.MarketingdescriptionPIM}</p>
     </header>
-    {product.ReferencePrice > 0 && <ReferencePrice product={product} />}
     {product.PromotionValidPeriod && (
       <p class="row font-bold">
         <Icon name="calendar" />

@@ -26,6 +26,8 @@ async function askOnceADay(): Promise<void> {
   if (!StoreId || (kept.StoreId === StoreId && kept.AskedOn === day)) return;
   const StoreLocation = MapLocationStoreRec({ StoreId });
   const { List } = await GetStoreOpeningHoursByStoreId({ StoreLocation });
+  // Nothing was learnt, and what is known stays.
+  if (!List.length) return;
   const week = List.map(({ StoreOpeningHours }) => StoreOpeningHours);
   const before = ownStoreHours(customer).find(({ Date: known }) => known === addDays(day, -1));
   OwnStoreHours.value = { StoreId, AskedOn: day, Days: before ? [before, ...week] : week };

@@ -13,6 +13,8 @@ export async function refreshOpeningHours(): Promise<void> {
   const day = today();
   if (OpeningHoursAskedOn.value === day) return;
   const { Stores } = await GetStoreForClient2();
+  // Nothing was learnt: the next one to need the hours asks again.
+  if (!Stores.length) return;
   await LocalMapsStore2.changeEach(
     Stores.map(({ Id, OpeningTime, ClosingTime }) => ({ StoreId: Id, OpeningTime, ClosingTime })),
   );

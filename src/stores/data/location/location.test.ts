@@ -2,7 +2,11 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../../test/startPhone.ts';
 import { PositionRefused } from '../../../platform/senses/position.ts';
 import { GetCurrentLocation } from './GetCurrentLocation.ts';
-import { NativeLocation_dev, SetIsLocalizationPermissionRejected } from './permissionMemory.ts';
+import {
+  isLocationAllowed,
+  NativeLocation_dev,
+  SetIsLocalizationPermissionRejected,
+} from './permissionMemory.ts';
 import { storeVariables } from './storeVariables.ts';
 
 const { LocationLat, LocationLng, LocationPermissionRejected } = storeVariables;
@@ -60,15 +64,19 @@ test('the app does not wait long for the shopper’s permission, and a late answ
 
 describe('whether the phone may be located', () => {
   test.each([
-    { answer: 'granted', isOn: true, isAnswered: true },
-    { answer: 'granted', isOff: true, isOn: false, isAnswered: true },
-    { answer: 'prompt', isOn: true, isAnswered: true },
-    { answer: 'denied', isOn: false, isAnswered: true },
-    { answer: new Error('no answer'), isOn: false, isAnswered: false },
-  ])('$answer', async ({ answer, isOff, isOn, isAnswered }) => {
-    isSwitchedOn.mockResolvedValue(!isOff);
-    if (answer instanceof Error) state.mockRejectedValue(answer);
-    else state.mockResolvedValue(answer);
-    expect(await NativeLocation_dev()).toEqual({ IsNativePluginInstalled: isOn, IsGPSEnabled: isAnswered });
+    { isOn: true, permission: 'granted', isAllowed: true },
+    { isOn: true, permission: 'prompt', isAllowed: true },
+    { isOn: true, permission: 'denied', isAllowed: false },
+    { isOn: false, permission: 'granted', isAllowed: false },
+    { isOn: undefined, permission: 'granted', isAllowed: false },
+  ])('location on: $isOn, permission: $permission', async ({ isOn, permission, isAllowed }) => {
+    if (isOn === undefined) isSwitchedOn.mockRejectedValue(new Error('no answer'));
+    else isSwitchedOn.mockResolvedValue(isOn);
+    state.mockResolvedValue(permission);
+    expect(await isLocationAllowed()).toBe(isAllowed);
+    expect(await NativeLocation_dev()).toEqual({
+      IsNativePluginInstalled: isOn === true,
+      IsGPSEnabled: isOn !== undefined,
+    });
   });
 });

@@ -25,20 +25,23 @@ export function forgetRefusal(): void {
 }
 
 /**
- * `IsNativePluginInstalled` says, against its name, whether the phone finds its position and lets the app know it.
- * `IsGPSEnabled` says that the phone has answered.
+ * `IsNativePluginInstalled` says, against its name, whether the phone's location is switched on. `IsGPSEnabled` says that
+ * the phone has answered.
  */
 export async function NativeLocation_dev() {
   try {
-    const permission = await locationPermission();
-    const isOn = await permission?.isSwitchedOn();
-    const state = isOn ? await permission?.state() : undefined;
-    return {
-      IsNativePluginInstalled: isOn === true && state !== 'denied',
-      IsGPSEnabled: permission !== undefined,
-    };
+    const isOn = await (await locationPermission())?.isSwitchedOn();
+    return { IsNativePluginInstalled: isOn === true, IsGPSEnabled: isOn !== undefined };
   } catch (failure) {
     trace('NativeLocation_dev', 'the phone does not tell', failure);
     return { IsNativePluginInstalled: false, IsGPSEnabled: false };
   }
+}
+
+/** Whether the app may know where the phone is: location is on, and neither the shopper nor the phone forbids it. */
+export async function isLocationAllowed(): Promise<boolean> {
+  if (GetIsLocalizationPermissionRejected()) return false;
+  if (!(await NativeLocation_dev()).IsNativePluginInstalled) return false;
+  const permission = await locationPermission();
+  return (await permission?.state().catch(() => 'denied')) !== 'denied';
 }

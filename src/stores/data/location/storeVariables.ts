@@ -1,7 +1,17 @@
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { LocalMapsStore2Rec } from '../../../phoneData/content/LocalMapsStore2.ts';
+import { usualLimit } from '../../../runtime/database/table.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../../../runtime/values/clientVariables.ts';
-import { boolean, date, decimal, integer, list, longInteger, text } from '../../../runtime/values/fields.ts';
+import {
+  boolean,
+  date,
+  dateTime,
+  decimal,
+  integer,
+  list,
+  longInteger,
+  text,
+} from '../../../runtime/values/fields.ts';
 import { record } from '../../../runtime/values/record.ts';
 
 const OwnStoreHoursRec = record('OwnStoreHoursRec', {
@@ -33,4 +43,11 @@ export const storeVariables = clientVariables('VQM_Store_MCW', {
   /** Stands in for a position that is not known: the capital, until the back end names another place. */
   DefaultLat: ofPhone(decimal(52.2297)),
   DefaultLong: ofPhone(decimal(21.0122)),
+  Coordinates_Max: ofPhone(integer()),
+  Coordinates_Min: ofPhone(integer()),
+
+  // Only the chain's other modules use these.
+  LastMapDistanceCalculate: ofCustomer(dateTime()),
+  /** How many stores a query gives at most; 0 for all. */
+  SQLMaxRecords: ofPhone(integer(usualLimit)),
 });

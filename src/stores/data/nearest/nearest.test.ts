@@ -4,7 +4,7 @@ import { AddMapStores, LocalMapsStore2Rec } from '../../../phoneData/content/Loc
 import { changeCustomer } from '../../../phoneData/customer/changeCustomer.ts';
 import { ImportStores } from '../../../sync/stores/ImportStores.ts';
 import { storeVariables } from '../location/storeVariables.ts';
-import { FindNearestStore } from './FindNearestStore.ts';
+import { FindNearestStore, goWithoutLocation } from './FindNearestStore.ts';
 import { GetClosestStores } from './nearestStores.ts';
 import { GetNearestStoresForDefaultStore } from './neighbourStores.ts';
 
@@ -32,6 +32,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   globalThis.simulatedPhone = undefined;
+  vi.useRealTimers();
 });
 
 test('the closest stores come nearest first, without those out of service', async () => {
@@ -75,4 +76,13 @@ test('a scan without a position belongs to the own store, and asks for the posit
   expect(await FindNearestStore()).toMatchObject({ ...unknown, IsDefault: false, Store: { StoreId: 0 } });
   await changeCustomer(() => ({ StoreId: 1 }));
   expect(await FindNearestStore()).toMatchObject({ ...unknown, IsDefault: true, Store: { StoreId: 1 } });
+});
+
+test('whoever goes on without a position is asked for it again at the next visit', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  read.mockRejectedValue(new Error('time-out'));
+  goWithoutLocation();
+  expect(await FindNearestStore()).toMatchObject({ IsPopupLocation: false });
+  vi.setSystemTime(Date.now() + 24 * 3_600_000);
+  expect(await FindNearestStore()).toMatchObject({ IsPopupLocation: true });
 });
