@@ -100,18 +100,35 @@ test('the card is shown before the app has loaded, and at full brightness after 
   await expect(page.locator('#KXCard').getByText(/^2990 \d{4} \d{4} \d$/)).toBeVisible();
 });
 
-test('the code of a customer who pays by phone also pays, and holds the card’s number alone when it cannot', async ({
+test('the code of a customer who pays by phone also pays, without a connection too, and says when it does not', async ({
   page,
+  context,
 }) => {
   const number = numberOf('Adam');
+  const reopen = async () => {
+    await menuItem(page, 'Zamknij kartę').click();
+    await menuItem(page, 'Karta').click();
+  };
   await openHome(page, 'Adam');
   await menuItem(page, 'Karta').click();
   await expectCode(page, expect.stringMatching(`^1,${number},\\d{8}T\\d{6},[\\w-]{168}$`));
-  switchCall(cardCalls.GetBlinkPaymentDataBlock, { status: 500 });
-  await menuItem(page, 'Zamknij kartę').click();
-  await menuItem(page, 'Karta').click();
+  await expect(page.getByText('Ten kod obsługuje też BLIK')).toBeVisible();
+  const payment = await scanDisplay(page);
+  await context.setOffline(true);
+  await reopen();
+  await expect(page.getByText('Ten kod obsługuje też BLIK')).toBeVisible();
+  await expectCode(page, payment);
+
+  // The payment service is down, but not the back end in front of it.
+  const ServiceResponse = { HttpCode: '503', IsCircuitBreakerOpen: true };
+  switchCall(cardCalls.GetBlinkPaymentDataBlock, { answer: { user: 1010, outputs: { ServiceResponse } } });
+  await context.setOffline(false);
+  await reopen();
+  await expect.poll(() => journal(cardCalls.GetBlinkPaymentDataBlock).length).toBeGreaterThan(1);
+  await expectCode(page, payment);
+  await page.reload();
   await expect(page.getByText('Płatności BLIK bez kodu')).toBeVisible();
-  await expectCode(page, number);
+  await expectCode(page, expect.stringMatching(`^1,${number},\\d{8}T\\d{6},$`));
 });
 
 test('the back end chooses which card block asks for the payment', async ({ page }) => {

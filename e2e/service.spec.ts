@@ -220,7 +220,15 @@ test('a conversation opens at its newest message, takes a reply once, and shows 
   expect(journal(CreateCustomerTicketMessage)).toHaveLength(1);
   const answer = { Id: 1, Message: 'Oddamy Ci pieniądze.', CreatedDateTime: now() };
   switchCall(DataActionGetMessages, { answer: { outputs: { Response: [answer] } } });
-  await page.clock.runFor('01:00');
+  // It is asked for once, and again when the shopper comes back to the app.
+  const questions = journal(DataActionGetMessages).length;
+  await page.clock.runFor('05:00');
+  expect(journal(DataActionGetMessages)).toHaveLength(questions);
+  for (const visibility of ['hidden', 'visible'])
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
   await expect(page.getByText(answer.Message)).toBeInViewport();
 });
 

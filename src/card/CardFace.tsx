@@ -3,7 +3,7 @@ import { texts } from '../runtime/values/texts.ts';
 import emblem from '../theme/pictures/Pollit3.svg';
 import './card.css';
 
-const t = texts({ 'pl-PL': { caption: 'Karta Zivmora' }, 'en-001': { caption: 'Zivmora card' } });
+const t = texts({ 'pl-PL': { caption: 'Karta Zivmora' }, 'en-001': { caption: 'Zivmora Card' } });
 
 /** The drawing of the plastic card. Its white field holds the code and the number. */
 export const CardFace = ({ children }: { children: ComponentChildren }) => (

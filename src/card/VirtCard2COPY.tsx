@@ -31,7 +31,7 @@ export function VirtCard2COPY({
   return (
     <div class="virt-card">
       <CardFace>
-        <CodePicture text={code.QrCodeData.value} isKept />
+        <CodePicture text={(IsOffline ? code.CustomerCardNumber : code.QrCodeData).value} isKept />
         <CardNumber digits={code.CustomerCardNumber.value} />
       </CardFace>
       {!IsOffline && <PhonePayment payment={code.payment.value} askAgain={code.askAgain} isShown={isShown} />}

@@ -30,7 +30,7 @@ test('payments that are set up from the menu stay off until the card switches th
   await switchOnAtTheCard();
   expect(await GetLocalCustomer()).toMatchObject({ IsBlikFullSetUp: true, IsBlikPaymentOn: true });
   expect(journal(Customer_SetPaymentsSettings)).toHaveLength(2);
-  expect(await cardPayments.fetchPayment('123')).toMatch(/^1,123,/);
+  expect(await cardPayments.fetchPayment('123')).toMatchObject({ pays: true });
 });
 
 test.each([
@@ -59,10 +59,10 @@ test('a set-up is kept although the phone’s clock is behind', async () => {
 
 test('the card pays although the back end has missed the set-up, but not when payments were switched off since', async () => {
   await storeSetUp();
-  expect(await cardPayments.fetchPayment('123')).toMatch(/^1,123,/);
+  expect(await cardPayments.fetchPayment('123')).toMatchObject({ pays: true });
   expect(paymentStanding()).toBe('on');
   for (const customer of customers.value) customer.paysByPhone = false;
-  expect(await cardPayments.fetchPayment('123')).toBe('');
+  expect(await cardPayments.fetchPayment('123')).toBeUndefined();
   expect(paymentStanding()).toBe('refused');
 });
 

@@ -38,7 +38,9 @@ export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) 
   if (standing === 'under way') return <StartedActivation isShown={isShown} />;
 
   const isOn = standing === 'on';
-  const isMissing = standing === 'refused' || (isOn && (payment === 'missing' || !isOnline.value));
+  // A payment that came before the connection was lost still pays.
+  const isUnpaid = payment === 'missing' || (payment !== 'ready' && !isOnline.value);
+  const isMissing = standing === 'refused' || (isOn && isUnpaid);
   const ActivateOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
     SaveEvent(tap, 'blik_on', { blik_status: 'true' });

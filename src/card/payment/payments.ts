@@ -1,3 +1,5 @@
+import { effect, type Signal, signal } from '@preact/signals-core';
+import { serviceHasFailed } from '../../model/ServiceResponseRec.ts';
 import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { isRowUntold } from '../../sync/choices.ts';
@@ -5,43 +7,77 @@ import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 import { cardCalls, profileCalls, virtCardCalls } from '../cardCalls.ts';
 import { noteBackEnd } from './standing.ts';
 
-export interface Payments {
-  /** Whether payments are on, by the customer's data on the phone. */
-  isOn(): boolean;
-  /** Returns the text that pays with this card, or an empty one when payments are not set up at the back end. */
-  fetchPayment(CustomerCardNumber: string): Promise<string>;
+/** What the till reads in place of the card's number. */
+interface PaymentText {
+  text: string;
+  /** False when the payment service has failed: then there is nothing in the text to pay with. */
+  pays: boolean;
 }
 
-const paymentText = (...parts: string[]) => ['1', ...parts].join(',');
+interface KeptPayment extends PaymentText {
+  CustomerCardNumber: string;
+  /** When the bank stops accepting it, by the phone's clock. */
+  end: number;
+}
+
+interface PaymentSource {
+  /** Whether payments are on, by the customer's data on the phone. */
+  isOn(): boolean;
+  /** Returns the text that pays with this card, or nothing when payments are not set up at the back end. */
+  fetchPayment(CustomerCardNumber: string): Promise<PaymentText | undefined>;
+}
+
+export interface Payments extends PaymentSource {
+  /** Pays until its end, also when the card is opened again or has no connection. As a secret it is never stored. */
+  latest: Signal<KeptPayment | undefined>;
+}
+
+export function paymentsFrom(source: PaymentSource): Payments {
+  const latest = signal<KeptPayment>();
+  // Whoever switches payments off, or leaves the phone, takes it along.
+  effect(() => {
+    if (!source.isOn()) latest.value = undefined;
+  });
+  return { ...source, latest };
+}
+
+const paymentText = (
+  CustomerCardNumber: string,
+  TimeStamp: string,
+  { PaymentDataBlock, ServiceResponse }: Awaited<ReturnType<typeof cardCalls.GetBlinkPaymentDataBlock>>,
+): PaymentText => ({
+  text: ['1', CustomerCardNumber, TimeStamp, PaymentDataBlock].join(','),
+  pays: PaymentDataBlock !== '' && !serviceHasFailed(ServiceResponse),
+});
 
 /** For the card that is shown at the till. */
-const paymentsAtTheTill = (calls: typeof cardCalls): Payments => ({
-  isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
-  fetchPayment: async (CustomerCardNumber) => {
-    let { IsBlikFullSetUp } = await calls.GetCustomerData();
-    if (!IsBlikFullSetUp && isRowUntold()) {
-      // The set-up has not reached the back end yet.
-      await OfflineDataSync_OnCustomerSync();
-      ({ IsBlikFullSetUp } = await calls.GetCustomerData());
-    }
-    noteBackEnd(IsBlikFullSetUp);
-    if (!IsBlikFullSetUp) return '';
-    const { TimeStamp } = await calls.GetTimeStamp();
-    const { PaymentDataBlock } = await calls.GetBlinkPaymentDataBlock();
-    return paymentText(CustomerCardNumber, TimeStamp, PaymentDataBlock);
-  },
-});
+const paymentsAtTheTill = (calls: typeof cardCalls) =>
+  paymentsFrom({
+    isOn: () => cardCopy.IsBlikFullSetUp.value && cardCopy.IsBlikPaymentOn.value,
+    async fetchPayment(CustomerCardNumber) {
+      let { IsBlikFullSetUp } = await calls.GetCustomerData();
+      if (!IsBlikFullSetUp && isRowUntold()) {
+        // The set-up has not reached the back end yet.
+        await OfflineDataSync_OnCustomerSync();
+        ({ IsBlikFullSetUp } = await calls.GetCustomerData());
+      }
+      noteBackEnd(IsBlikFullSetUp);
+      if (!IsBlikFullSetUp) return undefined;
+      const { TimeStamp } = await calls.GetTimeStamp();
+      return paymentText(CustomerCardNumber, TimeStamp, await calls.GetBlinkPaymentDataBlock());
+    },
+  });
 
 export const cardPayments = paymentsAtTheTill(cardCalls);
 export const virtCardPayments = paymentsAtTheTill(virtCardCalls);
 
 /** For the code on the profile. Its time stamp is the phone's. */
-export const profilePayments: Payments = {
+export const profilePayments = paymentsFrom({
   isOn: () => cardCopy.IsBlikPaymentOn.value,
-  fetchPayment: async (CustomerCardNumber) => {
+  async fetchPayment(CustomerCardNumber) {
     const isSetUp = cardCopy.IsBlikFullSetUp.peek() || (await profileCalls.GetCustomerData()).IsBlikFullSetUp;
-    if (!isSetUp) return '';
-    const { PaymentDataBlock } = await profileCalls.GetBlinkPaymentDataBlock();
-    return paymentText(CustomerCardNumber, now().replace(/[-:]/g, ''), PaymentDataBlock);
+    if (!isSetUp) return undefined;
+    const answer = await profileCalls.GetBlinkPaymentDataBlock();
+    return paymentText(CustomerCardNumber, now().replace(/[-:]/g, ''), answer);
   },
-};
+});

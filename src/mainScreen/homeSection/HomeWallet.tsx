@@ -12,6 +12,7 @@ import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import type { WalletStrRec } from '../../model/offers/loyaltyActionRecords.ts';
 import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { useTimeout } from '../../runtime/work/timers.ts';
@@ -24,7 +25,8 @@ export function HomeWallet() {
   if (isOn === false) return null;
   const fetch = walletFetch();
   if (fetch === 'awaited') return <AwaitedWallet />;
-  if (fetch === 'missing') return <MissingWallet />;
+  // Without a session only the new sign-in helps, for which the section asks above.
+  if (fetch === 'missing') return Zivrana.ForceRelogin.value ? null : <MissingWallet />;
   return isOn ? <Wallet /> : null;
 }
 

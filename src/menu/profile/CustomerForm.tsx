@@ -66,7 +66,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
     try {
       await saving.run(() => save(typed));
     } catch (failure) {
-      // A refusal that the shopper reads here is not kept for another try: going back discards it.
+      // A refusal that the shopper reads here is not kept for another try: going back gives it up.
       IsWaiting.value = failure instanceof CommunicationException || !isHere();
       if (!isHere() && !hasLeft(failure)) showNews(t.notSaved, FeedbackMessage_Type.Error);
       throw failure;

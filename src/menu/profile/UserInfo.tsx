@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals';
 import { Pdf417Code } from '../../card/code/Pdf417Code.tsx';
 import { PhoneNumberLocalWhitValidation } from '../../common/phone/PhoneNumberLocalWhitValidation.tsx';
 import { withCallingCode } from '../../common/phone/withCallingCode.ts';
@@ -5,13 +6,13 @@ import { CustomerPersonalDataRec } from '../../model/customer/customerRecords.ts
 import { useHeld } from '../../runtime/calls/useHeld.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import type { Way } from '../../runtime/work/Way.ts';
 import { Profile } from '../../screens/menu.ts';
 import { Page } from '../../shell/Page.tsx';
 import { CustomerForm } from './CustomerForm.tsx';
 import { GetCustomer } from './customerCalls.ts';
+import { GiveUpChanges } from './GiveUpChanges.tsx';
 import { OwnStoreField } from './OwnStoreField.tsx';
-import { leaveTypedData, saving } from './useTypedData.ts';
+import { isGivenUpByLeaving, saving } from './useTypedData.ts';
 
 const t = texts({
   'pl-PL': { title: 'Moje dane', save: 'Zapisz' },
@@ -20,15 +21,16 @@ const t = texts({
 
 const form = 'customer';
 
-function goBack(): Way {
-  leaveTypedData();
-  return upTo(Profile);
-}
-
 /** Who the customer is. The name and the e-mail address can be changed here, the store on its own screen. */
 export function UserInfo() {
   const held = useHeld(async () => (await GetCustomer()).Customer, { keep: 'customer' });
   const customer = held.value;
+  const isLeaving = useSignal(false);
+  const goBack = () => {
+    if (!isGivenUpByLeaving()) return upTo(Profile);
+    isLeaving.value = true;
+    return undefined;
+  };
   return (
     <Page
       ExtendedClass="menu-screen"
@@ -61,6 +63,13 @@ export function UserInfo() {
         <OwnStoreField />
         <Pdf417Code />
       </div>
+      {isLeaving.value && (
+        <GiveUpChanges
+          stay={() => {
+            isLeaving.value = false;
+          }}
+        />
+      )}
     </Page>
   );
 }

@@ -23,10 +23,11 @@ export function forgetTypedData(): void {
   IsWaiting.value = false;
 }
 
-/** Going back without having tried to save discards what was typed. */
-export function leaveTypedData(): void {
-  if (!IsWaiting.peek() && !saving.isRunning.peek()) forgetTypedData();
-}
+/** Whether something is typed and not saved yet. */
+export const hasTypedData = () => Unsaved.value.length > 0;
+
+/** Whether it neither waits for another try nor is being saved: then it is given up by going back. */
+export const isGivenUpByLeaving = () => hasTypedData() && !IsWaiting.peek() && !saving.isRunning.peek();
 
 /** What stands in the form's fields. Until it is saved or given up, it survives a look at the store map. */
 export function useTypedData(held: TypedDataRec | undefined) {

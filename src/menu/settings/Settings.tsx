@@ -31,7 +31,7 @@ const t = texts({
     locationOff: 'Off',
     notifications: 'Notifications',
     notificationsHint: 'In your phone’s settings',
-    logout: 'Log out',
+    logout: 'Logout',
     noSettings: 'Open your phone’s settings and look for this app’s notifications.',
   },
 });

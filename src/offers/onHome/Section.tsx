@@ -5,6 +5,7 @@ import { MainPageOrderElementType } from '../../model/offers/MainPageOrderStrRec
 import type { MainScreenOrderRec } from '../../model/offers/MainScreenOrderRec.ts';
 import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import type { LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { offersFetch } from '../../sync/firstFetch.ts';
 import { MissingOffers } from '../absent/MissingOffers.tsx';
@@ -41,7 +42,8 @@ export function Section({ section, tryAgain, ...props }: OwnProps) {
   const fetch = offersFetch(section.MainPageOederTypeId);
   const standIns = {
     IsSyncrhnisationInProgress: fetch === 'awaited',
-    notice: fetch === 'missing' && <MissingOffers tryAgain={tryAgain} />,
+    // Without a session only a new sign-in helps, for which the home section asks.
+    notice: fetch === 'missing' && !Zivrana.ForceRelogin.value && <MissingOffers tryAgain={tryAgain} />,
   };
   const isOneSize = GetLocalFeatureToggleValue(FeatureToggle.OneSizeOfAllCards);
   const PersonalOffers = isOneSize ? J4UMain_v2 : J4UMain;

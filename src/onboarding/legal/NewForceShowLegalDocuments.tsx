@@ -23,7 +23,7 @@ const t = texts({
   'en-001': {
     title: 'Our documents have changed',
     text: 'We need your consent to them.',
-    logOut: 'Log out',
+    logOut: 'Logout',
   },
 });
 

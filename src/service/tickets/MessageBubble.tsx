@@ -22,7 +22,7 @@ export const MessageBubble = ({ message, children }: MessageBubbleProps) => (
     {message.Message && <p>{message.Message}</p>}
     {children}
     <small class="message-time">
-      <span class="message-activity">{t.activity}</span>
+      <span>{t.activity}</span>
       <time dateTime={message.CreatedDateTime}>{momentText(message.CreatedDateTime)}</time>
     </small>
   </article>

@@ -4,7 +4,6 @@ import { Language } from '../../model/configuration/Language.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isInFront } from '../../platform/app/appEvents.ts';
 import { useData } from '../../runtime/calls/useData.ts';
-import { currentTime } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { Placeholders } from '../Placeholders.tsx';
@@ -33,9 +32,8 @@ interface TicketProps {
 export function Ticket({ Ticket_ID, RedirectAfterSaving }: TicketProps) {
   const conversation = useModel(() => new Conversation(Ticket_ID));
   useData(async () => {
-    // Loads the conversation each minute while the app is in front, and after each reply.
-    if (isInFront.value && currentTime.value && !conversation.isSending.value)
-      await untracked(conversation.GetTicket);
+    // Also asks when the shopper comes back to the app, and after each reply.
+    if (isInFront.value && !conversation.isSending.value) await untracked(conversation.GetTicket);
     return true;
   });
   const ticket = conversation.ticket.value;

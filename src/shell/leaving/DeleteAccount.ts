@@ -3,7 +3,7 @@ import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { mayBeDeleted } from '../../runtime/calls/session.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { LostAnswer, NotSignedInException } from '../../runtime/work/exceptions.ts';
-import { FeedbackMessage_Type, say, showFeedback } from '../../runtime/work/feedback.ts';
+import { FeedbackMessage_Type, say, showFeedback, showNews } from '../../runtime/work/feedback.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { turns } from '../../runtime/work/turns.ts';
@@ -16,8 +16,14 @@ import { ClearLocalData } from './ClearLocalData.ts';
 import { DeleteVQMCustomer } from './leavingCalls.ts';
 
 const t = texts({
-  'pl-PL': { signIn: 'Nic nie zostało usunięte. Najpierw zaloguj się ponownie.' },
-  'en-001': { signIn: 'Nothing has been deleted. Please log in again first.' },
+  'pl-PL': {
+    signIn: 'Nic nie zostało usunięte. Najpierw zaloguj się ponownie.',
+    deleted: 'Twoje konto w aplikacji zostało usunięte.',
+  },
+  'en-001': {
+    signIn: 'Nothing has been deleted. Please log in again first.',
+    deleted: 'Your app account has been deleted.',
+  },
 });
 
 /**
@@ -54,11 +60,18 @@ const isGone = () =>
 /** A session that ends during a deletion waits for its answer, which tells whether the account has ended too. */
 const inTurn = turns();
 
+/** Deletes everything on this phone, and begins again where one signs in. That page says what has ended. */
+async function endHere(news: string): Promise<void> {
+  await ClearLocalData();
+  await beginAnew();
+  showNews(news, FeedbackMessage_Type.Success);
+}
+
 /**
- * Has the back end delete the customer, deletes everything on this phone with it, and begins again where one signs in.
- * A refusal leaves all in place, and says why.
+ * Has the back end delete the customer, and everything on this phone with it. A refusal leaves all in place, and says
+ * why.
  */
-export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | undefined> =>
+export const deleteCustomer = (ask: typeof DeleteVQMCustomer, news: string): Promise<Way | undefined> =>
   inTurn(async () => {
     requireConnection();
     // Before the deletion: the back end takes this only from a signed-in customer.
@@ -77,20 +90,17 @@ export const deleteCustomer = (ask: typeof DeleteVQMCustomer): Promise<Way | und
       // The account stays, and with it the messages.
       if (!Deleted) background('Trace_InitCloudMessaging', Trace_InitCloudMessaging);
     }
-    await ClearLocalData();
-    await beginAnew();
+    await endHere(news);
     return undefined;
   });
 
 /** For a session that has ended. When the account may have ended with it, everything on the phone is deleted. */
 export const finishDeletion = () =>
   inTurn(async () => {
-    if (!mayBeDeleted.peek()) return;
-    await ClearLocalData();
-    await beginAnew();
+    if (mayBeDeleted.peek()) await endHere(t.deleted);
   });
 
 export function DeleteAccount() {
   logTap('Delete account');
-  return deleteCustomer(DeleteVQMCustomer);
+  return deleteCustomer(DeleteVQMCustomer, t.deleted);
 }
