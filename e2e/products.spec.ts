@@ -299,5 +299,7 @@ test('the shake game can be played by tapping, gives an offer, and is over', asy
   const name = await page.getByRole('article').getByRole('heading').textContent();
   await tap(page, 'OK');
   await expect(games).toHaveCount(before - 1);
-  await expect(offers.getByRole('heading', { name: name ?? '' }).first()).toBeAttached();
+  // The row had been scrolled to the game.
+  await expect(offers.getByRole('listitem').first()).toContainText(name ?? '');
+  await expect(offers.getByRole('listitem').first()).toBeInViewport({ ratio: 0.9 });
 });
