@@ -84,7 +84,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
               TimerEnd={game === 'second' ? props.TimerEndEvent : undefined}
             />
           ) : (
-            <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
+            <TappableCard label={row.Name} leadsNowhere={!hasPage(row)} onClick={() => openOffer(row)}>
               <PersonalOffer {...looks} row={row} />
             </TappableCard>
           )}
