@@ -148,9 +148,9 @@ test('a promotion has the terms of the list that the back end names; without an 
   switchCall(GetTypeAndRefreshLocalData, { status: 500 });
   await open('Qorm');
   await expect(heading(page, 'Na innych warunkach')).toBeVisible();
-  await open('Carousel');
+  await open('J4y');
   await expect(heading(page, promotion?.Name ?? '')).toBeVisible();
-  await open('Carousel', 1);
+  await open('Carousel');
   await expect(heading(page, 'Nie udało się pobrać wszystkich okazji i gazetek')).toBeVisible();
 });
 
