@@ -68,7 +68,10 @@ test('the second shake game opens when its time has come', async ({ page, show }
   await expect(heard(page)).toHaveText('J4USpecialClick true');
 });
 
-test('a tile counts as looked at when it stays in view as a whole', async ({ page, show }) => {
+test('a tile counts as looked at when it stays in view as a whole, and sooner when it is touched', async ({
+  page,
+  show,
+}) => {
   await addPhone(page);
   await page.clock.install({ time: tenPast });
   await show('Home offers');
@@ -79,16 +82,22 @@ test('a tile counts as looked at when it stays in view as a whole', async ({ pag
   // The page's simulated clock does not move the observer, which needs a real frame.
   await expect(async () => {
     await page.clock.runFor(4500);
-    expect(await impressions()).toHaveLength(1);
+    expect(await impressions()).toHaveLength(2);
   }).toPass();
   await page.clock.runFor(20_000);
-  expect(await impressions()).toEqual([
-    {
-      name: 'carousel_tile_impression',
-      carousel_name: 'Śniadanie mistrzów',
-      carousel_reached_tile_section: '0',
-      carousel_tile_id: '1',
-      carousel_tile_name: 'Śniadanie mistrzów',
-    },
-  ]);
+  const seen = (place: number, id: unknown = expect.any(String), name: unknown = expect.any(String)) => ({
+    name: 'carousel_tile_impression',
+    carousel_name: 'Śniadanie mistrzów',
+    carousel_reached_tile_section: String(place),
+    carousel_tile_id: id,
+    carousel_tile_name: name,
+  });
+  const both = [seen(0, '1', 'Śniadanie mistrzów'), seen(1)];
+  expect(await impressions()).toEqual(both);
+  await page.clock.pauseAt(new Date('2027-01-11T11:00:00+01:00'));
+  await tiles.nth(2).scrollIntoViewIfNeeded();
+  await expect(async () => {
+    await page.dispatchEvent('body', 'touchend');
+    expect(await impressions()).toEqual([...both, seen(2)]);
+  }).toPass();
 });

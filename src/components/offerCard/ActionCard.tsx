@@ -1,8 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import type { ProductCard_Size } from './ProductCard_Size.ts';
 import './actionCard.css';
+import { Ribbon, type RibbonProps } from './Ribbon.tsx';
 
-interface ActionCardProps {
+interface ActionCardProps extends RibbonProps {
+  ExtendedClass?: string;
   Size?: ProductCard_Size | '';
   picture?: ComponentChildren;
   priceTag?: ComponentChildren;
@@ -14,8 +16,9 @@ interface ActionCardProps {
 }
 
 /** A promotion that has both a picture of its own and a price. */
-export const ActionCard = ({ Size = '', ...props }: ActionCardProps) => (
-  <article class={`offer-card action-card ${Size}`}>
+export const ActionCard = ({ Size = '', ExtendedClass = '', ...props }: ActionCardProps) => (
+  <article class={`offer-card action-card ${Size} ${props.RibbonType ?? ''} ${ExtendedClass}`}>
+    <Ribbon {...props} />
     <div class="action-card_picture">{props.picture}</div>
     <div class="visually-hidden">
       {props.title && <h3>{props.title}</h3>}

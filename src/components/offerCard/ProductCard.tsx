@@ -2,14 +2,13 @@ import type { ComponentChildren } from 'preact';
 import { CropText } from '../CropText.ts';
 import { Omnibus } from '../priceTag/Omnibus.tsx';
 import { OfferPeriod } from './OfferPeriod.tsx';
-import type { ProductCard_RibbonType } from './ProductCard_RibbonType.ts';
 import { ProductCard_Size } from './ProductCard_Size.ts';
-import { Ribbon } from './Ribbon.tsx';
+import { Ribbon, type RibbonProps } from './Ribbon.tsx';
 import './productCard.css';
 import './productCardText.css';
 import './productCardSizes.css';
 
-interface ProductCardProps {
+interface ProductCardProps extends RibbonProps {
   Size?: ProductCard_Size | '';
   Title?: string;
   /** What there is to say of the product, in a few words. */
@@ -21,8 +20,6 @@ interface ProductCardProps {
   OmnibusPrice?: number;
   OmnibusSale?: string;
   SavingDetails?: string;
-  RibbonType?: ProductCard_RibbonType;
-  RibbonText?: string;
 
   ProductImage?: ComponentChildren;
   PriceTag?: ComponentChildren;

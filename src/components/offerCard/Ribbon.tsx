@@ -1,7 +1,7 @@
 import type { ProductCard_RibbonType } from './ProductCard_RibbonType.ts';
 import './ribbon.css';
 
-interface RibbonProps {
+export interface RibbonProps {
   RibbonType?: ProductCard_RibbonType;
   RibbonText?: string;
 }

@@ -1,3 +1,4 @@
+import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
@@ -18,7 +19,7 @@ export const CarouselPicture = ({ ImageURL }: { ImageURL: string }) => (
 export const CarouselItem = ({ row }: { row: LocalCarouselRec }) => (
   <>
     {row.OfferType === OfferType.StaticContent && <CarouselPicture ImageURL={row.ImageURL} />}
-    {row.SppId > 0 && <CarouselSPP Spp={toSppDetails(row)} />}
+    {row.SppId > 0 && <CarouselSPP Spp={toSppDetails(row)} Size={ProductCard_Size.small} />}
     {row.OfferType === OfferType.Action && <CarouselActions Action={toActionDetails(row)} />}
   </>
 );

@@ -16,7 +16,7 @@ test.each([
 test.each([
   { start: '2027-01-11', end: '2027-02-01', Size: ProductCard_Size.largest, period: '11.01 - 01.02' },
   { start: '2027-01-11', end: '2027-02-01', Size: ProductCard_Size.medium, period: '11.01\r\n01.02' },
-  { start: '2027-01-11', end: '2027-01-11', Size: ProductCard_Size.medium, period: '11.01' },
+  { start: '2027-01-11', end: '2027-01-11', Size: ProductCard_Size.medium, period: '11.01\r\n11.01' },
   { start: '2027-01-11', end: '1900-01-01', Size: ProductCard_Size.largest, period: '' },
 ])('the days from $start to $end', ({ start, end, Size, period }) => {
   expect(offerPeriod(start, end, Size)).toBe(period);

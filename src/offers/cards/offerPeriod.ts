@@ -3,9 +3,8 @@ import { noDate } from '../../runtime/values/dateTime.ts';
 
 export const dayAndMonth = (date: string) => `${date.slice(8, 10)}.${date.slice(5, 7)}`;
 
-/** "13.01 - 20.01", below each other on a narrow card, or the only day. Empty when one of the days is not known. */
+/** "13.01 - 20.01", below each other on a narrow card. Empty when one of the days is not known. */
 export function offerPeriod(start: string, end: string, Size = ''): string {
   if (start <= noDate || end <= noDate) return '';
-  if (start === end) return dayAndMonth(start);
   return dayAndMonth(start) + (Size === ProductCard_Size.medium ? '\r\n' : ' - ') + dayAndMonth(end);
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { Layout_Zivrana2 } from '../../components/layouts/Layout_Zivrana2.tsx';
-import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
+import type { LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
 import { forNow } from '../../runtime/database/liveQuery.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { back, currentPlace, to } from '../../runtime/navigation/navigation.ts';
@@ -13,16 +13,16 @@ import { wayBackTo } from '../../shell/wayBackTo.ts';
 import type { Fetch } from '../../sync/firstFetch.ts';
 import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
-import { isLeafletOver } from '../details/period.ts';
 import { AdobeDam } from './AdobeDam.tsx';
+import { endNotice } from './endNotice.ts';
 import { NotAvailable_wb } from './NotAvailable_wb.tsx';
 import './leafletDetails.css';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
-import { readPages, readRows, useReading } from './reading.ts';
+import { readLeaflet, readPages, useReading } from './reading.ts';
 
 const t = texts({
-  'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki', over: 'Ta gazetka już się skończyła' },
-  'en-001': { leaflet: 'Leaflet', asList: 'Offers in this leaflet', over: 'This leaflet has ended' },
+  'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },
+  'en-001': { leaflet: 'Leaflet', asList: 'Offers in this leaflet' },
 });
 
 interface LeafletDetailsInputs {
@@ -32,7 +32,7 @@ interface LeafletDetailsInputs {
 
 /** The leaflet, and whether it has come with pages. */
 async function GetLocalLeafletsByVersionId(VersionId: number) {
-  const [leaflet] = await readRows(LocalLeaflet, { where: { VersionId }, limit: 1 });
+  const leaflet = await readLeaflet(VersionId);
   // Not followed: each picture that arrives changes them, but only their number counts here.
   const pages = leaflet && (await forNow(() => readPages(leaflet.Id)));
   return { leaflet, hasPages: Boolean(pages?.length) };
@@ -46,6 +46,7 @@ export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetail
   const { found, fetch } =
     useFound('Leaflet', () => GetLocalLeafletsByVersionId(LeafletVersionId)).value ?? {};
   const isLoading = !found;
+  const end = endNotice(found?.leaflet);
   useEffect(() => {
     if (!isLoading) logPageView('LeafletDetails');
   }, [isLoading]);
@@ -66,7 +67,7 @@ export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetail
     >
       <p class="hint" aria-live="polite">
         {caption}
-        {found?.leaflet && isLeafletOver(found.leaflet) && ` · ${t.over}`}
+        {end && ` · ${end}`}
       </p>
       {found && (
         <Content

@@ -15,11 +15,16 @@ import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { goHome } from '../goHome.ts';
 import { readCarouselItems } from '../strips/readCarouselItems.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
+import { hasPage } from '../toOffer.ts';
 import { CarouselStaticContent } from './CarouselStaticContent.tsx';
 import { OfferList } from './OfferList.tsx';
 import { toListedOffer } from './toListedOffer.ts';
 
 const t = texts({ 'pl-PL': { search: 'Wpisz nazwę' }, 'en-001': { search: 'Search this list' } });
+
+/** Pictures without a content of their own stand only among cards of several heights. */
+const isShown = ({ OfferType: kind, StaticContentId, ImageURL }: LocalCarouselRec, isOneSize: boolean) =>
+  kind !== OfferType.StaticContent || StaticContentId > 0 || (!isOneSize && ImageURL !== '');
 
 interface Inputs {
   CarouselId: number;
@@ -37,28 +42,33 @@ export function CarouselList({ CarouselId, Title }: Inputs) {
       list={OfferTypePage.Carousel}
       searchPrompt={t.search}
       Size={ProductCard_Size.largest}
-      read={() => readCarouselItems(CarouselId)}
+      read={async () => (await readCarouselItems(CarouselId)).filter((row) => isShown(row, isOneSize))}
       onBack={goHome}
     >
-      {(row) =>
-        row.OfferType === OfferType.StaticContent ? (
-          <CarouselStaticContent row={row} isOneSize={isOneSize} />
-        ) : (
-          <TappableCard
-            label={row.Name}
-            onClick={() => toListedOffer(row, OfferTypePage.Carousel, 'Carousel offer check')}
-          >
-            <Card row={row} VoucherSizeId={isOneSize ? VoucherSize.full : VoucherSize.large} />
-          </TappableCard>
-        )
-      }
+      {(row) => (
+        <TappableCard
+          label={row.Name}
+          leadsNowhere={!hasPage(row)}
+          onClick={() => toListedOffer(row, OfferTypePage.Carousel, 'Carousel offer check')}
+        >
+          <Card row={row} isOneSize={isOneSize} />
+        </TappableCard>
+      )}
     </OfferList>
   );
 }
 
-const Card = ({ row, VoucherSizeId }: { row: LocalCarouselRec; VoucherSizeId: VoucherSize }) =>
-  row.OfferType === OfferType.Spp ? (
-    <CarouselSPP Spp={toSppDetails(row)} />
-  ) : (
-    <J4UActions Action={toActionDetails(row)} Size={ProductCard_Size.largest} VoucherSizeId={VoucherSizeId} />
-  );
+interface CardProps {
+  row: LocalCarouselRec;
+  /** All cards are equally high. */
+  isOneSize: boolean;
+}
+
+function Card({ row, isOneSize }: CardProps) {
+  const Size = ProductCard_Size.largest;
+  if (row.OfferType === OfferType.StaticContent)
+    return <CarouselStaticContent row={row} Size={isOneSize ? Size : ProductCard_Size.large} />;
+  if (row.OfferType === OfferType.Spp) return <CarouselSPP Spp={toSppDetails(row)} Size={Size} />;
+  const VoucherSizeId = isOneSize ? VoucherSize.full : VoucherSize.large;
+  return <J4UActions Action={toActionDetails(row)} Size={Size} VoucherSizeId={VoucherSizeId} />;
+}

@@ -1,20 +1,13 @@
-import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
+import type { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
+import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 
-interface CarouselStaticContentProps {
-  row: LocalCarouselRec;
-  /** All cards are equally high. Then only pictures with a content of their own are shown. */
-  isOneSize: boolean;
-}
-
 /** A picture between the offers of a carousel. */
-export function CarouselStaticContent({ row, isOneSize }: CarouselStaticContentProps) {
-  const { ImageURL, StaticContentId } = row;
-  if (!StaticContentId && (isOneSize || !ImageURL)) return null;
-  return (
-    <Skeletons_Generic IsShowSkeleton={!ImageURL} CardSize={ProductCard_Size.largest}>
-      <img class="offer-list-picture" src={ImageURL} alt="" loading="lazy" />
-    </Skeletons_Generic>
-  );
-}
+export const CarouselStaticContent = ({ row, Size }: { row: LocalCarouselRec; Size: ProductCard_Size }) => (
+  <ImgWithSkeleton
+    Src={row.ImageURL}
+    ExtendedClass={`offer-list-picture ${Size}`}
+    skeleton={<Skeletons_Generic IsShowSkeleton CardSize={Size} />}
+  />
+);

@@ -1,7 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { logTap } from '../../common/analytics/logTap.ts';
-import { textSearch } from '../../common/textSearch.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -15,6 +14,7 @@ import { NothingFound } from './NothingFound.tsx';
 import './offerList.css';
 import { SearchButton, SearchField } from './SearchField.tsx';
 import { SpokenFinds } from './SpokenFinds.tsx';
+import { searchOffers } from './searchOffers.ts';
 
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
@@ -44,10 +44,9 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
   const searchText = useKept('search', '');
   const isSearching = useSignal(searchText.peek() !== '');
   const answer = useFound(list, read);
-  const found = useComputed(() => {
-    const words = textSearch(searchText.value);
-    return answer.value?.found.filter(({ Name }) => words.finds(Name)).slice(0, longest);
-  }).value;
+  const found = useComputed(
+    () => answer.value && searchOffers(answer.value.found, searchText.value).slice(0, longest),
+  ).value;
 
   const toggleSearch = () => {
     logTap('Search');

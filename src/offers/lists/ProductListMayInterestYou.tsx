@@ -45,7 +45,8 @@ export function ProductListMayInterestYou() {
       {(row) => (
         <TappableCard
           label={row.Name}
-          onClick={hasPage(row) && (() => toListedOffer(row, OfferTypePage.Qorm, 'May interest you'))}
+          leadsNowhere={!hasPage(row)}
+          onClick={() => toListedOffer(row, OfferTypePage.Qorm, 'May interest you')}
         >
           <InterestingOffer row={row} Size={Size} />
         </TappableCard>

@@ -48,7 +48,8 @@ export function Vidi4ZozProductList() {
       {(row) => (
         <TappableCard
           label={row.Name}
-          onClick={hasPage(row) && (() => toListedOffer(row, OfferTypePage.J4y, 'J4U offer check'))}
+          leadsNowhere={!hasPage(row)}
+          onClick={() => toListedOffer(row, OfferTypePage.J4y, 'J4U offer check')}
         >
           <PersonalOffer row={row} {...sizes} />
         </TappableCard>

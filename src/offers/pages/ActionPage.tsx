@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
+import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { Template } from '../../model/offers/Template.ts';
 import { type Data, useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -54,10 +54,8 @@ interface PromotionProps extends Inputs {
 }
 
 function Promotion({ ActionId, Type, answer }: PromotionProps) {
-  const named = answer.value;
-  const list = named ?? Type;
-  const lists = named === undefined ? [Type, ...Object.values(OfferTypePage)] : [named];
-  const { found, fetch } = useOffer(list, () => findOffer(lists, { ActionId }), [named]).value ?? {};
+  const list = answer.value ?? Type;
+  const { found, fetch } = useOffer(list, () => findOffer([list], { ActionId }), [list]).value ?? {};
   if (found) {
     const Action = toActionDetails(found);
     const Design = Action.TemplateId === Template.hybrid ? ActionPromotion_Hybrid : ActionPromotion_Image;

@@ -4,14 +4,8 @@ import { texts } from '../../runtime/values/texts.ts';
 import { dayAndMonth } from '../cards/offerPeriod.ts';
 
 const t = texts({
-  'pl-PL': {
-    period: (start: string, end: string) => `Oferta od ${start} do ${end}`,
-    oneDay: (day: string) => `Oferta tylko ${day}`,
-  },
-  'en-001': {
-    period: (start, end) => `Offer from ${start} to ${end}`,
-    oneDay: (day) => `Offer on ${day} only`,
-  },
+  'pl-PL': { period: (start: string, end: string) => `Oferta od ${start} do ${end}` },
+  'en-001': { period: (start, end) => `Offer from ${start} to ${end}` },
 });
 
 /** The first and the last day of an offer, on its page. */
@@ -19,8 +13,6 @@ export const OfferDates = ({ start, end }: { start: string; end: string }) =>
   start > noDate && end > noDate ? (
     <p class="row font-bold">
       <Icon name="calendar" />
-      <span>
-        {start === end ? t.oneDay(dayAndMonth(start)) : t.period(dayAndMonth(start), dayAndMonth(end))}
-      </span>
+      <span>{t.period(dayAndMonth(start), dayAndMonth(end))}</span>
     </p>
   ) : null;

@@ -1,5 +1,4 @@
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
-import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { Skeletons_Generic } from '../../components/offerCard/Skeletons_Generic.tsx';
 import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { type LocalJ4yRec, ShakedOffer1 } from '../../phoneData/offers/LocalJ4y.ts';
@@ -26,17 +25,17 @@ function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOffer
   const isToCome = !found.settled.value || Zivrana.IsSynchronizeJ4Y.value;
   return (
     <div class="stack" style={{ justifyItems: 'center' }}>
-      <div class={`won-offer ${sizes.Size}`}>
-        <Skeletons_Generic IsShowSkeleton={!row && isToCome} IsProduct CardSize={sizes.Size}>
-          {row ? (
-            <TappableCard label={row.Name} onClick={() => props.OfferClick?.(row)}>
-              <PersonalOffer {...sizes} row={row} />
-            </TappableCard>
-          ) : (
-            <ProductCardSkeleton />
-          )}
-        </Skeletons_Generic>
-      </div>
+      {(row || isToCome) && (
+        <div class={`won-offer ${sizes.Size}`}>
+          <Skeletons_Generic IsShowSkeleton={!row} IsProduct CardSize={sizes.Size}>
+            {row && (
+              <TappableCard label={row.Name} onClick={() => props.OfferClick?.(row)}>
+                <PersonalOffer {...sizes} row={row} />
+              </TappableCard>
+            )}
+          </Skeletons_Generic>
+        </div>
+      )}
       <button type="button" class="btn btn-primary" onClick={() => props.Click?.(props.IsJolterama2)}>
         OK
       </button>

@@ -6,6 +6,7 @@ import { synchronized, TriggerOfflineDataSync } from '../../sync/queue/syncQueue
 import { resetValidity } from '../../sync/queue/validities.ts';
 import { ActivateKipplets_New } from './ActivateKipplets_New.ts';
 import { DisableShakeWidget } from './DisableShakeWidget.ts';
+import { latestPrize } from './withGames.ts';
 
 export type Refusal = 'none left' | 'for the host' | 'not now';
 type Outcome = { won: string } | { refusal: Refusal };
@@ -35,5 +36,6 @@ export async function revealOffer(IsJolterama2: boolean): Promise<Outcome> {
   });
   // Also when none is left: then an earlier answer was lost that had revealed the offer, and the game's tile still hides it.
   if ('won' in outcome || outcome.refusal === 'none left') DisableShakeWidget(IsJolterama2);
+  if ('won' in outcome) latestPrize.value = outcome.won;
   return outcome;
 }

@@ -1,5 +1,9 @@
+import { signal } from '@preact/signals';
 import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
+
+/** The `OfferIdExt` of the offer that was won last. It comes first, since the shopper looks for it. */
+export const latestPrize = signal<string>();
 
 type Game = 'first' | 'second';
 
@@ -28,6 +32,8 @@ export function withGames(rows: readonly LocalJ4yRec[]): Tile[] {
     if (!game) tiles.push({ row });
     else if (!games.has(game)) games.set(game, row);
   }
+  const isPrize = ({ row }: Tile) => row.OfferIdExt === latestPrize.value;
+  tiles.sort((one, other) => Number(isPrize(other)) - Number(isPrize(one)));
   for (const [game, row] of games) tiles.splice(places[game], 0, { row, game });
   return tiles;
 }

@@ -9,16 +9,16 @@ interface CarouselHeaderProps {
   ImageURL: string;
   label: string;
   mark: ReturnType<typeof carouselMark>;
-  /** Empty when the picture leads nowhere. */
-  onClick: (() => Onward) | '';
+  leadsNowhere: boolean;
+  onClick(): Onward;
 }
 
 /** The picture before a carousel's offers. Its place is kept while it loads, so that the offers do not move. */
-export function CarouselHeader({ ImageURL, label, mark, onClick }: CarouselHeaderProps) {
+export function CarouselHeader({ ImageURL, mark, ...card }: CarouselHeaderProps) {
   if (!ImageURL) return null;
   return (
     <li {...mark} class={`carousel-header ${mark.class}`}>
-      <TappableCard label={label} onClick={onClick || undefined}>
+      <TappableCard {...card}>
         <ImgWithSkeleton
           Src={ImageURL}
           ExtendedClass="carousel-card-size"

@@ -11,7 +11,7 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { isCurrent } from '../details/period.ts';
 import { Jolterama, Jolterama_v2 } from '../shakeGame/Jolterama.tsx';
-import { withGames } from '../shakeGame/withGames.ts';
+import { latestPrize, withGames } from '../shakeGame/withGames.ts';
 import { hasPage } from '../toOffer.ts';
 import { OfferStrip } from './OfferStrip.tsx';
 import { TappableCard } from './TappableCard.tsx';
@@ -71,6 +71,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
       rows={rows && withGames(rows)}
       {...standIns}
       Size={looks.Size}
+      occasion={latestPrize.value}
       ShowAll={showAll}
     >
       {({ row, game }) => (
@@ -83,7 +84,7 @@ function PersonalOffers({ looks, ...props }: J4UMainProps & { looks: Looks }) {
               TimerEnd={game === 'second' ? props.TimerEndEvent : undefined}
             />
           ) : (
-            <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
+            <TappableCard label={row.Name} leadsNowhere={!hasPage(row)} onClick={() => openOffer(row)}>
               <PersonalOffer {...looks} row={row} />
             </TappableCard>
           )}

@@ -25,6 +25,8 @@ interface OfferStripProps<Row> {
   isOfPictures?: boolean;
   /** Comes before the first card. */
   first?: ComponentChildren;
+  /** The row keeps its place for a shopper who comes back, unless this has changed: then it begins anew. */
+  occasion?: string;
   /** Draws the list item of a row. */
   children(row: Row, at: number): ComponentChildren;
   ShowAll?(): Onward;
@@ -32,13 +34,14 @@ interface OfferStripProps<Row> {
 
 /** A row of cards that scrolls sideways. */
 export function OfferStrip<Row>(props: OfferStripProps<Row>) {
-  const { title, rows = [], Size, ShowAll } = props;
+  const { title, rows = [], Size, occasion = '', ShowAll } = props;
   const heading = useId();
   const tiles = useRef<HTMLUListElement>(null);
   const isEmpty = !rows.length;
   const isThere = !isEmpty || !props.rows || props.isAwaited;
   // The row may be drawn later than its screen.
-  useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, title) : undefined), [title, isThere]);
+  const place = title + occasion;
+  useLayoutEffect(() => (tiles.current ? keepScroll(tiles.current, place) : undefined), [place, isThere]);
   // Each day begins with its first offer.
   const day = useRef(currentDay.peek());
   useSignalEffect(() => {

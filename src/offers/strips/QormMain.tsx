@@ -53,7 +53,7 @@ function InterestingOffers({ Size, ...props }: QormMainProps & { Size: ProductCa
     <OfferStrip title={t.title} rows={rows} {...standIns} Size={Size} ShowAll={showAll}>
       {(row) => (
         <li key={row.Id}>
-          <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
+          <TappableCard label={row.Name} leadsNowhere={!hasPage(row)} onClick={() => openOffer(row)}>
             <InterestingOffer row={row} Size={Size} />
           </TappableCard>
         </li>

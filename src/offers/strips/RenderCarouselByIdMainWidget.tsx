@@ -2,6 +2,7 @@ import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { ProductCard_Size } from '../../components/offerCard/ProductCard_Size.ts';
 import { CustomerEventOfferType } from '../../model/events/CustomerEventOfferType.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../../phoneData/offers/LocalCarouselHeader.ts';
 import { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
@@ -72,7 +73,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       title={Title || t.offers}
       rows={items}
       {...standIns}
-      Size={ProductCard_Size.largest}
+      Size={ProductCard_Size.small}
       ShowAll={showAll}
       first={
         <CarouselHeader
@@ -80,17 +81,22 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
           ImageURL={ImageURL}
           label={Title}
           mark={carouselMark(Title, Id, Title, 0)}
-          onClick={ExternalURL && (() => props.OnClick_MainImage?.(ExternalURL))}
+          leadsNowhere={!ExternalURL}
+          onClick={() => props.OnClick_MainImage?.(ExternalURL)}
         />
       }
     >
-      {(row, at) => (
-        <li key={row.Id} {...carouselMark(Title, row.Id, row.Name, at + 1)}>
-          <TappableCard label={row.Name} onClick={hasPage(row) && (() => openOffer(row))}>
-            <CarouselItem row={row} />
-          </TappableCard>
-        </li>
-      )}
+      {(row, at) => {
+        const mark = carouselMark(Title, row.Id, row.Name, at + 1);
+        const width = row.OfferType === OfferType.Spp ? '' : ProductCard_Size.largest;
+        return (
+          <li key={row.Id} {...mark} class={`${mark.class} ${width}`}>
+            <TappableCard label={row.Name} leadsNowhere={!hasPage(row)} onClick={() => openOffer(row)}>
+              <CarouselItem row={row} />
+            </TappableCard>
+          </li>
+        );
+      }}
     </OfferStrip>
   );
 }

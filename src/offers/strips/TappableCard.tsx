@@ -5,19 +5,23 @@ import './tappableCard.css';
 interface TappableCardProps {
   /** What screen readers call the card. */
   label: string;
-  /** Without it the card is no button. */
-  onClick?: (() => Onward) | false | undefined;
+  onClick?: (() => Onward) | undefined;
+  /** A mere picture, or anything else that leads nowhere: a tap on it counts, but it is no button. */
+  leadsNowhere?: boolean;
   children: ComponentChildren;
 }
 
 /** A card that is one large button. The button lies over the card and not around it, so that the card may have others. */
-export const TappableCard = ({ label, onClick, children }: TappableCardProps) => (
-  <div class="tappable-card">
-    {onClick ? (
-      <button type="button" aria-label={label} onClick={() => onClick()} />
-    ) : (
+export const TappableCard = ({ label, onClick, leadsNowhere, children }: TappableCardProps) =>
+  leadsNowhere ? (
+    // biome-ignore lint/a11y: There is nothing to do here, for nobody. Only the reports want to know of taps.
+    <div class="tappable-card" onClick={onClick}>
       <span class="visually-hidden">{label}</span>
-    )}
-    {children}
-  </div>
-);
+      {children}
+    </div>
+  ) : (
+    <div class="tappable-card">
+      <button type="button" aria-label={label} onClick={() => onClick?.()} />
+      {children}
+    </div>
+  );

@@ -1,19 +1,40 @@
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 
-/** How many milliseconds a tile has to be in view, as a whole and without a break, to count as looked at. */
-const longEnough = 4400;
+/** A tile counts as looked at when so many glances in a row have found it in view as a whole. */
+const enough = 6;
+/** There is a glance every so many milliseconds, and one at the end of each touch: whoever taps and scrolls is looking. */
+const pause = 880;
 
-const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+/** The tiles in view, and how many glances have found each. */
+const inView = new Map<HTMLElement, number>();
+let nextGlance: ReturnType<typeof setTimeout> | undefined;
+
+function glance(): void {
+  clearTimeout(nextGlance);
+  nextGlance = undefined;
+  for (const [tile, before] of inView) {
+    inView.set(tile, before + 1);
+    if (before + 1 === enough) report(tile);
+    // Without anything left to count, there is no glance until a touch or another tile.
+    if (before + 1 < enough) nextGlance ??= setTimeout(glance, pause);
+  }
+}
+
+function noticeChanges(changes: IntersectionObserverEntry[]): void {
+  for (const { target, intersectionRatio } of changes) {
+    const tile = target as HTMLElement;
+    // A tile whose edges fall between two pixels never reaches 1.
+    if (intersectionRatio <= 0.98) inView.delete(tile);
+    else if (!inView.has(tile)) inView.set(tile, 0);
+  }
+  if (!nextGlance) glance();
+}
+
 let observer: IntersectionObserver | undefined;
 
-function noticeChange({ target, intersectionRatio }: IntersectionObserverEntry): void {
-  clearTimeout(timers.get(target));
-  // A tile whose edges fall between two pixels never reaches 1.
-  if (intersectionRatio > 0.98)
-    timers.set(
-      target,
-      setTimeout(() => report(target as HTMLElement), longEnough),
-    );
+function startObserver(): IntersectionObserver {
+  addEventListener('touchend', glance, { passive: true, capture: true });
+  return new IntersectionObserver(noticeChanges, { threshold: [0, 0.98, 1] });
 }
 
 function report({ dataset }: HTMLElement): void {
@@ -38,9 +59,7 @@ function report({ dataset }: HTMLElement): void {
  * report says stands in the tile's data attributes.
  */
 export function countImpressions(tile: HTMLElement | null): void {
-  observer ??= new IntersectionObserver((changes) => changes.forEach(noticeChange), {
-    threshold: [0, 0.98, 1],
-  });
+  observer ??= startObserver();
   if (tile) observer.observe(tile);
 }
 

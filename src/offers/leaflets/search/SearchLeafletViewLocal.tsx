@@ -7,6 +7,8 @@ import { useData } from '../../../runtime/calls/useData.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import type { Onward } from '../../../runtime/work/Way.ts';
 import { SearchField } from '../../lists/SearchField.tsx';
+import { endNotice } from '../endNotice.ts';
+import { readLeaflet } from '../reading.ts';
 import { CategoryChips } from './CategoryChips.tsx';
 import { FoundOffers } from './FoundOffers.tsx';
 import { GetLocalCategogySearch } from './leafletOffers.ts';
@@ -21,6 +23,17 @@ interface SearchLeafletViewLocalProps {
   /** Undefined until the shopper chooses one. Until then the list shows the first category, and a search covers all. */
   chosenCategory: Signal<number | undefined>;
   OnItemClickEvent(Offer: LocalLeafletOffersRec): Onward;
+}
+
+/** A component of its own, so that the clock does not draw the whole list anew. */
+function EndNotice({ LeafletVersionId }: { LeafletVersionId: number }) {
+  const leaflet = useData(() => readLeaflet(LeafletVersionId), { inputs: [LeafletVersionId] }).value;
+  const text = endNotice(leaflet);
+  return text ? (
+    <p class="font-bold" role="status">
+      {text}
+    </p>
+  ) : null;
 }
 
 /** The offers of a leaflet, by categories and with a search. */
@@ -58,6 +71,7 @@ export function SearchLeafletViewLocal(props: SearchLeafletViewLocalProps) {
           </div>
         )}
         <CategoryChips categories={categories} chosenId={CategoryId} choose={choose} />
+        <EndNotice LeafletVersionId={LeafletVersionId} />
       </div>
       <FoundOffers
         LeafletVersionId={LeafletVersionId}

@@ -14,6 +14,8 @@ beforeEach(async () => {
   await LocalLeafletOffers.createOrUpdateAll([
     { LeafletVersionId: 7, SearchCategoryId: 1, Name: 'Sok 100%' },
     { LeafletVersionId: 7, SearchCategoryId: 2, Name: 'Żurek', MarketingdescriptionPIM: 'Z białą kiełbasą' },
+    { LeafletVersionId: 7, SearchCategoryId: 2, Name: 'Pomarańcze deserowe' },
+    { LeafletVersionId: 7, SearchCategoryId: 1, Name: 'Ser gouda' },
     { LeafletVersionId: 8, SearchCategoryId: 3, Name: 'Sok' },
   ]);
 });
@@ -23,8 +25,9 @@ test('a leaflet has the categories of its own offers, in their order', async () 
 });
 
 test.each([
-  [0, '', ['Sok 100%', 'Żurek']],
-  [1, '', ['Sok 100%']],
+  [0, '', ['Sok 100%', 'Żurek', 'Pomarańcze deserowe', 'Ser gouda']],
+  [1, '', ['Sok 100%', 'Ser gouda']],
+  [0, 'ser', ['Ser gouda', 'Pomarańcze deserowe']],
   [0, 'zurek kielbasa', ['Żurek']],
   [1, 'zurek', []],
   [0, '%', ['Sok 100%']],

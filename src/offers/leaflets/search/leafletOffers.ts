@@ -1,4 +1,3 @@
-import { textSearch } from '../../../common/textSearch.ts';
 import {
   LocalLeafletOffers,
   type LocalLeafletOffersRec,
@@ -8,6 +7,7 @@ import {
   type LocalSearchCategoryRec,
 } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { sql } from '../../../runtime/database/sql.ts';
+import { searchOffers } from '../../lists/searchOffers.ts';
 import { readRows } from '../reading.ts';
 
 const mostOffers = 5000;
@@ -37,9 +37,9 @@ export async function GetLocalLeafletOffersByLeafletVersionId(
   SearchKeyword: string,
 ): Promise<LocalLeafletOffersRec[]> {
   const offers = await offersOf(LeafletVersionId);
-  const search = textSearch(SearchKeyword);
-  return offers.filter(
-    ({ SearchCategoryId, Name, MarketingdescriptionPIM }) =>
-      (!CategoryId || SearchCategoryId === CategoryId) && search.finds(`${Name} ${MarketingdescriptionPIM}`),
+  return searchOffers(
+    CategoryId ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId) : offers,
+    SearchKeyword,
+    ({ Name, MarketingdescriptionPIM }) => `${Name} ${MarketingdescriptionPIM}`,
   );
 }
