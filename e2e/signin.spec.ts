@@ -96,7 +96,7 @@ test('a back end that wants a captcha gets its token', async ({ page, context })
 test('a blocked number stays in its field, with the time for which it is blocked', async ({ page }) => {
   await askForCode(page, '48500000105');
   await expect(page.getByText('zablokowany na 30 min')).toBeVisible();
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await page.getByRole('button', { name: 'Podaj inny numer' }).click();
   await expect(numberField(page)).toHaveValue('500000105');
   await expect(next(page)).toBeEnabled();
 });
