@@ -45,7 +45,7 @@ export const ExistingAccountFlow = createModel((host: Host<ExistingAccountInputs
 
   const BackOnClick = (): unknown => {
     if (flow.leaveStep() !== KxAccountExist.Terms) return;
-    flow.recordStepBack(1);
+    flow.recordStepBack(3);
     return host.current.Back(MainFlow.VerifyPhoneNumber);
   };
 

@@ -17,6 +17,7 @@ import { NewAccountFlow } from './NewAccountFlow.ts';
 import {
   AcceptTerms,
   AnswerInvitation,
+  AnswerInvitationOfCardHolder,
   CreateExistedUserInVuzire,
   CreateNewUserAndAcceptTerms,
 } from './signUpCalls.ts';
@@ -146,18 +147,17 @@ test('an invitation is answered once, for the new customer', async () => {
   });
 });
 
-test('a card holder gets an account for the card, whose terms are accepted with the new id', async () => {
+function cardHoldersAccount(HouseholdMemberId = 0) {
   acceptCode(phoneSession(), cardHolder);
-  const CustomerExternalId = 'ZIV-102';
-  const card = {
-    CustomerExternalId,
-    PhoneNumber: cardHolder,
-    StoreId: inTarnow,
-    StepInput: 'Terms',
-  } as const;
-  const flow = new CardHolderFlow({ current: { ...given, ...card } });
+  const card = { CustomerExternalId: 'ZIV-102', PhoneNumber: cardHolder, StoreId: inTarnow };
+  const flow = new CardHolderFlow({ current: { ...given, ...card, HouseholdMemberId, StepInput: 'Terms' } });
   flow.LegalCanContinue(mandatory, true);
   flow.NextOnClick();
+  return flow;
+}
+
+test('a card holder gets an account for the card, whose terms are accepted with the new id', async () => {
+  const flow = cardHoldersAccount();
   switchCall(AcceptTerms, { status: 503 });
   await expect(flow.NextOnClick()).rejects.toThrow();
   const customer = customerWithNumber(cardHolder);
@@ -168,4 +168,17 @@ test('a card holder gets an account for the card, whose terms are accepted with 
   expect(journal(CreateExistedUserInVuzire)).toHaveLength(1);
   flow.finish();
   expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
+});
+
+test('a card holder who comes back from the confirmation is not asked about the invitation again', async () => {
+  const flow = cardHoldersAccount(7);
+  deliver(AnswerInvitationOfCardHolder, {});
+  await flow.NextOnClick();
+  await flow.HouseHold_AcceptHouseHoldAnswer(true);
+  flow.BackOnClick();
+  expect(flow.step.value).toBe('StoreAssignedAutomaticly');
+  await flow.NextOnClick();
+  expect(flow.step.value).toBe('Confirmation');
+  expect(journal(AnswerInvitationOfCardHolder)).toHaveLength(1);
+  expect(journal(CreateExistedUserInVuzire)).toHaveLength(1);
 });
