@@ -48,6 +48,12 @@ test('a newcomer gets an account, and loses nothing on the way', async ({ page }
   await button(page, 'Wstecz').click();
   await acceptWhatIsRequired(page);
   await expect(page.getByRole('textbox', { name: 'Imię' })).toHaveValue('Анна-Марія ');
+  const lastName = page.getByRole('textbox', { name: 'Nazwisko' });
+  await lastName.fill('12345');
+  await button(page, 'Dalej').click();
+  await expect(page.getByRole('alert').getByText('Nazwisko może mieć litery')).toBeVisible();
+  await expect(lastName).toBeFocused();
+  await lastName.fill('');
   await button(page, 'Dalej').click();
 
   await button(page, 'Wybierz sklep').click();
