@@ -122,6 +122,7 @@ test('a blocked number stays in its field, with the time for which it is blocked
 test('a blocked customer finds the numbers of customer service', async ({ page }) => {
   const blocked = '48500000107';
   await askForCode(page, blocked);
+  await expect(codeStep(page)).toBeVisible();
   await typeCode(page, codeSentTo(blocked));
   await expect(page.getByRole('heading', { name: 'Twoje konto jest zablokowane' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Zadzwoń z komórki' })).toHaveAttribute(
