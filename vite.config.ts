@@ -57,22 +57,22 @@ async function bundle(input: string): Promise<string> {
   const built = await build({
     configFile: false,
     logLevel: 'warn',
-    define: { newcomersPages: JSON.stringify(await drawNewcomersPages()) },
+    define: { drawnPages: JSON.stringify(await drawPages()) },
     build: { write: false, target, rolldownOptions },
   });
   return (built as Rolldown.RolldownOutput).output[0].code;
 }
 
 /** The app's own components draw them, here and not on the phone. */
-async function drawNewcomersPages(): Promise<Record<string, string>> {
+async function drawPages(): Promise<object> {
   const app = await createServer({
     configFile: false,
     server: { middlewareMode: true, ws: false, watch: null },
     optimizeDeps: { noDiscovery: true },
   });
-  const { newcomersPages } = await app.ssrLoadModule('/src/onboarding/welcome/newcomersPages.tsx');
+  const { drawnPages } = await app.ssrLoadModule('/src/onboarding/welcome/drawnPages.tsx');
   await app.close();
-  return newcomersPages;
+  return drawnPages;
 }
 
 const isOfThePage = (file: string) => !file.includes('serviceWorker');

@@ -308,7 +308,7 @@ test('another try scans the same product again, and the menu leads home from the
   await expect(page.getByRole('button', { name: 'Poszukaj jeszcze raz' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Włącz lokalizację' })).toBeHidden();
   await tap(page, 'Skanuj bez lokalizacji');
-  for (const way of ['Spróbuj ponownie', 'Start']) {
+  for (const way of ['Sprawdź inny produkt', 'Start']) {
     await expect(heading(page, 'Nie mamy tego produktu')).toBeVisible();
     await tap(page, way);
   }

@@ -33,6 +33,15 @@ import { startSynchronisation } from './sync/startSynchronisation.ts';
 import { keepLetters } from './theme/keepLetters.ts';
 import './views.ts';
 
+const place = document.getElementById('app') ?? document.body;
+
+/** A part of the app has not come. */
+function fail(failure: unknown): void {
+  console.error(failure);
+  endEarlyWelcome();
+  render(<StartFailure />, place);
+}
+
 async function start(): Promise<void> {
   connectSimulatedPhone();
   await tolerate('restore safe copies', restoreSafeCopies);
@@ -45,11 +54,11 @@ async function start(): Promise<void> {
   watchNetwork();
   watchOutsideLinks();
   // The splash, until the first screen stands.
-  render(<App />, document.getElementById('app') ?? document.body);
+  render(<App />, place);
   // It comes before all other requests: one in this moment could keep the old version from giving way.
   await tolerate('watch content', () => watchContent((progress) => announce('upgradeProgress', progress)));
   // The database takes longest to open, so it starts first and works beside the rest.
-  openStore(openSqlDatabase(), askForEverything);
+  openStore(openSqlDatabase(fail), askForEverything);
   connectBackEnd(askBackEnd(isNativeShell ? settings.backEnd : ''));
   watchApp({ resumed: () => announce('resume'), backKeyPressed: pressBackKey });
   startShell();
@@ -66,8 +75,4 @@ async function start(): Promise<void> {
   announce('loadComplete');
 }
 
-start().catch((failure) => {
-  console.error(failure);
-  endEarlyWelcome();
-  render(<StartFailure />, document.getElementById('app') ?? document.body);
-});
+start().catch(fail);

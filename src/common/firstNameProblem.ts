@@ -12,7 +12,8 @@ const t = texts({
 });
 
 /** Letters of any script; some consist of several characters. */
-const isName = (typed: string) => /^[\p{L}\p{M}\p{Zs}\p{Pd}'’ʼ]+$/u.test(typed) && /\p{L}/u.test(typed);
+export const isName = (typed: string) =>
+  /^[\p{L}\p{M}\p{Zs}\p{Pd}'’ʼ]+$/u.test(typed) && /\p{L}/u.test(typed);
 
 /** Why a first name cannot be saved, in words for the shopper; empty when it can. */
 export function firstNameProblem(typed: string): string {

@@ -2,7 +2,6 @@ import { ownerOfData, userOfSession } from '../runtime/calls/session.ts';
 import type { SqlEngine } from '../runtime/database/database.ts';
 import { deleteCustomersVariables, writeStatements } from '../runtime/database/savedVariables.ts';
 import { forgetCustomersVariables } from '../runtime/values/clientVariables.ts';
-import { forgetLocale } from '../runtime/values/texts.ts';
 import { report } from '../runtime/work/failures.ts';
 import { tablesOfCustomer } from './tables.ts';
 
@@ -12,7 +11,6 @@ import { tablesOfCustomer } from './tables.ts';
  */
 export async function forgetCustomer(database: SqlEngine): Promise<void> {
   forgetCustomersVariables();
-  forgetLocale();
   try {
     const emptying = tablesOfCustomer.map((table) => table.emptying);
     await writeStatements([...emptying, deleteCustomersVariables], database.run);

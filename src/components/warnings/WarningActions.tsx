@@ -12,19 +12,28 @@ const t = texts({
 interface WarningActionsProps {
   /** Only customer service can help. */
   isBlocked?: boolean;
+  /** The first button's words where the same would fail again: it leads to where something else can be tried. */
+  instead?: string;
   /** Leaves the card button out. */
   HideZivmora?: boolean;
   TryAgainEvent?(): Onward;
   KXCardEvent?(): Onward;
 }
 
-/** A warning's buttons: "Try again", and the card, which works without the back end. */
+/** A warning's buttons: the way back to another try, and the card, which works without the back end. */
 export function WarningActions(props: WarningActionsProps) {
-  const { isBlocked, HideZivmora, TryAgainEvent, KXCardEvent } = props;
+  const { isBlocked, instead, HideZivmora, TryAgainEvent, KXCardEvent } = props;
+  const goBack = () => TryAgainEvent?.();
   return (
     <>
       {isBlocked && <ContactUs />}
-      <AgainButton again={() => TryAgainEvent?.()} />
+      {instead ? (
+        <button type="button" class={isBlocked ? 'btn' : 'btn btn-primary'} onClick={goBack}>
+          {instead}
+        </button>
+      ) : (
+        <AgainButton again={goBack} />
+      )}
       {!HideZivmora && (
         <button type="button" class="btn" onClick={() => KXCardEvent?.()}>
           <Icon name="card" />

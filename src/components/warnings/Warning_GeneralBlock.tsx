@@ -11,6 +11,8 @@ import './warnings.css';
 const t = texts({
   'pl-PL': {
     later: 'Spróbuj ponownie później.',
+    otherNumber: 'Podaj inny numer',
+    otherProduct: 'Sprawdź inny produkt',
     blockedTitle: 'Numer zablokowany',
     blocked: (minutes: number) => `Przepraszamy. Twój numer telefonu został zablokowany na ${minutes} min.`,
     smsTitle: 'Przepraszamy.',
@@ -37,6 +39,8 @@ const t = texts({
   },
   'en-001': {
     later: 'Please try again later.',
+    otherNumber: 'Use another number',
+    otherProduct: 'Check another product',
     blockedTitle: 'Number blocked',
     blocked: (minutes: number) =>
       `We apologize. Your phone number was blocked for ${minutes} minute${minutes === 1 ? '' : 's'}.`,
@@ -87,15 +91,15 @@ interface Message {
   icon: IconName;
   title: string;
   text: string;
-  /** Another try at once would fail as well, so the text asks to try later. */
-  isForLater?: boolean;
+  /** The same would fail again. This can be tried at once, in the words of a button. */
+  instead?: string;
 }
 
 const apology = (): Message => ({ icon: 'warning', title: t.otherTitle, text: t.other });
 
 /** The message for each kind of error. */
 const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => Message> = {
-  BlockedUser: () => ({ icon: 'lock', title: t.customerTitle, text: t.customer }),
+  BlockedUser: () => ({ icon: 'lock', title: t.customerTitle, text: t.customer, instead: t.otherNumber }),
   CloudDown: ({ HideZivmora }) => ({
     icon: 'warning',
     title: t.downTitle,
@@ -110,13 +114,18 @@ const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => M
   HistoryTransactions: () => ({ icon: 'receipts', title: t.receiptsTitle, text: t.receipts }),
   SMSSedningErrorBlocked: ({ BlokedMinutes = 0 }) =>
     BlokedMinutes > 0
-      ? { icon: 'clock', title: t.blockedTitle, text: t.blocked(BlokedMinutes), isForLater: true }
+      ? {
+          icon: 'clock',
+          title: t.blockedTitle,
+          text: t.blocked(BlokedMinutes),
+          instead: t.otherNumber,
+        }
       : apology(),
   SMSSedningErrorSending: ({ PhoneNumber = '' }) => ({
     icon: 'chat',
     title: t.smsTitle,
     text: [t.sms, t.smsNumber(FromatPhone(PhoneNumber)), t.smsCheck].join('\r\n'),
-    isForLater: true,
+    instead: t.otherNumber,
   }),
 };
 
@@ -127,7 +136,7 @@ function messageOf(values: WarningValues): Message {
       icon: 'basket',
       title: t.productTitle,
       text: t.product(EanCode, ScannedStore),
-      isForLater: true,
+      instead: t.otherProduct,
     };
   const known = Object.hasOwn(messages, ErrorTypeId) && messages[ErrorTypeId as keyof typeof messages];
   return known ? known(values) : apology();
@@ -136,10 +145,12 @@ function messageOf(values: WarningValues): Message {
 /** Tells what went wrong. Common errors have a text of their own. */
 export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   const { ErrorTypeId = '', HideZivmora, TryAgainEvent, KXCardEvent } = props;
-  const { icon, title, text, isForLater } = messageOf(props);
+  const { icon, title, text, instead } = messageOf(props);
+  const isBlocked = ErrorTypeId === ErrorType.BlockedUser;
   const actions = (
     <WarningActions
-      isBlocked={ErrorTypeId === ErrorType.BlockedUser}
+      isBlocked={isBlocked}
+      instead={instead}
       HideZivmora={HideZivmora}
       TryAgainEvent={() => TryAgainEvent?.(ErrorTypeId)}
       KXCardEvent={KXCardEvent}
@@ -148,7 +159,7 @@ export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   return (
     <BlankSlate icon={icon} title={title} heading={props.heading} actions={actions}>
       <p class="warning-text">{text}</p>
-      {isForLater && <p class="font-bold">{t.later}</p>}
+      {instead && !isBlocked && <p class="font-bold">{t.later}</p>}
     </BlankSlate>
   );
 }

@@ -7,16 +7,18 @@ import { WarningActions } from './WarningActions.tsx';
 const t = texts({
   'pl-PL': {
     title: 'Nie możemy teraz sprawdzić Twojego konta',
-    text: 'System obsługi klienta chwilowo nie odpowiada. Spróbuj ponownie za kilka minut.',
+    text: 'System obsługi klienta chwilowo nie odpowiada.',
     blockedTitle: 'Twoje konto jest zablokowane',
     blocked: 'Skontaktuj się z biurem obsługi klienta, a pomożemy Ci je odblokować.',
+    otherNumber: 'Podaj inny numer',
     code: (code: string) => `Kod błędu: ${code}`,
   },
   'en-001': {
     title: 'We cannot check your account right now',
-    text: 'The customer system is not responding at the moment. Please try again in a few minutes.',
+    text: 'The customer system is not responding at the moment.',
     blockedTitle: 'Your account is blocked',
     blocked: 'Please contact customer service and we’ll help you unblock it.',
+    otherNumber: 'Use another number',
     code: (code: string) => `Error code: ${code}`,
   },
 });
@@ -40,7 +42,7 @@ export function Warning_Vuzire({ heading, ErrorMessageCode, ErrorTypeId, ...ways
       icon={isBlocked ? 'lock' : 'warning'}
       title={isBlocked ? t.blockedTitle : t.title}
       heading={heading}
-      actions={<WarningActions isBlocked={isBlocked} {...ways} />}
+      actions={<WarningActions isBlocked={isBlocked} instead={isBlocked ? t.otherNumber : ''} {...ways} />}
     >
       <p>{isBlocked ? t.blocked : t.text}</p>
       {ErrorMessageCode && <p class="hint">{t.code(ErrorMessageCode)}</p>}

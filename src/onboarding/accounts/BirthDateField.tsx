@@ -4,11 +4,11 @@ import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({
   'pl-PL': {
-    birthDate: 'Data urodzenia (nieobowiązkowa)',
+    birthDate: 'Data urodzenia',
     wrong: 'Sprawdź datę: podaj dzień, miesiąc i rok urodzenia.',
   },
   'en-001': {
-    birthDate: 'Date of birth (optional)',
+    birthDate: 'Date of birth',
     wrong: 'Please check the date. Enter the day, month and year you were born.',
   },
 });

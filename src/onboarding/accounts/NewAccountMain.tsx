@@ -22,7 +22,8 @@ export function NewAccountMain(inputs: SignUpInputs) {
   return (
     <StepFrame
       BackOnClick={flow.BackOnClick}
-      hasWayBack={flow.hasWayBack.value}
+      // The account is there by then, and keeps the name that was typed.
+      hasWayBack={flow.hasWayBack.value && flow.step.value !== KxNewAccountFlow.Confirmation}
       work={flow.isWorking.value && t.creating}
     >
       <Step {...inputs} flow={flow} />

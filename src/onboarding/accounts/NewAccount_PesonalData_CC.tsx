@@ -4,12 +4,12 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { firstNameProblem } from '../../common/firstNameProblem.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
-import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
 import { FirstNameField } from '../../components/forms/FirstNameField.tsx';
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import type { NewCustomerRec } from '../../model/customer/customerRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { BirthDateField } from './BirthDateField.tsx';
+import { isLastNameWrong, LastNameField } from './LastNameField.tsx';
 import {
   logSubmission,
   ReadFromLocalVariableCustomerData,
@@ -20,13 +20,13 @@ const t = texts({
   'pl-PL': {
     title: 'Jak masz na imię?',
     phone: 'Zakładasz kartę dla numeru',
-    lastName: 'Nazwisko (nieobowiązkowe)',
+    enough: 'Wystarczy imię.',
     next: 'Dalej',
   },
   'en-001': {
     title: 'What is your name?',
     phone: 'Your card will be linked to',
-    lastName: 'Last name (optional)',
+    enough: 'Your first name is enough.',
     next: 'Next',
   },
 });
@@ -56,14 +56,20 @@ export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccou
   const NextOnClick = async (event: SubmitEvent) => {
     event.preventDefault();
     isAsked.value = true;
-    const problem = firstNameProblem(Customer.peek().FirstName);
+    const { FirstName, LastName } = Customer.peek();
+    const problem = firstNameProblem(FirstName);
     isDateWrong.value = form.current?.querySelector('[type=date]:invalid') !== null;
-    if (problem || isDateWrong.peek()) {
-      focus(problem ? 'input' : '[type=date]');
+    const wrong = [
+      problem && 'input',
+      isLastNameWrong(LastName) && '[autocomplete=family-name]',
+      isDateWrong.peek() && '[type=date]',
+    ].find(Boolean);
+    if (wrong) {
+      focus(wrong);
       return logSubmission(true, problem, '');
     }
     AddAnalyticsLog('next_button', { next_button: 'true' });
-    change({ FirstName: Customer.peek().FirstName.trim() });
+    change({ FirstName: FirstName.trim(), LastName: LastName.trim() });
     await DataChanged(Customer.peek(), true);
     logSubmission(false);
   };
@@ -71,20 +77,14 @@ export function NewAccount_PesonalData_CC({ PhoneNumber, DataChanged }: NewAccou
     <form class="stack" noValidate onSubmit={NextOnClick} ref={form}>
       <StepHeading>{t.title}</StepHeading>
       <p>
-        {t.phone} <b>{FromatPhone(PhoneNumber)}</b>.
+        {t.phone} <b>{FromatPhone(PhoneNumber)}</b>. {t.enough}
       </p>
       <FirstNameField
         value={Customer.value.FirstName}
         isAsked={isAsked.value}
         change={(FirstName) => change({ FirstName })}
       />
-      <CustomAnimatedLabel Label={t.lastName}>
-        <input
-          autocomplete="family-name"
-          value={Customer.value.LastName}
-          onInput={({ currentTarget }) => change({ LastName: currentTarget.value })}
-        />
-      </CustomAnimatedLabel>
+      <LastNameField value={Customer.value.LastName} change={(LastName) => change({ LastName })} />
       <BirthDateField
         value={Customer.value.DateOfBirth}
         isWrong={isDateWrong.value}

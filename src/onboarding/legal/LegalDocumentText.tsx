@@ -26,7 +26,7 @@ export function LegalDocumentText({ document, BackOnClick }: LegalDocumentTextPr
       </h2>
       <InjectHTML HTML={document.TextContent} />
       {BackOnClick && (
-        <button type="button" class="btn" onClick={() => BackOnClick()}>
+        <button type="button" class="btn btn-primary" onClick={() => BackOnClick()}>
           {t.back}
         </button>
       )}

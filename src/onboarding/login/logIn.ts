@@ -19,7 +19,6 @@ import { findStore } from '../../stores/data/findStore.ts';
 import { chooseStore } from '../../stores/details/chooseStore.ts';
 import { storeName } from '../../stores/storeName.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
-import { MaskPhoneNumber } from '../phone/MaskPhoneNumber.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { signInFacts } from './signInFacts.ts';
@@ -37,13 +36,13 @@ const step = (Message: string) =>
 
 /** Signs the customer in on the back end, and makes the phone the customer's own. */
 export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister: boolean): Promise<void> {
-  AddActivity(step(`Start loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
+  AddActivity(step(`Start loggin by phone: ${PhoneNumber}`));
   const { NewCustomer } = await changeSession(async () => {
     const answer = await VQM_Login({ PinCode, PhoneNumber }).catch(endLateSession);
     Zivrana.ForceRelogin.value = false;
     return answer;
   });
-  AddActivity(step(`End loggin by phone: ${MaskPhoneNumber(PhoneNumber)}`));
+  AddActivity(step(`End loggin by phone: ${PhoneNumber}`));
   await clearFormerCustomer();
   ownerOfData.value = userOfSession.peek();
   VQM_Onboarding_MCW.OwnPhoneNumber.value = PhoneNumber;

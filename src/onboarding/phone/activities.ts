@@ -1,15 +1,15 @@
 import { AddActivity } from '../../phoneData/activity/AddActivity.ts';
 import { yesOrNo } from '../../runtime/values/yesOrNo.ts';
-import { MaskPhoneNumber } from './MaskPhoneNumber.ts';
 
 const step = { Type: 'action', Screen: 'Onboarding', Widget: 'PhoneRegistrationMain' } as const;
 
+/** The number stands in the log whole: customer service finds a caller's log by it. */
 export const logPhoneTyped = (PhoneNumber: string, CountryCode: string) =>
   AddActivity({
     ...step,
     Message: 'Phone typed',
     Data: [
-      `Phone number: ${MaskPhoneNumber(PhoneNumber)}`,
+      `Phone number: ${PhoneNumber}`,
       'Phone number is valid: True',
       `Phone Country Code: ${CountryCode}`,
     ].join('\r\n'),

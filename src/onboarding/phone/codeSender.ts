@@ -1,6 +1,7 @@
+import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { LostAnswer } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../runtime/work/feedback.ts';
-import { LateException } from '../../runtime/work/inTime.ts';
 import { logSendingError } from './activities.ts';
 import type { CaptchaPass } from './CaptchaPass.ts';
 import type { PhoneRegistrationEvents, PhoneSteps } from './phoneSteps.ts';
@@ -8,22 +9,22 @@ import { haveChallenge, QIn } from './QIn.ts';
 import { noteSentCode } from './signInAttempt.ts';
 
 const t = texts({
-  'pl-PL': { late: 'Połączenie jest bardzo wolne. Jeśli SMS nie przyjdzie, wyślij nowy kod.' },
-  'en-001': { late: 'The connection is very slow. If no SMS arrives, please send a new code.' },
+  'pl-PL': { unsure: 'Połączenie jest słabe. Jeśli SMS nie przyjdzie, wyślij nowy kod.' },
+  'en-001': { unsure: 'The connection is weak. If no SMS arrives, please send a new code.' },
 });
 
-/** Undefined when the answer is late: the SMS may come all the same. */
+/** Undefined when the answer is late or lost: the SMS may come all the same. */
 async function send(PhoneNumber: string, token: string) {
   // Noted before the call: the SMS comes even if the app is closed before the answer is there.
   const takeBack = noteSentCode(PhoneNumber);
+  const wasOnline = isOnline.peek();
   try {
     const answer = await QIn(PhoneNumber, token);
     if (answer.IsBlocked || !answer.IsQIn) takeBack();
     return answer;
   } catch (failure) {
-    if ((failure as Error).cause instanceof LateException) return undefined;
-    // A reload makes the call fail too, but the page is gone before the next line: so the note stays.
-    await new Promise((resolve) => setTimeout(resolve));
+    // Without a connection nothing has left the phone.
+    if (failure instanceof LostAnswer && wasOnline) return undefined;
     takeBack();
     throw failure;
   }
@@ -44,7 +45,7 @@ export const codeSender =
     if (token === undefined) return;
     const answer = await send(PhoneNumber, token);
     left.throwIfAborted();
-    if (!answer) showFeedback(t.late, FeedbackMessage_Type.Warning);
+    if (!answer) showFeedback(t.unsure, FeedbackMessage_Type.Warning);
     else if (answer.IsBlocked || !answer.IsQIn) {
       const { IsQIn, IsBlocked, BlockedMinutes } = answer;
       logSendingError(IsQIn, IsBlocked, BlockedMinutes);

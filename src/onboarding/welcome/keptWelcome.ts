@@ -12,6 +12,8 @@ declare global {
   var earlyWelcome:
     | {
         isPainted: Promise<void>;
+        /** Says that the app could not start. Another try loads everything anew. */
+        fail(): Promise<void>;
         /** Removes the early page. Returns what the shopper has tapped on it. */
         end(): Wish | undefined;
       }

@@ -27,8 +27,17 @@ async function becomeTheOnlyOne(): Promise<void> {
   clearTimeout(waiting);
 }
 
+async function loadEngine() {
+  try {
+    return await sqlite3InitModule();
+  } catch (failure) {
+    post({ state: 'incomplete' });
+    throw failure;
+  }
+}
+
 async function find() {
-  const [sqlite3] = await Promise.all([sqlite3InitModule(), becomeTheOnlyOne()]);
+  const [sqlite3] = await Promise.all([loadEngine(), becomeTheOnlyOne()]);
   const file = await findDatabaseFile(sqlite3);
   if (!file.lasts) post({ state: 'forgetful' });
   return file;

@@ -12,5 +12,7 @@ export type WorkerMessage =
   | { state: 'waiting' }
   /** The browser keeps nothing: all is lost when this page is closed. */
   | { state: 'forgetful' }
+  /** The engine has not come. */
+  | { state: 'incomplete' }
   | { id: number; results: StatementResult[] }
   | { id: number; failure: string; isDamage: boolean };

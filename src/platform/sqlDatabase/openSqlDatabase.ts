@@ -17,15 +17,19 @@ export const isForgetful = signal(false);
 
 const rowsAtOnce = 500;
 
-/** The database in the browser's private file system. It works in a worker, away from the page. */
-export function openSqlDatabase(): SqlEngine {
+/**
+ * The database in the browser's private file system. It works in a worker, away from the page. `hasNotLoaded` hears of
+ * it when a part of its code has not come: then only loading the page anew brings a database.
+ */
+export function openSqlDatabase(hasNotLoaded: (failure: unknown) => void = () => {}): SqlEngine {
   const worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' });
   const waiting = new Map<number, PromiseWithResolvers<StatementResult[]>>();
   let lastId = 0;
 
   worker.addEventListener('message', ({ data }: MessageEvent<WorkerMessage>) => {
     if ('state' in data) {
-      (data.state === 'waiting' ? isOpenElsewhere : isForgetful).value = true;
+      if (data.state === 'incomplete') fail();
+      else (data.state === 'waiting' ? isOpenElsewhere : isForgetful).value = true;
       return;
     }
     const asked = waiting.get(data.id);
@@ -34,11 +38,13 @@ export function openSqlDatabase(): SqlEngine {
     else asked?.reject(new (data.isDamage ? DamagedDatabase : Error)(data.failure));
   });
 
-  // The worker did not load.
-  worker.addEventListener('error', () => {
-    for (const { reject } of waiting.values()) reject(new Error('the database does not answer'));
+  function fail(): void {
+    const failure = new Error('the database did not load');
+    for (const { reject } of waiting.values()) reject(failure);
     waiting.clear();
-  });
+    hasNotLoaded(failure);
+  }
+  worker.addEventListener('error', fail);
 
   const post = (message: PageMessage) => worker.postMessage(message);
 

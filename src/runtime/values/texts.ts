@@ -5,8 +5,9 @@ import { text } from './fields.ts';
 export type Locale = 'pl-PL' | 'en-001';
 export const locales: readonly Locale[] = ['pl-PL', 'en-001'];
 
+/** It outlives a logout: whoever has chosen a language signs in in it again. */
 const language = clientVariables('Language', { Locale: ofPhone(text()) });
-/** The app's language until the customer's is known. */
+/** The app's language until the first customer's is known. */
 const firstLocale = signal<Locale>('pl-PL');
 
 /** A stored text may name a locale that this version of the app no longer has. */
@@ -18,11 +19,6 @@ export const currentLocale = computed(
 export function beginInLanguage(phones: string): void {
   const [name] = phones.split('-');
   firstLocale.value = locales.find((one) => one.startsWith(`${name}-`)) ?? 'pl-PL';
-}
-
-/** Goes back to the phone's language, for the next customer. */
-export function forgetLocale(): void {
-  language.Locale.value = '';
 }
 
 /** Every language but Polish becomes English. An empty text, as on a phone without a customer, changes nothing. */

@@ -6,7 +6,8 @@ import type { SignUpInputs } from './SignUpInputs.ts';
 import { AcceptTerms, AnswerInvitationOfCardHolder, CreateExistedUserInVuzire } from './signUpCalls.ts';
 import { signUpFlow } from './signUpFlow.ts';
 
-const { Terms, ChangeTerms, StoreAssignedAutomaticly, SelectStore, HouseHold } = KxExistAccountFlow;
+const { Terms, ChangeTerms, StoreAssignedAutomaticly, SelectStore, HouseHold, Confirmation } =
+  KxExistAccountFlow;
 
 export interface CardHolderInputs extends SignUpInputs {
   StepInput: KxExistAccountFlow;
@@ -45,7 +46,7 @@ export const CardHolderFlow = createModel((host: Host<CardHolderInputs>) => {
 
   const BackOnClick = (): unknown => {
     const left = flow.leaveStep();
-    if (left === SelectStore || left === HouseHold) {
+    if (left === SelectStore || left === HouseHold || left === Confirmation) {
       flow.recordStepBack(7);
       step.value = StoreAssignedAutomaticly;
     } else if (left === Terms || left === ChangeTerms || left === StoreAssignedAutomaticly) {

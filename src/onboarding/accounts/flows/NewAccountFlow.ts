@@ -57,12 +57,13 @@ export const NewAccountFlow = createModel((host: Host<SignUpInputs>) => {
   const { step, canContinue, log } = flow;
 
   const NewAccount_PesonalDataDataChanged = async (CreateCustomer: NewCustomerRec, IsValid: boolean) => {
-    Customer = { ...CreateCustomer, PhoneNumber: host.current.PhoneNumber };
+    const { PhoneNumber } = host.current;
+    Customer = { ...CreateCustomer, PhoneNumber };
     canContinue.value = IsValid;
     log(
       'NewAccount_PesonalDataDataChanged',
       'Personal data changed ',
-      asLogged(maskedTexts(CreateCustomer)),
+      asLogged({ ...maskedTexts(CreateCustomer), PhoneNumber }),
       6,
     );
     flow.storeId.value ||= await proposeStore();

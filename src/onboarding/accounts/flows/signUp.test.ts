@@ -17,6 +17,7 @@ import { NewAccountFlow } from './NewAccountFlow.ts';
 import {
   AcceptTerms,
   AnswerInvitation,
+  AnswerInvitationOfCardHolder,
   CreateExistedUserInVuzire,
   CreateNewUserAndAcceptTerms,
 } from './signUpCalls.ts';
@@ -67,18 +68,14 @@ test('a newcomer becomes a customer with the name, the store, the language and t
   expect(VQM_Onboarding_MCW.NewUser_FirstName.value).toBe('');
 });
 
-test('the log of a sign-up, which is sent to the back end, holds no personal data', async () => {
+test('the log of a sign-up, which is sent to the back end, holds the number, but neither names nor dates', async () => {
   const flow = newAccount();
-  const personal = {
-    FirstName: 'Basia',
-    LastName: 'Kowalska',
-    DateOfBirth: '1990-05-06',
-    PhoneNumber: newcomer,
-  };
+  const personal = { FirstName: 'Basia', LastName: 'Kowalska', DateOfBirth: '1990-05-06' };
   await flow.NewAccount_PesonalDataDataChanged(NewCustomerRec(personal), true);
   await vi.waitFor(async () => {
     const log = JSON.stringify(await LocalCustomerActivity.rows());
     expect(log).toContain('Personal data changed');
+    expect(log).toContain(newcomer);
     expect(log).not.toMatch(new RegExp(Object.values(personal).join('|')));
   });
 });
@@ -150,18 +147,17 @@ test('an invitation is answered once, for the new customer', async () => {
   });
 });
 
-test('a card holder gets an account for the card, whose terms are accepted with the new id', async () => {
+function cardHoldersAccount(HouseholdMemberId = 0) {
   acceptCode(phoneSession(), cardHolder);
-  const CustomerExternalId = 'ZIV-102';
-  const card = {
-    CustomerExternalId,
-    PhoneNumber: cardHolder,
-    StoreId: inTarnow,
-    StepInput: 'Terms',
-  } as const;
-  const flow = new CardHolderFlow({ current: { ...given, ...card } });
+  const card = { CustomerExternalId: 'ZIV-102', PhoneNumber: cardHolder, StoreId: inTarnow };
+  const flow = new CardHolderFlow({ current: { ...given, ...card, HouseholdMemberId, StepInput: 'Terms' } });
   flow.LegalCanContinue(mandatory, true);
   flow.NextOnClick();
+  return flow;
+}
+
+test('a card holder gets an account for the card, whose terms are accepted with the new id', async () => {
+  const flow = cardHoldersAccount();
   switchCall(AcceptTerms, { status: 503 });
   await expect(flow.NextOnClick()).rejects.toThrow();
   const customer = customerWithNumber(cardHolder);
@@ -172,4 +168,17 @@ test('a card holder gets an account for the card, whose terms are accepted with 
   expect(journal(CreateExistedUserInVuzire)).toHaveLength(1);
   flow.finish();
   expect(events.Finish).toHaveBeenCalledWith(MainFlow.Login, customer?.id);
+});
+
+test('a card holder who comes back from the confirmation is not asked about the invitation again', async () => {
+  const flow = cardHoldersAccount(7);
+  deliver(AnswerInvitationOfCardHolder, {});
+  await flow.NextOnClick();
+  await flow.HouseHold_AcceptHouseHoldAnswer(true);
+  flow.BackOnClick();
+  expect(flow.step.value).toBe('StoreAssignedAutomaticly');
+  await flow.NextOnClick();
+  expect(flow.step.value).toBe('Confirmation');
+  expect(journal(AnswerInvitationOfCardHolder)).toHaveLength(1);
+  expect(journal(CreateExistedUserInVuzire)).toHaveLength(1);
 });

@@ -37,11 +37,13 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
   const isAnimated = signal(false);
   const createAccount = createOnce();
   let CustomerId = 0;
-  const hasWayBack = computed(() => {
-    // The store chooser has its own arrow.
-    const isWithoutArrow = step.value === 'Confirmation' || step.value === 'SelectStore';
-    return !flow.isWorking.value && !flow.isReading.value && !isWithoutArrow;
-  });
+  /** An invitation is answered once, also when the shopper comes back to the store. */
+  let isInvitationAnswered = false;
+  const hasInvitation = () => host.current.HouseholdMemberId !== 0 && !isInvitationAnswered;
+  // The store chooser has its own arrow.
+  const hasWayBack = computed(
+    () => !flow.isWorking.value && !flow.isReading.value && step.value !== 'SelectStore',
+  );
 
   const complete = (IsAccept = false) =>
     flow.work(async () => {
@@ -61,8 +63,10 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
           acceptTerms({ AcceptedLegalDocumentIdList, CustomerId }),
         );
       const decision = { HouseholdMemberId, IsAccept };
-      if (HouseholdMemberId)
+      if (hasInvitation()) {
         await answerBeforeLogin(decision, () => own.sendDecision({ ...decision, CustomerId }));
+        isInvitationAnswered = true;
+      }
       isAnimated.value = false;
       step.value = 'Confirmation';
     });
@@ -70,7 +74,7 @@ export function signUpFlow<Step extends string>(host: Host<SignUpInputs>, own: O
   const storeIsChosen = (): unknown => {
     // Without a store the app would have no offers to show.
     if (!storeId.peek()) step.value = 'SelectStore';
-    else if (host.current.HouseholdMemberId) step.value = 'HouseHold';
+    else if (hasInvitation()) step.value = 'HouseHold';
     else return complete();
   };
 

@@ -1,2 +1,2 @@
-/** The number as the activity log has it: enough to tell two attempts apart. */
+/** The number with stars for all but its last three digits. */
 export const MaskPhoneNumber = (PhoneNumber: string) => PhoneNumber.replace(/.(?=.{3})/g, '*');
