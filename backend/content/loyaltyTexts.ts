@@ -14,7 +14,7 @@ export const wallets = { first: 'ZIV-REWARD', second: 'ZIV-STICKERS' };
 /** Every text of the loyalty action, under the name of the field that it fills. */
 export const loyaltyTexts: Record<string, Both> = {
   Widget_TextGreeting: ['Cześć', 'Hello'],
-  Widget_BeforeRedBubble: ['Masz już', 'You already have'],
+  Widget_BeforeRedBubble: ['Masz', 'You have'],
   Widget_AfterRedBubble: ['do wydania', 'to spend'],
   Widget_Smallicon: same(star),
   Widget_ShowSmallIcon: yes,
