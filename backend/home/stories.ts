@@ -51,7 +51,7 @@ export const storiesIn = (language: Language): StoryStructure[] =>
     return StoryStructure({
       Id,
       Name: inLanguage(language, story.name),
-      Photo: pictureOf.roundBanner(story.pages[0] ?? '', language),
+      Photo: pictureOf.roundBanner(story.pages[0] ?? ''),
       Seen: story.isSeen ?? false,
       Items: pagesOf(story, Id, language),
     });
