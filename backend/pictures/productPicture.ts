@@ -4,11 +4,10 @@ import { ellipse, flat } from './drawings/drawing.ts';
 import measured from './edges.json' with { type: 'json' };
 import { svg } from './svg.ts';
 
-type Edges = readonly number[];
+/** `e2e/productPictures.spec.ts` measures new and changed drawings. */
+const edges: Record<string, number[] | undefined> = measured;
 
-/** Where products end in the field of their drawing. `e2e/productPictures.spec.ts` measures new and changed drawings. */
-const edges: Record<string, Edges | undefined> = measured;
-
+/** Where a product ends in the field of its drawing. */
 const edgesOf = ({ name: [, english] }: Product) => {
   const [left = 0, top = 0, right = 200, bottom = 182] = edges[english] ?? [];
   return { left, top, right, bottom };
