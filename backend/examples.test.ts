@@ -89,7 +89,7 @@ test('every picture that an answer names can be drawn, but for the one that is m
   const answers = JSON.stringify([await everything(Language.PL), await everything(Language.EN)]);
   const names = new Set(answers.match(/\/back-end\/pictures\/[^"\\<]+/g));
   expect(names.size).toBeGreaterThan(250);
-  names.delete(pictureOf.film);
+  names.delete(pictureOf.film('tableware'));
   const without = [...names].filter(
     (name) => !drawPicture(name.slice(picturesPath.length))?.startsWith('<svg'),
   );

@@ -62,7 +62,7 @@ export const loyaltyTexts: Record<string, Both> = {
   Page_showFAQ: yes,
   Page_FAQCategory: same('1'),
   Page_showLegacy: yes,
-  Page_Video: same(pictureOf.film),
+  Page_Video: same(pictureOf.film('tableware')),
 
   Wallet_First: same(wallets.first),
   Wallet_Second: same(wallets.second),

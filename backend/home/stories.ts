@@ -29,7 +29,7 @@ const published = '1767949200';
 const read: Both = ['Czytaj więcej', 'Read more'];
 
 function pagesOf(story: Story, Id: string, language: Language): StoryItemStructue[] {
-  const film = story.hasFilm ? [StoryItemStructue({ Type: 'video', Src: pictureOf.film })] : [];
+  const film = story.hasFilm ? [StoryItemStructue({ Type: 'video', Src: pictureOf.film('grill') })] : [];
   const pictures = story.pages.map((name) =>
     StoryItemStructue({ Type: 'photo', Src: pictureOf.tallBanner(name, language) }),
   );

@@ -1,7 +1,7 @@
 import type { Banner } from '../pictures/banner.ts';
 import { cake } from '../pictures/drawings/bakery.ts';
 import { apple, strawberry } from '../pictures/drawings/fruit.ts';
-import { plant } from '../pictures/drawings/household.ts';
+import { dishes, mug, pan, plant } from '../pictures/drawings/household.ts';
 import { steak } from '../pictures/drawings/meat.ts';
 import { leaves, pasta } from '../pictures/drawings/motifs.ts';
 import { bag } from '../pictures/drawings/packs.ts';
@@ -24,6 +24,12 @@ export const news = {
     headline: ['Dziękujemy!', 'Thank you!'],
     colours: ['#8f0f1a', '#e0484a'],
     shows: [gift, cake(), plant()],
+  },
+  tableware: {
+    headline: ['Naczynia za 1 zł', 'Tableware for PLN 1'],
+    below: ['i 20 naklejek', 'and 20 stickers'],
+    colours: ['#0f5a80', '#4fb4c4'],
+    shows: [dishes, mug('#f2b81f'), pan],
   },
   recipe: {
     headline: ['Przepis tygodnia', 'Recipe of the week'],

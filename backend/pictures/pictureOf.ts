@@ -3,8 +3,6 @@ export const picturesPath = '/back-end/pictures/';
 
 const address = (...parts: (string | number)[]) => `${picturesPath}${parts.join('/')}.svg`;
 
-export const filmName = 'grill.webm';
-
 export const pictureOf = {
   product: (productId: number) => address('product', productId),
   productThumbnail: (productId: number) => address('product-thumbnail', productId),
@@ -15,7 +13,7 @@ export const pictureOf = {
   leafletPage: (versionId: number, page: number) => address('leaflet', versionId, page),
   leafletThumbnail: (versionId: number, page: number) => address('leaflet-thumbnail', versionId, page),
   tutorial: (tutorialId: number, page: number) => address('tutorial', tutorialId, page),
-  film: picturesPath + filmName,
+  film: (name: 'grill' | 'tableware') => `${picturesPath}${name}.webm`,
   /** Does not exist, to show what the app does then. */
   missing: address('missing'),
   /** Is sent only after some seconds. */

@@ -8,7 +8,6 @@ import { banner, roundBanner, tallBanner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
 import { mapTile } from './mapTile.ts';
-import { filmName } from './pictureOf.ts';
 import { productPicture, productThumbnail } from './productPicture.ts';
 import { tutorialPicture } from './tutorialPicture.ts';
 
@@ -60,7 +59,8 @@ export function drawPicture(name: string): string | undefined {
 
 /** Pictures that are not drawn but stored, with their files and types. */
 const files = new Map([
-  [filmName, { file: './grill.webm', type: 'video/webm' }],
+  ['grill.webm', { file: './grill.webm', type: 'video/webm' }],
+  ['tableware.webm', { file: './tableware.webm', type: 'video/webm' }],
   ['eCatalogViewer.js', { file: '../leaflets/eCatalogViewer.js', type: 'text/javascript' }],
 ]);
 
