@@ -19,7 +19,7 @@ export const loyaltyTexts: Record<string, Both> = {
   Widget_Smallicon: same(star),
   Widget_ShowSmallIcon: yes,
   Widget_ShowSecondaryText: yes,
-  Widget_SecondaryText: ['Zbieraj dalej przy każdych zakupach', 'Collect more with every purchase'],
+  Widget_SecondaryText: ['Zbieraj przy każdych zakupach', 'Collect with every purchase'],
   Widget_ShowCurrency: yes,
 
   Popup_headline: ['Twoja portmonetka', 'Your wallet'],
