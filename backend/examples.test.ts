@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DeleteVQMCustomerAndVuzireeCustomer } from '../src/menu/account/accountCalls.ts';
 import { Language } from '../src/model/configuration/Language.ts';
+import { CreateExistedUserInVuzire } from '../src/onboarding/accounts/flows/signUpCalls.ts';
 import { VQM_Login } from '../src/onboarding/login/VQM_Login.ts';
+import { MainFlow } from '../src/onboarding/MainFlow.ts';
+import { CalculateNextStep } from '../src/onboarding/phone/phoneCalls.ts';
 import { LocalCustomerRec } from '../src/phoneData/customer/LocalCustomer.ts';
 import { addSeconds, noDateTime } from '../src/runtime/values/dateTime.ts';
 import { NotSignedInException, UserException } from '../src/runtime/work/exceptions.ts';
-import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
+import { DeleteVQMCustomer, LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { ServerDataSync_Leaflet } from '../src/sync/leaflets/LeafletSynchronization.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
@@ -14,12 +18,13 @@ import { ServerDataSync_6_Loyalty } from '../src/sync/units/OfflineDataSyncProc_
 import { ServerDataSync_7_Carousel_new } from '../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
 import { ServerDataSync_8_LoyalityWallet } from '../src/sync/units/OfflineDataSyncProc_8_LoyalityWallet.ts';
 import { signIn } from '../test/signIn.ts';
-import { startPhone } from '../test/startPhone.ts';
+import { phoneSession, startPhone } from '../test/startPhone.ts';
 import { dateOf, today } from './calendar.ts';
 import { checkDigit } from './customers/cardNumber.ts';
 import { people } from './people.ts';
 import { pictureOf, picturesPath } from './pictures/pictureOf.ts';
 import { drawPicture } from './pictures/pictures.ts';
+import { acceptCode } from './signIn/logIn.ts';
 import { stores } from './stores/stores.ts';
 
 const settings = () => ServerDataSync_1_CustomerSettings({ Notifications_CallbackList: [], DeviceId: '' });
@@ -84,7 +89,7 @@ test('every picture that an answer names can be drawn, but for the one that is m
   const answers = JSON.stringify([await everything(Language.PL), await everything(Language.EN)]);
   const names = new Set(answers.match(/\/back-end\/pictures\/[^"\\<]+/g));
   expect(names.size).toBeGreaterThan(250);
-  names.delete(pictureOf.film);
+  names.delete(pictureOf.film('tableware'));
   const without = [...names].filter(
     (name) => !drawPicture(name.slice(picturesPath.length))?.startsWith('<svg'),
   );
@@ -143,6 +148,28 @@ test('signs in only with a number whose code was accepted, and refuses calls wit
   await expect(VQM_Login({ PhoneNumber: marek?.phoneNumber ?? '', PinCode: '1' })).rejects.toThrow(
     UserException,
   );
+});
+
+test('a deleted account leaves a card for which there can be another account, a cancelled card leaves nothing', async () => {
+  const PhoneNumber = people[0]?.phoneNumber ?? '';
+  const nextStep = () => {
+    acceptCode(phoneSession(), PhoneNumber);
+    return CalculateNextStep({ PhoneNumber });
+  };
+  const { CardNumber } = await signIn('Anna');
+  await DeleteVQMCustomer();
+  const { NextStep, CustomerExternalId, DefaultStore } = await nextStep();
+  expect(NextStep).toBe(MainFlow.AssociateWithAccount);
+  await CreateExistedUserInVuzire({
+    PhoneNumber,
+    CustomerExternalId,
+    DeafultStoreId: DefaultStore,
+    DeafultLocale: 'pl-PL',
+    PinCode: '',
+  });
+  expect((await signIn('Anna')).CardNumber).toBe(CardNumber);
+  await DeleteVQMCustomerAndVuzireeCustomer();
+  expect((await nextStep()).NextStep).toBe(MainFlow.NewAccount);
 });
 
 test('card numbers have thirteen digits, the last of which checks the others', async () => {

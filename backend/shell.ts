@@ -44,7 +44,7 @@ for (const call of [LogoutUser, User_Logout])
     return {};
   });
 
-answer(DeleteVQMCustomer, (_, session) => ({ Error: deleteCustomer(session) }));
+answer(DeleteVQMCustomer, (_, session) => ({ Error: deleteCustomer(session, 'card stays') }));
 
 answer(GetRequestDomain, () => ({ Domain: 'localhost' }));
 

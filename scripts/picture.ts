@@ -10,20 +10,39 @@ const picture = 'docs/app.png';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Each begins where the one before has ended. */
-const pages: ((page: Page) => Promise<unknown>)[] = [
-  (page) => page.goto('/'),
-  async (page) => {
-    await button(page, 'See your offers').click();
-    await button(page, 'Yes, it is').click();
-    await page.locator('#HomePage .layout').evaluate((home) => home.scrollTo(0, 0));
+/** How each page is opened from the one before, and what it is about. */
+const pages: { open(page: Page): Promise<unknown>; shows: string }[] = [
+  { open: (page) => page.goto('/'), shows: '.card-code canvas' },
+  {
+    async open(page) {
+      await button(page, 'See your offers').click();
+      await button(page, 'Yes, it is').click();
+      await page.locator('#HomePage .layout').evaluate((home) => home.scrollTo(0, 0));
+    },
+    shows: '.product-card img',
   },
-  (page) => page.getByRole('button', { name: 'Leaflet of the week' }).first().click(),
-  async (page) => {
-    await page.goto('/Zivrana/Home2?ShowSectionNumber=4');
-    await page.locator('.receipt-list button').first().click();
+  {
+    open: (page) => page.getByRole('button', { name: 'Leaflet of the week' }).first().click(),
+    shows: '.leaflet-pages img',
+  },
+  {
+    async open(page) {
+      await button(page, 'Back').click();
+      await button(page, 'Receipts').click();
+      await page.locator('.receipt-list button').first().click();
+    },
+    shows: '.receipt-sums',
   },
 ];
+
+/** Whether all pictures on the display have come, and no placeholder is left there. */
+const isWhole = () =>
+  [...document.querySelectorAll('img, .skeleton')]
+    .filter((element) => {
+      const { top, right, bottom, left } = element.getBoundingClientRect();
+      return right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
+    })
+    .every((element) => element instanceof HTMLImageElement && element.complete);
 
 step('vite', 'build', '--logLevel', 'warn');
 const server = await preview({ plugins: [backEndBesideTheApp], preview: { port: 0 }, logLevel: 'error' });
@@ -38,10 +57,10 @@ const page = await phone.newPage();
 await signInAs(page, 'Emily');
 
 const shots: string[] = [];
-for (const open of pages) {
+for (const { open, shows } of pages) {
   await open(page);
-  // Until the pictures have come, too.
-  await page.waitForTimeout(3000);
+  await page.locator(shows).first().waitFor();
+  await page.waitForFunction(isWhole);
   shots.push((await page.screenshot()).toString('base64'));
 }
 

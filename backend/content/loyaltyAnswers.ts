@@ -20,7 +20,7 @@ const fiveMinutes = 300;
 /** The present loyalty action, with its texts under the names of the fields that they fill. */
 function loyaltyAction(language: Language): LoyalityAction_SyncRec {
   const texts = Object.entries(loyaltyTexts).map(([field, text]) => [field, inLanguage(language, text)]);
-  const [first, second, third] = ['thanks', 'breakfast', 'birthday'].map((name) =>
+  const [first, second, third] = ['thanks', 'tableware', 'birthday'].map((name) =>
     pictureOf.banner(name, language),
   );
   const content: Record<string, string> = {

@@ -14,12 +14,12 @@ export const wallets = { first: 'ZIV-REWARD', second: 'ZIV-STICKERS' };
 /** Every text of the loyalty action, under the name of the field that it fills. */
 export const loyaltyTexts: Record<string, Both> = {
   Widget_TextGreeting: ['Cześć', 'Hello'],
-  Widget_BeforeRedBubble: ['Masz już', 'You already have'],
+  Widget_BeforeRedBubble: ['Masz', 'You have'],
   Widget_AfterRedBubble: ['do wydania', 'to spend'],
   Widget_Smallicon: same(star),
   Widget_ShowSmallIcon: yes,
   Widget_ShowSecondaryText: yes,
-  Widget_SecondaryText: ['Zbieraj dalej przy każdych zakupach', 'Collect more with every purchase'],
+  Widget_SecondaryText: ['Zbieraj przy każdych zakupach', 'Collect with every purchase'],
   Widget_ShowCurrency: yes,
 
   Popup_headline: ['Twoja portmonetka', 'Your wallet'],
@@ -62,7 +62,7 @@ export const loyaltyTexts: Record<string, Both> = {
   Page_showFAQ: yes,
   Page_FAQCategory: same('1'),
   Page_showLegacy: yes,
-  Page_Video: same(pictureOf.film),
+  Page_Video: same(pictureOf.film('tableware')),
 
   Wallet_First: same(wallets.first),
   Wallet_Second: same(wallets.second),

@@ -38,11 +38,10 @@ const idOf = (number: string) => firstId + people.findIndex(({ phoneNumber }) =>
 type Joining = Pick<
   Customer,
   'phoneNumber' | 'firstName' | 'lastName' | 'dateOfBirth' | 'locale' | 'storeId'
->;
+> & { cardNumber?: string };
 
 const newcomer = (id: number, joining: Joining): Customer => ({
   id,
-  cardNumber: cardNumber(id),
   hasNewLegalDocuments: false,
   tobacco: 'none',
   paysByPhone: false,
@@ -50,6 +49,7 @@ const newcomer = (id: number, joining: Joining): Customer => ({
   startedFromMenu: false,
   updatedOn: now(),
   ...joining,
+  cardNumber: joining.cardNumber ?? cardNumber(id),
 });
 
 /** The city's first store; 0 for none. */

@@ -29,7 +29,7 @@ const published = '1767949200';
 const read: Both = ['Czytaj więcej', 'Read more'];
 
 function pagesOf(story: Story, Id: string, language: Language): StoryItemStructue[] {
-  const film = story.hasFilm ? [StoryItemStructue({ Type: 'video', Src: pictureOf.film })] : [];
+  const film = story.hasFilm ? [StoryItemStructue({ Type: 'video', Src: pictureOf.film('grill') })] : [];
   const pictures = story.pages.map((name) =>
     StoryItemStructue({ Type: 'photo', Src: pictureOf.tallBanner(name, language) }),
   );
@@ -51,7 +51,7 @@ export const storiesIn = (language: Language): StoryStructure[] =>
     return StoryStructure({
       Id,
       Name: inLanguage(language, story.name),
-      Photo: pictureOf.roundBanner(story.pages[0] ?? '', language),
+      Photo: pictureOf.roundBanner(story.pages[0] ?? ''),
       Seen: story.isSeen ?? false,
       Items: pagesOf(story, Id, language),
     });

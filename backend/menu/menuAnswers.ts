@@ -59,7 +59,9 @@ answer(GetLocales, (_, session) => {
   };
 });
 
-answer(DeleteVQMCustomerAndVuzireeCustomer, (_, session) => ({ Error: deleteCustomer(session) }));
+answer(DeleteVQMCustomerAndVuzireeCustomer, (_, session) => ({
+  Error: deleteCustomer(session, 'card ends'),
+}));
 
 answer(GetTabaccoConsentEnabled, (_, session) => ({
   IsTabaccoEnabled: customerOf(session).tobacco === 'agreed',

@@ -43,7 +43,7 @@ export const messages: readonly Message[] = [
     'Kartę pokażesz przy kasie także bez połączenia z internetem.',
     'You can show your card at the till even without a connection.',
   ]),
-  message('recipe', 'recipe', [
+  message('recipe', 'vegetables', [
     'Zupa krem z pieczonych warzyw',
     'Creamy roasted vegetable soup',
     'Pięć składników, czterdzieści minut i jedna blacha do umycia.',
@@ -91,7 +91,7 @@ export const messages: readonly Message[] = [
     'Przy zakupach środków czystości za 40 zł oddajemy 10 zł.',
     'Spend PLN 40 on cleaning products and get PLN 10 back.',
   ]),
-  message('recipe', 'recipe', [
+  message('recipe', 'cheesecake', [
     'Sernik na zimno w 20 minut',
     'Cold cheesecake in 20 minutes',
     'Bez pieczenia, z truskawkami i miętą.',
@@ -133,7 +133,7 @@ export const messages: readonly Message[] = [
     'W nocy z wtorku na środę między 1:00 a 3:00 e-paragony mogą być niedostępne.',
     'Receipts may be unavailable on Tuesday night between 1 and 3 am.',
   ]),
-  message('recipe', 'recipe', [
+  message('recipe', 'fish', [
     'Łosoś z pieca z cytryną',
     'Baked salmon with lemon',
     'Kolacja, która robi się sama: pięć minut pracy i dwadzieścia w piekarniku.',
@@ -175,7 +175,7 @@ export const messages: readonly Message[] = [
     '10 zł rabatu przy zakupach za 60 zł, ważne przez tydzień.',
     'PLN 10 off when you spend PLN 60, valid for a week.',
   ]),
-  message('recipe', 'recipe', [
+  message('recipe', 'pasta', [
     'Makaron dla zapracowanych',
     'Pasta for busy people',
     'Jeden garnek, pomidory i garść bazylii.',

@@ -1,8 +1,10 @@
 import type { Banner } from '../pictures/banner.ts';
 import { cake } from '../pictures/drawings/bakery.ts';
 import { apple, strawberry } from '../pictures/drawings/fruit.ts';
+import { dishes, mug, pan, plant } from '../pictures/drawings/household.ts';
 import { steak } from '../pictures/drawings/meat.ts';
-import { leaves } from '../pictures/drawings/motifs.ts';
+import { leaves, pasta } from '../pictures/drawings/motifs.ts';
+import { bag } from '../pictures/drawings/packs.ts';
 import { card, gift, phone, store } from '../pictures/drawings/places.ts';
 import { carrots, tomato } from '../pictures/drawings/vegetables.ts';
 
@@ -21,12 +23,28 @@ export const news = {
   thanks: {
     headline: ['Dziękujemy!', 'Thank you!'],
     colours: ['#8f0f1a', '#e0484a'],
-    shows: [gift, cake()],
+    shows: [gift, cake(), plant()],
+  },
+  tableware: {
+    headline: ['Naczynia za 1 zł', 'Tableware for PLN 1'],
+    below: ['i 20 naklejek', 'and 20 stickers'],
+    colours: ['#0f5a80', '#4fb4c4'],
+    shows: [dishes, mug('#f2b81f'), pan],
   },
   recipe: {
     headline: ['Przepis tygodnia', 'Recipe of the week'],
     colours: ['#2f6a3a', '#8fae3a'],
     shows: [steak, tomato, carrots],
+  },
+  cheesecake: {
+    headline: ['Sernik na zimno', 'Cold cheesecake'],
+    colours: ['#a8466a', '#f0a0a8'],
+    shows: [cake(), strawberry, leaves],
+  },
+  pasta: {
+    headline: ['Makaron z pomidorami', 'Pasta with tomatoes'],
+    colours: ['#b4470f', '#f2b04a'],
+    shows: [bag('#2f5f9e', { shows: pasta }), tomato, leaves],
   },
   planet: {
     headline: ['Mniej plastiku', 'Less plastic'],

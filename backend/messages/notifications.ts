@@ -59,7 +59,7 @@ function notification(number: number, customer: Customer, language: Language): N
     Title: say(title),
     MessagePreview: say(text),
     MessageText: `<p><strong>${say(text)}</strong></p>${say(endings[ending])}`,
-    TopImageUrl: picture ? pictureOf.wideBanner(picture, language) : '',
+    TopImageUrl: picture ? pictureOf.wideBanner(picture) : '',
     SentOn: `${dateOf(Math.floor(number / hours.length))}T${hour}:00:00`,
     IsRead: number < sentByNow() - unread || (read.value[customer.id] ?? []).includes(NotificationQueueId),
   });

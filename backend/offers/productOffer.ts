@@ -38,7 +38,6 @@ export function productOffer(product: Product, period: Period, language: Languag
   const say = (text: Both = nothing) => inLanguage(language, text);
   const shelf: Shelf = shelves[product.shelf];
   const price = dealPrice(deal, product.price);
-  const picture = pictureOf.product(product.id);
   return {
     OfferType: OfferType.Spp,
     Name: isPack(product) ? `${say(product.name)}, ${sizeIn(language, product.size)}` : say(product.name),
@@ -59,8 +58,8 @@ export function productOffer(product: Product, period: Period, language: Languag
     SearchCategoryId: categories[shelf.category].id,
     BackgroundColor: '#ffffff',
     SapIndex: String(product.id),
-    ProductUrl: picture,
-    ThumbURL: picture,
+    ProductUrl: pictureOf.product(product.id),
+    ThumbURL: pictureOf.productThumbnail(product.id),
     ThumbBackgroundColor: '#ffffff',
     MarketingUnit: sizeIn(language, product.size).replace(/^1 /, ''),
     MarketingdescriptionPIM: say(shelf.about),

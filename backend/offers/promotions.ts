@@ -158,7 +158,7 @@ export const promotions = {
   },
   juices: {
     category: 'drinks',
-    headline: ['Witaminy na jesień', 'Vitamins every day'],
+    headline: ['Witaminy na co dzień', 'Vitamins every day'],
     colours: ['#b4470f', '#f2a02c'],
     shows: [bottle('#f07f1f', { second: '#3f8f3c', shows: carrots }), apple(), citrus()],
     description: ['Wszystkie soki 100% w cenie 2 za 12 zł.', 'Any two 100% juices for PLN 12.'],

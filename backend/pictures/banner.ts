@@ -24,10 +24,22 @@ const thing = (drawing: Drawing, x: number, y: number, size: number) =>
   flat(ellipse(x + size / 2, y + size * 0.92, size * 0.38, size * 0.05), '#000', 0.18) +
   place(drawing('ZIVMORA'), x, y, size);
 
-function things([front, left, right]: readonly Drawing[], middle: number, ground: number, size: number) {
+/** Where the things behind the first one stand, in parts of its size. */
+const beside = { aside: 0.55, back: 0.08 };
+const closeBehind = { aside: 0.35, back: 0.42 };
+
+function things(
+  [front, left, right]: readonly Drawing[],
+  centre: number,
+  ground: number,
+  size: number,
+  { aside, back } = beside,
+) {
+  // Two things stand to the left and the right of the centre.
+  const middle = left && !right ? centre + size * aside * 0.4 : centre;
   const behind = (drawing: Drawing | undefined, side: number) =>
     drawing
-      ? thing(drawing, middle + side * size * 0.55 - size * 0.39, ground - size * 0.86, size * 0.78)
+      ? thing(drawing, middle + size * (side * aside - 0.39), ground - size * (0.78 + back), size * 0.78)
       : '';
   return (
     behind(left, -1) + behind(right, 1) + (front ? thing(front, middle - size / 2, ground - size, size) : '')
@@ -39,7 +51,7 @@ function things([front, left, right]: readonly Drawing[], middle: number, ground
  * matters is at the top in the middle.
  */
 export function banner({ headline, below, colours, shows }: Banner, language: Language): string {
-  const lines = inLines(inLanguage(language, headline), 11);
+  const lines = inLines(inLanguage(language, headline), 12);
   const second = below ? inLines(inLanguage(language, below), 18) : '';
   const x = 320;
   const width = 290;
@@ -57,34 +69,22 @@ export function banner({ headline, below, colours, shows }: Banner, language: La
 export const roundBanner = ({ colours, shows }: Banner): string =>
   svg(240, 240, background(240, 240, colours) + things(shows, 120, 190, 130));
 
-/** The same for a place that is wider than high: the words stand beside the things. */
-export function wideBanner({ headline, below, colours, shows }: Banner, language: Language): string {
-  const lines = inLines(inLanguage(language, headline), 14);
-  const second = below ? inLanguage(language, below) : '';
-  const y = 210 - lines.length * 28;
-  const place = { x: 44, width: 390, anchor: 'start' } as const;
-  return svg(
-    800,
-    420,
-    background(800, 420, colours) +
-      lettering(lines, { ...place, y, size: 56 }) +
-      lettering(second, { ...place, y: y + lines.length * 62, size: 28, weight: 600 }) +
-      things(shows, 590, 384, 230),
-  );
-}
+/** The same for a message, which has its words beside or below it. */
+export const wideBanner = ({ colours, shows }: Banner): string =>
+  svg(800, 420, background(800, 420, colours) + things(shows, 400, 394, 350));
 
-/** The same for a phone's whole display, whose edges may be cut. */
+/** The same for a phone's whole display, or for a narrow strip of it: so the edges may be cut. */
 export function tallBanner({ headline, below, colours, shows }: Banner, language: Language): string {
-  const lines = inLines(inLanguage(language, headline), 13);
+  const lines = inLines(inLanguage(language, headline), 12);
   const second = below ? inLanguage(language, below) : '';
   const x = 360;
-  const width = 460;
+  const width = 420;
   return svg(
     720,
     1280,
     background(720, 1280, colours) +
       lettering(lines, { x, y: 330, width, size: 84 }) +
       lettering(second, { x, y: 320 + lines.length * 92, width, size: 40, weight: 600 }) +
-      things(shows, x, 1020, 340),
+      things(shows, x, 1040, 330, closeBehind),
   );
 }

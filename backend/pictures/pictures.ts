@@ -8,18 +8,19 @@ import { banner, roundBanner, tallBanner, wideBanner } from './banner.ts';
 import { findBanner } from './banners.ts';
 import { leafletPicture } from './leafletPicture.ts';
 import { mapTile } from './mapTile.ts';
-import { filmName } from './pictureOf.ts';
-import { productPicture } from './productPicture.ts';
+import { productPicture, productThumbnail } from './productPicture.ts';
 import { tutorialPicture } from './tutorialPicture.ts';
 
 const slowness = 4_000;
 
 const languageWith = (id = '') => (Number(id) === Language.PL ? Language.PL : Language.EN);
 
-function product(id?: string): string | undefined {
-  const found = products.find((one) => one.id === Number(id));
-  return found && productPicture(found);
-}
+const withProduct =
+  (draw: typeof productPicture) =>
+  (id = '') => {
+    const found = products.find((one) => one.id === Number(id));
+    return found && draw(found);
+  };
 
 function leaflet(version?: string, page?: string): string | undefined {
   const found = leafletWithVersion(Number(version));
@@ -29,7 +30,7 @@ function leaflet(version?: string, page?: string): string | undefined {
 
 const withBanner =
   (draw: typeof banner) =>
-  (language?: string, name = '') => {
+  (name = '', language?: string) => {
     const found = findBanner(name);
     return found && draw(found, languageWith(language));
   };
@@ -37,7 +38,8 @@ const withBanner =
 type Painter = (...parts: string[]) => string | undefined;
 
 const painters = new Map<string, Painter>([
-  ['product', product],
+  ['product', withProduct(productPicture)],
+  ['product-thumbnail', withProduct(productThumbnail)],
   ['banner', withBanner(banner)],
   ['round-banner', withBanner(roundBanner)],
   ['wide-banner', withBanner(wideBanner)],
@@ -45,7 +47,7 @@ const painters = new Map<string, Painter>([
   ['leaflet', leaflet],
   ['leaflet-thumbnail', leaflet],
   ['tutorial', tutorialPicture],
-  ['slow', product],
+  ['slow', withProduct(productThumbnail)],
   ['map', (...tile) => mapTile(...(tile.map(Number) as [number, number, number]))],
 ]);
 
@@ -57,7 +59,8 @@ export function drawPicture(name: string): string | undefined {
 
 /** Pictures that are not drawn but stored, with their files and types. */
 const files = new Map([
-  [filmName, { file: './grill.webm', type: 'video/webm' }],
+  ['grill.webm', { file: './grill.webm', type: 'video/webm' }],
+  ['tableware.webm', { file: './tableware.webm', type: 'video/webm' }],
   ['eCatalogViewer.js', { file: '../leaflets/eCatalogViewer.js', type: 'text/javascript' }],
 ]);
 

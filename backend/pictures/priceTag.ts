@@ -20,7 +20,7 @@ export function priceTag(product: Product, language: Language): string {
   const above = isReduced ? money(language, product.price) : inLanguage(language, deal.above);
   const below = lineBelow(deal, product.price, language);
   const unit = `/ ${sizeIn(language, product.size).replace(/^1 /, '')}`;
-  const wholeWidth = whole.length * 31;
+  const wholeWidth = [...whole].reduce((width, digit) => width + (digit === '1' ? 20 : 35), 0);
   const left = 75 - (wholeWidth + 40) / 2;
   return (
     (above ? flat(box(14, 0, 122, 30, 8), yellow) : '') +

@@ -15,7 +15,7 @@ const fontsFor = (content: string) =>
 
 /** A whole picture. It names its size, so that a page can lay it out before drawing it. */
 export const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="western, polish, sans-serif">${fontsFor(content)}${lights}${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="western, polish, sans-serif" text-rendering="geometricPrecision">${fontsFor(content)}${lights}${content}</svg>`;
 
 const marks: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escaped = (text: string) => text.replace(/[&<>"]/g, (mark) => marks[mark] ?? mark);
@@ -49,14 +49,18 @@ export function lettering(text: string | readonly string[], look: Lettering): st
   return `<text font-size="${size.toFixed(1)}" font-weight="${weight}" fill="${colour}" text-anchor="${anchor}"${struck}>${drawn.join('')}</text>`;
 }
 
-/** Breaks a text into lines of about so many letters. No line ends with a single letter or digit, nor begins with the last one. */
+/**
+ * Breaks a text into lines of about so many letters, as equal as they can be. No line ends with a word or number of one or
+ * two letters, nor begins with the last digit.
+ */
 export function inLines(text: string, letters: number): string[] {
   const lines: string[] = [];
-  for (const word of text.replace(/(?<= [\p{L}\d]) | (?=\d$)/gu, '\u00a0').split(' ')) {
+  for (const word of text.replace(/(?<=(?:^| )[\p{L}\d]{1,2}) | (?=\d$)/gu, '\u00a0').split(' ')) {
     const last = lines.at(-1);
     if (last !== undefined && last.length + word.length < letters)
       lines[lines.length - 1] = `${last} ${word}`;
     else lines.push(word);
   }
-  return lines;
+  const narrower = letters > 1 ? inLines(text, letters - 1) : [];
+  return narrower.length === lines.length ? narrower : lines;
 }

@@ -95,7 +95,7 @@ export const shelves = {
   frozen: {
     category: 'frozen',
     maker: 'SZRONELA',
-    about: ['Zamrożone w kilka godzin po zbiorze.', 'Frozen within hours of the harvest.'],
+    about: ['Zawsze pod ręką w zamrażarce.', 'Always at hand in the freezer.'],
     country: poland,
   },
   pantry: {
@@ -121,7 +121,7 @@ export const shelves = {
     category: 'sweets',
     maker: 'CHRUPELO',
     about: ['Chrupiące na każdą okazję.', 'Something crunchy for every occasion.'],
-    composition: ['Ziemniaki, olej słonecznikowy, sól, przyprawy', 'Potatoes, sunflower oil, salt, spices'],
+    composition: ['Zgodnie z opisem na opakowaniu', 'As described on the pack'],
     country: poland,
   },
   drinks: {
@@ -133,8 +133,8 @@ export const shelves = {
   coffee: {
     category: 'drinks',
     maker: 'ZIARNELA',
-    about: ['Świeżo palone, pełne aromatu.', 'Freshly roasted, full of aroma.'],
-    country: ['Palono w Polsce', 'Roasted in Poland'],
+    about: ['Pełne aromatu, o każdej porze dnia.', 'Full of aroma, at any time of day.'],
+    country: ['Pakowano w Polsce', 'Packed in Poland'],
   },
   cleaning: {
     category: 'home',
@@ -160,7 +160,7 @@ export const shelves = {
   pets: {
     category: 'family',
     maker: 'MERDALO',
-    about: ['Pełnowartościowy posiłek, który znika z miski.', 'A complete meal that vanishes from the bowl.'],
+    about: ['Sprawdzone przez czworonogi.', 'Approved by four-legged friends.'],
     isNonFood: true,
   },
   home: {

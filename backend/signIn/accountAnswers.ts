@@ -12,19 +12,16 @@ import {
 import { locales } from '../../src/runtime/values/texts.ts';
 import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { answer } from '../answer.ts';
+import { holderWithNumber, removeHolder } from '../customers/cardHolders.ts';
 import { addCustomer, type Customer, customerWithNumber } from '../customers/customers.ts';
 import { answerInvitation, invitationTo } from '../household/memberships.ts';
 import { acceptDocuments, areEnough } from '../legal/consents.ts';
-import { people } from '../people.ts';
 import type { Session } from '../sessions.ts';
 import { findStore } from '../stores/stores.ts';
 import { needAcceptedCode } from './logIn.ts';
 
 // These calls come before the login. So the number whose code was accepted says who the customer is, and the id of
 // another one is refused.
-
-/** The card of an example person who has no account in the app. */
-export const cardWithoutAccount = 'ZIV-102';
 
 function need(condition: unknown, otherwise: string): asserts condition {
   if (!condition) throw new UserException('Zivrana.CustomerError', otherwise);
@@ -42,6 +39,7 @@ function join(session: Session, { locale, ...joining }: Joining): Customer {
   needAcceptedCode(session, joining.phoneNumber);
   need(!customerWithNumber(joining.phoneNumber), 'There is an account with this number');
   need(findStore(joining.storeId)?.isActive, 'There is no such store');
+  removeHolder(joining.phoneNumber);
   return addCustomer({ ...joining, locale: locales.find((known) => known === locale) ?? 'pl-PL' });
 }
 
@@ -63,14 +61,12 @@ answer(CreateNewUserAndAcceptTerms, (inputs, session) => {
 
 answer(CreateExistedUserInVuzire, (inputs, session) => {
   const { PhoneNumber, CustomerExternalId, DeafultStoreId, DeafultLocale } = inputs;
-  const holder = people.find(({ phoneNumber }) => phoneNumber === PhoneNumber);
-  need(
-    holder?.road === 'card without account' && CustomerExternalId === cardWithoutAccount,
-    'This card belongs to another number',
-  );
+  const holder = holderWithNumber(PhoneNumber);
+  need(holder?.externalId === CustomerExternalId, 'This card belongs to another number');
   const customer = join(session, {
     phoneNumber: PhoneNumber,
     firstName: holder.firstName,
+    cardNumber: holder.cardNumber,
     storeId: DeafultStoreId,
     locale: DeafultLocale,
   });

@@ -12,12 +12,12 @@ import {
 import type { ValuesOf } from '../../src/runtime/values/fields.ts';
 import { answer } from '../answer.ts';
 import { checkChallenge, makeChallenge } from '../challenge.ts';
+import { holderWithNumber } from '../customers/cardHolders.ts';
 import { externalId } from '../customers/customerData.ts';
-import { type Customer, customerWithNumber, storeIn } from '../customers/customers.ts';
+import { type Customer, customerWithNumber } from '../customers/customers.ts';
 import { invitationTo } from '../household/memberships.ts';
 import { people, type SignInRoad } from '../people.ts';
 import { switchOf } from '../switches.ts';
-import { cardWithoutAccount } from './accountAnswers.ts';
 import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
 import { acceptCode, needAcceptedCode } from './logIn.ts';
 
@@ -68,13 +68,8 @@ answer(pIv, ({ PhoneNumber, InsertedPinCode }, session) => {
 
 type NextStepAnswer = Partial<ValuesOf<typeof CalculateNextStep.outputs>>;
 
-/** The next steps of numbers without an account. */
+/** The next steps of numbers that get no account. */
 const nextSteps: { [Road in SignInRoad]?: NextStepAnswer } = {
-  'card without account': {
-    NextStep: MainFlow.AssociateWithAccount,
-    DefaultStore: storeIn('Warszawa'),
-    CustomerExternalId: cardWithoutAccount,
-  },
   'blocked customer': { ErrorTypeIdentifier: ErrorType.BlockedUser, ErrorMessage: 'The customer is blocked' },
   'another error': { ErrorTypeIdentifier: 'CustomerSystem', ErrorMessage: 'The customer cannot be read' },
 };
@@ -99,5 +94,13 @@ answer(CalculateNextStep, ({ PhoneNumber }, session) => {
   const customer = customerWithNumber(PhoneNumber);
   if (customer) return nextStepOf(customer);
   const HouseholdMemberId = invitationTo(PhoneNumber)?.id;
+  const holder = holderWithNumber(PhoneNumber);
+  if (holder)
+    return {
+      HouseholdMemberId,
+      NextStep: MainFlow.AssociateWithAccount,
+      DefaultStore: holder.storeId,
+      CustomerExternalId: holder.externalId,
+    };
   return { HouseholdMemberId, ...(nextSteps[roadOf(PhoneNumber)] ?? { NextStep: MainFlow.NewAccount }) };
 });

@@ -21,7 +21,7 @@ const story = (Id: string, Name: string, Seen = false) =>
   });
 const stories = [story('1', 'Nowy tydzień'), story('2', 'Grill'), story('3', 'Blisko Ciebie', true)];
 
-const content = { Widget_BeforeRedBubble: 'Masz już', Widget_AfterRedBubble: 'do wydania' };
+const content = { Widget_BeforeRedBubble: 'Masz', Widget_AfterRedBubble: 'do wydania' };
 const widget = {
   ...WidgetStrRec({ Widget_TextGreeting: 'Cześć', Widget_ShowCurrency: true, ...content }),
   Widget_UserName: 'Anna',

@@ -12,7 +12,7 @@ export const exampleNotifications = (language: Language) =>
       Title: inLanguage(language, title),
       MessagePreview: inLanguage(language, text),
       MessageText: `<p>${inLanguage(language, text)}</p><p><a href="https://example.com">example.com</a></p>`,
-      TopImageURL: picture && at !== 1 ? pictureOf.wideBanner(picture, language) : '',
+      TopImageURL: picture && at !== 1 ? pictureOf.wideBanner(picture) : '',
       ReceivedOn: now(),
       IsRead: at === 3,
     }),

@@ -17,6 +17,23 @@ export const mug =
     flat(ellipse(90, 58, 47, 8), '#5c3a21') +
     line('M74 34c-6-8 6-12 0-22M104 34c-6-8 6-12 0-22', '#9aa4ab', 5, 0.5);
 
+/** A bowl on three plates. */
+export const dishes: Drawing = () =>
+  scatter(
+    [
+      [100, 166],
+      [100, 150],
+      [100, 134],
+    ],
+    (x, y) =>
+      solid(`M${x - 88} ${y}c10 12 32 16 88 16s78-4 88-16z`, y === 150 ? '#f2c230' : '#fbf6ec', 'side') +
+      solid(ellipse(x, y, 88, 9), y === 150 ? '#ffd75e' : '#fffdf8', 'top'),
+  ) +
+  solid('M40 68c2 38 22 62 60 62s58-24 60-62z', '#e0783c', 'side') +
+  line('M46 92q54 18 108 0', '#fff', 5, 0.8) +
+  solid(ellipse(100, 68, 60, 12), '#f3a06c', 'top') +
+  flat(ellipse(100, 70, 50, 8), '#b9562a');
+
 export const towels =
   (colour = '#4fa3a5'): Drawing =>
   () =>
