@@ -97,6 +97,31 @@ test('a story plays to its end, is marked as seen, and closes with the back key'
   await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
 });
 
+test('the next page of a story is there before its turn', async ({ page, context }) => {
+  await openHome(page);
+  await entry(page, 'Na grill').click();
+  const ahead = page.locator('.story-page[hidden] img');
+  await expect
+    .poll(() => ahead.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+    .toBeGreaterThan(0);
+  await context.route('**/pictures/**', (route) => route.abort());
+  await endPage(page);
+  await expect(page.locator('.story:not([inert]) img').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Nie udało się pobrać tej relacji')).toBeHidden();
+});
+
+test('a closed story fades out above the page, which can be used at once', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await openHome(page);
+  await page.addStyleTag({ content: ':root { --duration-base: 5s }' });
+  await entry(page, 'Na grill').click();
+  await pressBackKey(page);
+  await expect(page.locator('.stories-player')).toBeVisible();
+  await entry(page, 'Przepis').click();
+  await expect(page.getByRole('dialog', { name: 'Przepis' })).toBeVisible();
+  await expect(page.locator('.stories-player')).toHaveCount(1);
+});
+
 test('home does without stories, settings and a connection', async ({ page, context }) => {
   switchCall(GetZuckStories, { status: 500 });
   switchCall(ServerDataSync_1_CustomerSettings, { status: 500 });
