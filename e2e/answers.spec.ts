@@ -83,6 +83,7 @@ test('tobacco offers disappear with the consent, also when calls fail', async ({
   switchCall(ServerDataSync_7_Carousel_new, { status: 500 });
   switchCall(ServerDataSync_3_QORM, { status: 500 });
   await page.goto('/Zivrana/TobaccoArea');
+  await expect(page.getByRole('checkbox')).toBeChecked();
   await page.getByRole('checkbox').uncheck();
   await button(page, 'Wstecz').click();
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();

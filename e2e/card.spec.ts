@@ -44,13 +44,16 @@ test('when the phone is turned, the code fills the card anew, and its number sta
   }
 });
 
-test('no item of the main menu moves when the card opens', async ({ page }) => {
+test('a lone item of the main menu has its whole side, and the other side stays when the card opens', async ({
+  page,
+}) => {
   await openHome(page);
-  const places = () =>
-    Promise.all(
-      ['Start', 'Paragony', 'Więcej'].map((name) => menuItem(page, name).locator('svg').boundingBox()),
-    );
+  const place = (name: string) => menuItem(page, name).locator('svg').boundingBox();
+  const places = () => Promise.all(['Paragony', 'Więcej'].map(place));
   const before = await places();
+  const side = await page.locator('#HomePage .bottom-bar__left-links').boundingBox();
+  const start = await place('Start');
+  expect((start?.x ?? 0) + 12).toBeCloseTo((side?.width ?? 0) / 2, 0);
   await menuItem(page, 'Karta').click();
   await expect(menuItem(page, 'Skaner')).toBeVisible();
   expect(await places()).toEqual(before);

@@ -3,13 +3,14 @@ import { customers } from '../backend/customers/customers.ts';
 import { journal } from '../backend/journal.ts';
 import { homePageOrder } from '../backend/offers/homePageOrder.ts';
 import { offerLists } from '../backend/offers/offerLists.ts';
-import { switchCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import {
   AcceptLegalDocuments,
   GetZuckStories,
   TobaccoPopupAnswer,
   VQM_Error,
 } from '../src/mainScreen/homeSection/homeCalls.ts';
+import { GetTabaccoConsentEnabled, SetTobaccoConsent } from '../src/menu/account/accountCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
@@ -95,6 +96,31 @@ test('a story plays to its end, is marked as seen, and closes with the back key'
   await expect(entry(page, 'Na grill, obejrzane')).toBeFocused();
   await page.reload();
   await expect(entry(page, 'Na grill, obejrzane')).toBeVisible();
+});
+
+test('the next page of a story is there before its turn', async ({ page, context }) => {
+  await openHome(page);
+  await entry(page, 'Na grill').click();
+  const ahead = page.locator('.story-page[hidden] img');
+  await expect
+    .poll(() => ahead.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+    .toBeGreaterThan(0);
+  await context.route('**/pictures/**', (route) => route.abort());
+  await endPage(page);
+  await expect(page.locator('.story:not([inert]) img').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Nie udało się pobrać tej relacji')).toBeHidden();
+});
+
+test('a closed story fades out above the page, which can be used at once', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await openHome(page);
+  await page.addStyleTag({ content: ':root { --duration-base: 5s }' });
+  await entry(page, 'Na grill').click();
+  await pressBackKey(page);
+  await expect(page.locator('.stories-player')).toBeVisible();
+  await entry(page, 'Przepis').click();
+  await expect(page.getByRole('dialog', { name: 'Przepis' })).toBeVisible();
+  await expect(page.locator('.stories-player')).toHaveCount(1);
 });
 
 test('home does without stories, settings and a connection', async ({ page, context }) => {
@@ -233,9 +259,44 @@ test('the question about tobacco stays until it is answered, and does not block 
   await menuItem(page, 'Karta').click();
   await menuItem(page, 'Zamknij kartę').click();
   switchCall(TobaccoPopupAnswer);
+  await expectOffers(page, 'Śniadanie mistrzów');
+  const fetched = journal(ServerDataSync_3_QORM).length;
   await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
   await expect(page.getByRole('button', { name: 'Nie, dziękuję' })).toBeHidden();
   expect(customers.value.find(({ firstName }) => firstName === 'Olga')?.tobacco).toBe('refused');
+  // She had no offers on tobacco, so the others stay as they are.
+  await expectOffers(page, 'Może Cię zainteresować');
+  expect(journal(ServerDataSync_3_QORM)).toHaveLength(fetched);
+});
+
+test('whoever is asked about tobacco again and refuses keeps no offers on it', async ({ page }) => {
+  const adam = customers.value.find(({ firstName }) => firstName === 'Adam');
+  if (!adam) throw new Error('nobody is called Adam');
+  await openHome(page, 'Adam');
+  await expect(page.getByText('Zapalniczka')).toBeAttached();
+  adam.tobacco = 'to ask';
+  switchCall(GetTabaccoConsentEnabled, { answer: { user: adam.id, outputs: { IsTabaccoEnabled: true } } });
+  switchCall(ServerDataSync_3_QORM, { status: 500 });
+  await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
+  await page.getByRole('button', { name: 'Nie, dziękuję' }).click();
+  await expect(page.getByText('Zapalniczka')).toHaveCount(0);
+});
+
+test('a refusal of tobacco offers holds, also when the app was closed before it had arrived', async ({
+  page,
+}) => {
+  await openHome(page, 'Adam');
+  await expect(page.getByText('Zapalniczka')).toBeAttached();
+  await page.goto('/Zivrana/TobaccoArea');
+  const arrive = holdCall(SetTobaccoConsent, { status: 500 });
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await page.getByRole('checkbox').uncheck();
+  await page.goto('/Zivrana/Home2?ShowSectionNumber=1');
+  switchCall(SetTobaccoConsent);
+  arrive();
+  await expectOffers(page, 'Może Cię zainteresować');
+  await expect(page.getByText('Zapalniczka')).toHaveCount(0);
+  expect(customers.value.find(({ firstName }) => firstName === 'Adam')?.tobacco).toBe('refused');
 });
 
 test('new documents are accepted on the home section, and a failure is told', async ({ page, context }) => {

@@ -1,6 +1,9 @@
 import { expect } from '@playwright/test';
 import { holdCall, switchCall } from '../backend/switches.ts';
-import { DeleteVQMCustomerAndVuzireeCustomer } from '../src/menu/account/accountCalls.ts';
+import {
+  DeleteVQMCustomerAndVuzireeCustomer,
+  UpdatePhoneNumberPosAuthorization,
+} from '../src/menu/account/accountCalls.ts';
 import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
 import { DataActionGetReciptsList } from '../src/receipts/list/DataActionGetReciptsList.ts';
 import { signInAs } from '../test/signInAs.ts';
@@ -35,6 +38,20 @@ test('an unanswered question of the phone blocks no other button', async ({ page
   await page.goto('/Zivrana/ScanScreen');
   await page.getByRole('button', { name: 'Wpisz kod' }).click();
   await expect(page.getByLabel('Cyfry pod kodem kreskowym')).toBeVisible({ timeout: 3000 });
+});
+
+test('a failure does not cover the switch or the field that it is about', async ({ page }) => {
+  await signInAs(page, 'Tomek');
+  await page.goto('/Zivrana/PhoneNumberAuthorization');
+  switchCall(UpdatePhoneNumberPosAuthorization, { status: 500 });
+  await page.getByRole('checkbox').click();
+  await expect(page.getByText('Nie udało się połączyć')).toBeVisible();
+  await page.getByRole('checkbox').click({ trial: true, timeout: 2000 });
+
+  await page.goto('/Zivrana/Form?ItemId=111');
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await expect(page.getByRole('alert').getByText('Wybierz sklep')).toBeVisible();
+  await page.getByRole('button', { name: /^Sklep/ }).click({ trial: true, timeout: 2000 });
 });
 
 test('a menu entry that is still loading can be opened again after coming back', async ({ page }) => {

@@ -13,10 +13,10 @@ export async function noteAcceptedDocuments(): Promise<void> {
   await SetLegalDocumentToApprove(false);
 }
 
-/** The customer wants to hear of tobacco, or does not. */
-export async function noteTobaccoAnswer(Consent: boolean): Promise<void> {
+/** The customer has said whether they want to hear of tobacco. With `endsOffers`, there may be offers that must go. */
+export async function noteTobaccoAnswer(endsOffers: boolean): Promise<void> {
   Zivrana.Segmentation_Tabacco.value = false;
-  if (Consent) return;
+  if (!endsOffers) return;
   // No offer says that it is about tobacco, so the whole lists go, even if no new ones come.
   validities.SyncValidityQorm.forget();
   validities.SyncValidityCarousel.forget();

@@ -1,7 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { useEffect } from 'preact/hooks';
 import './blankSlate.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
+import { noticesSoFar } from './makeRoom.ts';
 
 export interface BlankSlateProps {
   icon: IconName;
@@ -16,6 +18,7 @@ export interface BlankSlateProps {
 
 /** A page's message where there is nothing else to show: an empty list, a failure, a pause. */
 export function BlankSlate({ icon, title, heading: Heading = 'h2', children, actions }: BlankSlateProps) {
+  useEffect(() => void noticesSoFar.value++, []);
   return (
     <section class="blank-slate">
       <span class="blank-slate-icon">

@@ -9,6 +9,7 @@ import {
 import './feedback.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
+import { makeRoom, noticesSoFar } from './makeRoom.ts';
 import { openDialogs } from './useModal.ts';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
@@ -45,6 +46,20 @@ export function FeedbackMessages() {
     const timer = setTimeout(closeFeedback, milliseconds(message.text));
     return () => clearTimeout(timer);
   }, [message]);
+
+  useEffect(() => {
+    // A push message is about nothing on the page, and an open dialog lies above it.
+    if (!message || message.open || dialog) return;
+    let moveBack: (() => void) | undefined;
+    // A form first scrolls to the field that is wrong.
+    const timer = setTimeout(() => {
+      if (place.current) moveBack = makeRoom(place.current);
+    }, 100);
+    return () => {
+      clearTimeout(timer);
+      moveBack?.();
+    };
+  }, [dialog, message, noticesSoFar.value]);
 
   const { name, icon } = looks[message?.type ?? 0] ?? usual;
   const text = message && <Text {...message} />;

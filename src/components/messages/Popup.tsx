@@ -9,6 +9,7 @@ const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } })
 
 interface PopupProps {
   title: string;
+  ExtendedClass?: string;
   children?: ComponentChildren;
   /** The answers, the likeliest first. */
   actions?: ComponentChildren;
@@ -17,10 +18,10 @@ interface PopupProps {
 }
 
 /** A question or a notice above the screen. */
-export function Popup({ title, children, actions, onClose }: PopupProps) {
+export function Popup({ title, ExtendedClass, children, actions, onClose }: PopupProps) {
   const heading = useId();
   return (
-    <Sheet heading={heading} onClose={onClose}>
+    <Sheet heading={heading} ExtendedClass={ExtendedClass} onClose={onClose}>
       <div class="popup-body">
         {onClose && (
           <button type="button" class="btn-icon popup-close" onClick={() => onClose()}>

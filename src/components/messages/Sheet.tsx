@@ -7,7 +7,7 @@ import './sheet.css';
 interface SheetProps {
   /** The id of its heading. */
   heading: string;
-  ExtendedClass?: string;
+  ExtendedClass?: string | undefined;
   /** Called by a swipe, the back key or a tap beside the sheet. Without it, only the sheet's own buttons close it. */
   onClose?: (() => unknown) | undefined;
   children: ComponentChildren;

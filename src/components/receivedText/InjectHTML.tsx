@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { keepLettersIn } from '../../theme/keepLetters.ts';
+import { useLostPicture } from '../pictures/useLostPicture.ts';
 import './received.css';
 
 /** Lets a table that is wider than the screen scroll on its own, also by the keyboard. */
@@ -24,6 +25,7 @@ export function InjectHTML({ HTML = '', OnWritten }: InjectHTMLProps) {
   const written = useRef(OnWritten);
   written.current = OnWritten;
   const container = useRef<HTMLDivElement>(null);
+  const { isLost, lose } = useLostPicture(HTML);
 
   useEffect(() => {
     const timer = setTimeout(async () => {
@@ -37,9 +39,22 @@ export function InjectHTML({ HTML = '', OnWritten }: InjectHTMLProps) {
     return () => clearTimeout(timer);
   }, [HTML]);
 
+  useEffect(() => {
+    if (isLost) return;
+    for (const picture of container.current?.querySelectorAll<HTMLImageElement>('img[data-lost]') ?? []) {
+      picture.removeAttribute('data-lost');
+      // Loads it again.
+      picture.setAttribute('src', picture.src);
+    }
+  }, [isLost]);
+
+  const noteLost = ({ target }: Event) => {
+    (target as Element).setAttribute('data-lost', '');
+    lose();
+  };
   return (
     <div class="inject-html received">
-      <div class="rich-text" ref={container} />
+      <div class="rich-text" ref={container} onErrorCapture={noteLost} />
     </div>
   );
 }

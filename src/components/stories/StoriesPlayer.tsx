@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { useMemo } from 'preact/hooks';
+import { useLayoutEffect, useMemo } from 'preact/hooks';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { useModal } from '../messages/useModal.ts';
 import './player.css';
@@ -14,12 +14,26 @@ interface StoriesPlayerProps {
   OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
 }
 
+/** Shows a closed player once more while it fades out. The page below can be used at once. */
+async function fadeOut(player: HTMLElement): Promise<void> {
+  player.inert = true;
+  player.setAttribute('open', '');
+  document.body.append(player);
+  await Promise.allSettled(player.getAnimations().map(({ finished }) => finished));
+  player.remove();
+}
+
 /** The story on show, over the whole screen. It turns to its neighbours like a cube. */
 export function StoriesPlayer({ playback, LanguageName, OnButtonClick }: StoriesPlayerProps) {
   const dialog = useModal();
   const isHeld = useSignal(false);
   const at = playback.at.value;
   useBackKey(() => void playback.close());
+  useLayoutEffect(() => {
+    const player = dialog.current;
+    // With the whole screen it goes at once. It fades after it has been taken out of the page.
+    return () => player && !playback.faces.peek().length && queueMicrotask(() => fadeOut(player));
+  }, []);
   const turnTo = useTurn(dialog, at);
   const touches = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);
   return (

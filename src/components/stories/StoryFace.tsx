@@ -29,7 +29,6 @@ export function StoryFace(props: StoryFaceProps) {
   const togglePause = () => {
     isPaused.value = !isPaused.value;
   };
-  const item = story.Items[page];
   const followLink = ({ Link }: StoryItemStructue) => {
     // After the linked page, the story is where it was.
     isPaused.value = true;
@@ -37,17 +36,19 @@ export function StoryFace(props: StoryFaceProps) {
   };
   return (
     <section class="story" style={{ '--side': side }} inert={side !== 0} aria-label={story.Name}>
-      {item && (
+      {/* The next page of the story on show loads behind this one. */}
+      {story.Items.slice(page, side === 0 ? page + 2 : page + 1).map((item, ahead) => (
         <StoryPage
           key={item.Id}
           items={story.Items}
           item={item}
-          isPlaying={side === 0 && !isPaused.value && !isHeld}
+          isAhead={ahead > 0}
+          isPlaying={side === 0 && ahead === 0 && !isPaused.value && !isHeld}
           LanguageName={LanguageName}
           followLink={() => followLink(item)}
           ended={() => playback.go(1)}
         />
-      )}
+      ))}
       <header class="story-controls">
         <button type="button" class="btn-icon back" onClick={() => playback.close()}>
           <Icon name="close" label={t.close} />

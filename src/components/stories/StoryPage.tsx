@@ -9,6 +9,8 @@ const t = texts({ 'pl-PL': { more: 'Sprawdź' }, 'en-001': { more: 'See more' } 
 interface StoryPageProps {
   items: readonly StoryItemStructue[];
   item: StoryItemStructue;
+  /** It only loads, until its turn comes. */
+  isAhead: boolean;
   /** The story is on show, and neither paused nor held. */
   isPlaying: boolean;
   LanguageName?: string;
@@ -17,23 +19,26 @@ interface StoryPageProps {
 }
 
 /** A page of a story. Its time starts when its picture or film has loaded. */
-export function StoryPage({ items, item, isPlaying, LanguageName, followLink, ended }: StoryPageProps) {
+export function StoryPage(props: StoryPageProps) {
+  const { items, item, isAhead, isPlaying, LanguageName, followLink, ended } = props;
   const seconds = useSignal(0);
   const isRunning = isPlaying && seconds.value > 0;
   const start = (length: number) => {
     seconds.value = length;
   };
   return (
-    <>
+    <div class="story-page" hidden={isAhead}>
       {!seconds.value && <span class="spinner" />}
       <StorySlide item={item} isPlaying={isRunning} ready={start} />
-      <StoryProgress
-        items={items}
-        page={items.indexOf(item)}
-        seconds={seconds.value}
-        isPlaying={isRunning}
-        ended={ended}
-      />
+      {!isAhead && (
+        <StoryProgress
+          items={items}
+          page={items.indexOf(item)}
+          seconds={seconds.value}
+          isPlaying={isRunning}
+          ended={ended}
+        />
+      )}
       {item.Link && seconds.value > 0 && (
         <a
           class="btn btn-primary story-link"
@@ -45,6 +50,6 @@ export function StoryPage({ items, item, isPlaying, LanguageName, followLink, en
           {LanguageName === 'PL' ? 'SPRAWDŹ' : item.LinkText || t.more}
         </a>
       )}
-    </>
+    </div>
   );
 }

@@ -33,7 +33,12 @@ export function LA_Popup({ PopupStr, WalletStr, LanguageText, CloseWallet, Detai
     </>
   );
   return (
-    <Popup title={PopupStr.Popup_headline || t.wallet} onClose={CloseWallet} actions={details}>
+    <Popup
+      title={PopupStr.Popup_headline || t.wallet}
+      ExtendedClass="walletdetails"
+      onClose={CloseWallet}
+      actions={details}
+    >
       <p class="amount-container">
         <b>{walletAmount(WalletStr.First, LanguageText, PopupStr.Popup_ShowCurrency)}</b>
         {PopupStr.Popup_TextWithAmount}

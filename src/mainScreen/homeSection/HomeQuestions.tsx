@@ -6,7 +6,7 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { ReloginRequest } from './ReloginRequest.tsx';
 import { isStoreToConfirm, StoreQuestion } from './StoreQuestion.tsx';
-import { isTobaccoToAsk, TobaccoQuestion } from './TobaccoQuestion.tsx';
+import { TobaccoQuestion } from './TobaccoQuestion.tsx';
 import { useCanAsk } from './useCanAsk.ts';
 
 /** What the customer is asked on the home section: one thing at a time. */
@@ -17,7 +17,7 @@ export function HomeQuestions() {
   if (Zivrana.ForceRelogin.value) return <ReloginRequest />;
   // New documents are asked about first, by `HomeLegalDocuments`.
   if (customer?.IsNewLegalDocumentsToApprove) return null;
-  if (canAsk && isTobaccoToAsk()) return <TobaccoQuestion />;
+  if (canAsk && Zivrana.Segmentation_Tabacco.value) return <TobaccoQuestion />;
   if (customer) return hasRoom.current && isStoreToConfirm(customer) ? <StoreQuestion {...customer} /> : null;
   // Room is kept for the question, so that nothing moves when it comes. If the page has none, it waits for the next visit.
   hasRoom.current &&=

@@ -37,15 +37,18 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
     },
     { isOptional: true, keep: 'stories' },
   );
-  // On a new phone without a connection every call fails. Once the others work, the stories are asked for again.
-  const isCutOff = useComputed(() => firstFetch('SyncValidityCustomSettings') === 'missing');
+  // Every call fails without a session, and on a new phone without a connection. Once the others work, the stories are
+  // asked for again.
+  const isCutOff = useComputed(
+    () => Zivrana.ForceRelogin.value || firstFetch('SyncValidityCustomSettings') === 'missing',
+  );
   useSignalEffect(() => {
     if (!isCutOff.value && answer.failed.peek()) answer.refresh();
   });
   const stories = answer.value;
   if (!stories?.length)
     // Room is kept until there is an answer, so that the offers below do not move. If everything is missing, the offers
-    // already say so.
+    // already say so, or the request for a new sign-in.
     return stories || isCutOff.value ? null : (
       <div class="stories-awaited">
         {answer.settled.value && <TryAgain again={answer.tryAgain}>{t.failed}</TryAgain>}

@@ -1,10 +1,7 @@
-import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { changeTobaccoConsent } from '../../menu/account/tobaccoConsent.ts';
 import { LegalCategory } from '../../model/configuration/LegalCategory.ts';
-import { Zivrana } from '../../phoneData/Zivrana.ts';
-import { signedInUser } from '../../runtime/calls/session.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { OneAtATime } from '../../runtime/work/OneAtATime.ts';
@@ -43,16 +40,6 @@ const readTerms = () =>
     LegalCategoryId: LegalCategory.SegmentationTabacco,
   });
 
-/** The user who wants to answer later. The next start of the app asks again. */
-const putOffBy = signal(0);
-
-export const isTobaccoToAsk = () =>
-  Zivrana.Segmentation_Tabacco.value && putOffBy.value !== signedInUser.value;
-
-const putOff = () => {
-  putOffBy.value = signedInUser.peek();
-};
-
 /** Asks whether the customer wants to hear of tobacco. */
 export function TobaccoQuestion() {
   // Of the two answers, only the first one counts.
@@ -77,7 +64,7 @@ export function TobaccoQuestion() {
     </>
   );
   return (
-    <HomeQuestion title={t.title} actions={actions} putOff={putOff}>
+    <HomeQuestion title={t.title} actions={actions}>
       <p>{t.text}</p>
     </HomeQuestion>
   );

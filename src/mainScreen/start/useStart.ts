@@ -1,5 +1,6 @@
 import { useSignalEffect } from '@preact/signals';
 import { logTap } from '../../common/analytics/logTap.ts';
+import { endRefusal } from '../../menu/account/tobaccoConsent.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { lockTextSize } from '../../platform/display/textSize.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
@@ -16,6 +17,7 @@ export function useStart(): void {
   });
   useWork('OnReady', async (left) => {
     if (Zivrana.ApplicationIsOutdated.peek()) return;
+    background('tobacco consent', endRefusal);
     await lockTextSize();
     await InitializateLocation(left);
     if (Zivrana.Segmentation_Tabacco.peek()) logTap('TobaccoPopup');

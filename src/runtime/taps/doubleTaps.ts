@@ -14,6 +14,9 @@ interface Tap {
 
 let last: Tap | undefined;
 
+/** The control that was tapped last. */
+export const tappedControl = () => last?.control;
+
 /** What a tap on this element is meant for. */
 export function controlOf(target: EventTarget | null): Element | null {
   if (!(target instanceof Element)) return null;

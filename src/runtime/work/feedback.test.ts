@@ -21,4 +21,19 @@ test('news wait for each other, for an answer to the shopper, and for the card a
   expect(shown()).toBe('new offers');
   closeFeedback();
   expect(shown()).toBe('a new leaflet');
+  closeFeedback();
+});
+
+test('the same failure is told once, but each push message shows, also under the same title', () => {
+  const [first, second] = [() => undefined, () => undefined];
+  showNews('the offers are late');
+  showNews('the offers are late');
+  showNews('new offers', undefined, first);
+  showNews('new offers', undefined, second);
+  closeFeedback();
+  expect(feedbackMessage.value?.open).toBe(first);
+  closeFeedback();
+  expect(feedbackMessage.value?.open).toBe(second);
+  closeFeedback();
+  expect(shown()).toBeUndefined();
 });

@@ -62,7 +62,7 @@ export function showNews(
   type: FeedbackMessage_Type = FeedbackMessage_Type.Info,
   open?: FeedbackMessage['open'],
 ): void {
-  // The same failure often comes from several places.
-  if (!news.peek().some((message) => message.text === text))
+  // The same failure often comes from several places. Push messages may share a title, and yet lead elsewhere.
+  if (open || !news.peek().some((message) => message.text === text))
     news.value = [...news.peek(), { text, type, open }];
 }
