@@ -31,7 +31,7 @@ export const sendPush = (token: string, message: PushContent) =>
 
 export const sentMessages = (): readonly PhoneMessage[] => sent;
 
-/** Hears every message from now on; the answer ends it. */
+/** Hears every message from now on. Returns a function that ends it. */
 export function listenToPhoneLine(listener: (message: PhoneMessage) => void): () => void {
   line.on('message', listener);
   return () => line.off('message', listener);

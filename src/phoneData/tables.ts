@@ -18,11 +18,8 @@ import { LocalCarouselHeader } from './offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from './offers/LocalJ4y.ts';
 import { LocalQorm } from './offers/LocalQorm.ts';
 
-/**
- * The customer's own data, and what was chosen for them. A logout empties these tables, so it tells the back end
- * first what was changed in them (`logOut.ts`).
- */
-export const tablesOfCustomer = [
+/** Every table of the phone's database. The chain's shops have their code in `src/stores/`. */
+export const tables = [
   LocalCustomer,
   LocalJ4y,
   LocalQorm,
@@ -34,12 +31,6 @@ export const tablesOfCustomer = [
   LocalNotification,
   LocalHouseholdInvitation,
   LocalLoyalityWallet,
-] as const;
-
-/**
- * Data for every customer, and what still has to be sent to the back end. A logout leaves these tables as they are.
- */
-const tablesOfPhone = [
   LocalMapsStore2,
   LocalMapsStore,
   LocalLoyaltyAction,
@@ -52,5 +43,5 @@ const tablesOfPhone = [
   LocalCustomerActivity,
 ] as const;
 
-/** Every table of the phone's database. The chain's shops have their code in `src/stores/`. */
-export const tables = [...tablesOfCustomer, ...tablesOfPhone] as const;
+/** A logout empties these, so it tells the back end first what was changed in them (`owes`). */
+export const tablesOfCustomer = tables.filter(({ belongsTo }) => belongsTo === 'customer');

@@ -1,9 +1,8 @@
-import { useEffect } from 'preact/hooks';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background } from '../../runtime/work/run.ts';
+import { useWork } from '../../runtime/work/useWork.ts';
 import { Blik4VerifyCode } from '../../screens/blik.ts';
 import { decision, watchActivation } from '../blik/activation/blikActivation.ts';
 
@@ -26,12 +25,7 @@ const t = texts({
  */
 export function StartedActivation({ isShown }: { isShown: boolean }) {
   const isWatched = isShown && isOnline.value;
-  useEffect(() => {
-    if (!isWatched) return;
-    const left = new AbortController();
-    background('CheckBlikActivationIfRunning', () => watchActivation(left.signal));
-    return () => left.abort();
-  }, [isWatched]);
+  useWork('CheckBlikActivationIfRunning', (left) => isWatched && watchActivation(left), [isWatched]);
   return (
     <div class="card-payment">
       <p class="virt-blick-text">

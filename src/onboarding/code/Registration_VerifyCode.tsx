@@ -6,7 +6,8 @@ import { Spoken } from '../../components/messages/Spoken.tsx';
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { SetStepBack } from '../../phoneData/activity/AddActivity.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background, tolerate } from '../../runtime/work/run.ts';
+import { tolerate } from '../../runtime/work/run.ts';
+import { useWork } from '../../runtime/work/useWork.ts';
 import { CodeEntry } from './CodeEntry.ts';
 import { logCodeStep } from './logCodeStep.ts';
 import { PinDigit } from './PinDigit.tsx';
@@ -57,12 +58,8 @@ export function Registration_VerifyCode(inputs: Inputs) {
   const typed = entry.typed.value;
 
   useEffect(() => entry.clear(), [entry, PhoneNumber, ClearInputs]);
-  useEffect(() => {
-    logPageView('Onboarding3Step');
-    const left = new AbortController();
-    background('readCodeFromSms', () => readCodeFromSms(left.signal, entry.handOver));
-    return () => left.abort();
-  }, [entry]);
+  useEffect(() => logPageView('Onboarding3Step'), []);
+  useWork('readCodeFromSms', (left) => readCodeFromSms(left, entry.handOver), [entry]);
 
   const sendAgain = async () => {
     await tolerate('SetStepBack', () => SetStepBack(2));

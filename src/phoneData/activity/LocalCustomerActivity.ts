@@ -47,6 +47,7 @@ export type LocalCustomerActivityRec = RecordOf<typeof LocalCustomerActivityRec>
 export const LocalCustomerActivity = table('LocalCustomerActivity', {
   physicalName: 'OSUSR_gum_LocalCustomerActivity',
   record: LocalCustomerActivityRec,
+  belongsTo: 'phone',
 });
 
 /** An entry as the back end gets it. */

@@ -17,6 +17,7 @@ export type LocalHouseholdInvitationRec = RecordOf<typeof LocalHouseholdInvitati
 export const LocalHouseholdInvitation = table('LocalHouseholdInvitation', {
   physicalName: 'OSUSR_36c_LocalHouseholdInvitation',
   record: LocalHouseholdInvitationRec,
+  belongsTo: 'customer',
 });
 
 export const LocalHouseholdInvitation_Set = (invitation: LocalHouseholdInvitationRec) =>

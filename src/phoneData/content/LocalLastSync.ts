@@ -14,6 +14,7 @@ export type LocalLastSyncRec = RecordOf<typeof LocalLastSyncRec>;
 export const LocalLastSync = table('LocalLastSync', {
   physicalName: 'OSUSR_36c_LocalLastSync',
   record: LocalLastSyncRec,
+  belongsTo: 'phone',
 });
 
 /** Notes the current time for the unit, or forgets the last one, and gives what it has noted. */

@@ -13,4 +13,5 @@ export type LocalLoyalityWalletRec = RecordOf<typeof LocalLoyalityWalletRec>;
 export const LocalLoyalityWallet = table('LocalLoyalityWallet', {
   physicalName: 'OSUSR_gum_LocalLoyalityWallet',
   record: LocalLoyalityWalletRec,
+  belongsTo: 'customer',
 });

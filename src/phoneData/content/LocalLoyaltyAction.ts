@@ -28,6 +28,7 @@ export type LocalLoyaltyActionRec = RecordOf<typeof LocalLoyaltyActionRec>;
 export const LocalLoyaltyAction = table('LocalLoyaltyAction', {
   physicalName: 'OSUSR_gum_LocalLoyaltyAction',
   record: LocalLoyaltyActionRec,
+  belongsTo: 'phone',
 });
 
 export const LocalLocayaltyActionContentRec = record('LocalLocayaltyActionContentRec', {
@@ -43,6 +44,7 @@ export type LocalLocayaltyActionContentRec = RecordOf<typeof LocalLocayaltyActio
 export const LocalLocayaltyActionContent = table('LocalLocayaltyActionContent', {
   physicalName: 'OSUSR_gum_LocalLocayaltyActionContent',
   record: LocalLocayaltyActionContentRec,
+  belongsTo: 'phone',
 });
 
 /** There is one loyalty action at a time, and none without its texts. */

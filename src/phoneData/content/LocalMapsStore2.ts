@@ -33,6 +33,7 @@ export type LocalMapsStore2Rec = RecordOf<typeof LocalMapsStore2Rec>;
 export const LocalMapsStore2 = table('LocalMapsStore2', {
   physicalName: 'OSUSR_gum_LocalMapsStore21',
   record: LocalMapsStore2Rec,
+  belongsTo: 'phone',
   key: 'StoreId',
 });
 
@@ -42,6 +43,7 @@ export const AddMapStores = (stores: readonly LocalMapsStore2Rec[]) =>
 /** The table that held the stores before. Nothing fills it any more. */
 export const LocalMapsStore = table('LocalMapsStore', {
   physicalName: 'OSUSR_gum_LocalMapsStore',
+  belongsTo: 'phone',
   record: record('LocalMapsStoreRec', {
     Id: longInteger(),
     ...storeColumns,

@@ -25,6 +25,7 @@ export type LocalNotificationRec = RecordOf<typeof LocalNotificationRec>;
 export const LocalNotification = table('LocalNotification', {
   physicalName: 'OSUSR_36c_LocalNotification',
   record: LocalNotificationRec,
+  belongsTo: 'customer',
 });
 
 /** Runs what writes notifications one after the other. */

@@ -14,6 +14,7 @@ export type LocalPhoneCountryRec = RecordOf<typeof LocalPhoneCountryRec>;
 export const LocalPhoneCountry = table('LocalPhoneCountry', {
   physicalName: 'OSUSR_gum_LocalPhoneCountry',
   record: LocalPhoneCountryRec,
+  belongsTo: 'phone',
   key: 'Alpha2code',
 });
 

@@ -21,6 +21,7 @@ export type LocalStaticContentRec = RecordOf<typeof LocalStaticContentRec>;
 export const LocalStaticContent = table('LocalStaticContent', {
   physicalName: 'OSUSR_gum_LocalStaticContent',
   record: LocalStaticContentRec,
+  belongsTo: 'phone',
 });
 
 export const SaveStaticContent = (contents: readonly LocalStaticContentRec[]) =>

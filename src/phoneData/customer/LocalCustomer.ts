@@ -45,6 +45,7 @@ export type LocalCustomerRec = RecordOf<typeof LocalCustomerRec>;
 export const LocalCustomer = table('LocalCustomer', {
   physicalName: 'OSUSR_gum_LocalCustomer',
   record: LocalCustomerRec,
+  belongsTo: 'customer',
 });
 
 /** The customer on this phone; undefined when nobody is signed in. In a computation it is a live query. */

@@ -46,6 +46,7 @@ export type LocalCustomerEventRec = RecordOf<typeof LocalCustomerEventRec>;
 export const LocalCustomerEvent = table('LocalCustomerEvent', {
   physicalName: 'OSUSR_gum_LocalCustomerEvent',
   record: LocalCustomerEventRec,
+  belongsTo: 'phone',
 });
 
 /** Removes only these events, which the back end has taken. */

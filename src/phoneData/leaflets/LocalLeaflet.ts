@@ -46,6 +46,7 @@ export type LocalLeafletRec = RecordOf<typeof LocalLeafletRec>;
 export const LocalLeaflet = table('LocalLeaflet', {
   physicalName: 'OSUSR_36c_LocalLeaflet',
   record: LocalLeafletRec,
+  belongsTo: 'customer',
 });
 
 /** A leaflet with its pages, as it comes from the back end. */

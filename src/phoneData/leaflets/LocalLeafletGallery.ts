@@ -21,6 +21,7 @@ export type LocalLeafletGalleryRec = RecordOf<typeof LocalLeafletGalleryRec>;
 export const LocalLeafletGallery = table('LocalLeafletGallery', {
   physicalName: 'OSUSR_36c_LocalLeafletGallery',
   record: LocalLeafletGalleryRec,
+  belongsTo: 'customer',
 });
 
 export const GetLocalLeafleatGalleries = (LocalLeafletId: number) =>

@@ -13,4 +13,5 @@ export type LocalLeafletOffersRec = RecordOf<typeof LocalLeafletOffersRec>;
 export const LocalLeafletOffers = table('LocalLeafletOffers', {
   physicalName: 'OSUSR_gum_LocalLeafletOffers',
   record: LocalLeafletOffersRec,
+  belongsTo: 'customer',
 });

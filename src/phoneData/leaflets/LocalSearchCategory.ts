@@ -18,4 +18,5 @@ export type LocalSearchCategoryRec = RecordOf<typeof LocalSearchCategoryRec>;
 export const LocalSearchCategory = table('LocalSearchCategory', {
   physicalName: 'OSUSR_36c_LocalSearchCategory',
   record: LocalSearchCategoryRec,
+  belongsTo: 'phone',
 });

@@ -22,4 +22,5 @@ export type LocalCarouselRec = RecordOf<typeof LocalCarouselRec>;
 export const LocalCarousel = table('LocalCarousel', {
   physicalName: 'OSUSR_gum_LocalCarousel',
   record: LocalCarouselRec,
+  belongsTo: 'customer',
 });

@@ -22,4 +22,5 @@ export type LocalCarouselHeaderRec = RecordOf<typeof LocalCarouselHeaderRec>;
 export const LocalCarouselHeader = table('LocalCarouselHeader', {
   physicalName: 'OSUSR_gum_LocalCarouselHeader',
   record: LocalCarouselHeaderRec,
+  belongsTo: 'customer',
 });

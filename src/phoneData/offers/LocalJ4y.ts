@@ -18,7 +18,11 @@ export const LocalJ4yRec = record('LocalJ4yRec', {
 export type LocalJ4yRec = RecordOf<typeof LocalJ4yRec>;
 
 /** The customer's personal offers. */
-export const LocalJ4y = table('LocalJ4y', { physicalName: 'OSUSR_gum_LocalJ4y', record: LocalJ4yRec });
+export const LocalJ4y = table('LocalJ4y', {
+  physicalName: 'OSUSR_gum_LocalJ4y',
+  record: LocalJ4yRec,
+  belongsTo: 'customer',
+});
 
 /** The offer that a shake game gave. */
 export const ShakedOffer1 = (OfferIdExt: string) => LocalJ4y.rows({ where: { OfferIdExt } });

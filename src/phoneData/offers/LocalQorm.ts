@@ -16,4 +16,8 @@ export const LocalQormRec = record('LocalQormRec', {
 export type LocalQormRec = RecordOf<typeof LocalQormRec>;
 
 /** Offers that may interest the customer. */
-export const LocalQorm = table('LocalQorm', { physicalName: 'OSUSR_gum_LocalQorm', record: LocalQormRec });
+export const LocalQorm = table('LocalQorm', {
+  physicalName: 'OSUSR_gum_LocalQorm',
+  record: LocalQormRec,
+  belongsTo: 'customer',
+});

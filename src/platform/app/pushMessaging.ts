@@ -14,7 +14,7 @@ export interface PushMessaging {
    */
   register(): Promise<string>;
   unregister(): Promise<void>;
-  /** Listens for messages that arrive while the app is open, as they were sent. The answer ends it. */
+  /** Listens for messages that arrive while the app is open, as they were sent. Returns a function that ends it. */
   listen(listener: (message: unknown) => void): () => void;
 }
 

@@ -1,7 +1,7 @@
 import { facility } from '../facility.ts';
 
 export interface ShakeDetector {
-  /** Calls back for every shake; the answer ends it. */
+  /** Calls back for every shake. Returns a function that ends it. */
   watch(onShake: () => void): () => void;
   /** Some phones ask the shopper first, and only after a tap. */
   allow?(): Promise<unknown>;

@@ -10,6 +10,7 @@ import { table } from './table.ts';
 
 const Offer = table('Offer', {
   physicalName: 'OSUSR_Offer',
+  belongsTo: 'phone',
   record: record('OfferRec', {
     Id: longInteger(),
     Name: text(),
@@ -19,6 +20,7 @@ const Offer = table('Offer', {
 });
 const Country = table('Country', {
   physicalName: 'OSUSR_Country',
+  belongsTo: 'phone',
   record: record('CountryRec', { Code: text(), Name: text() }),
   key: 'Code',
 });
@@ -103,12 +105,13 @@ test('a query in a computation runs again when its table has changed', async () 
 describe('a phone with an older file', () => {
   const Newer = table('Offer', {
     physicalName: 'OSUSR_Offer',
+    belongsTo: 'phone',
     record: record('OfferRec', { ...Offer.record.fields, Price: text('free') }),
   });
 
   test('keeps its rows and gets the new columns and tables', async () => {
     await Offer.create({ Name: 'old', IsRead: true });
-    const Added = table('Added', { physicalName: 'OSUSR_Added', record: Offer.record });
+    const Added = table('Added', { physicalName: 'OSUSR_Added', belongsTo: 'phone', record: Offer.record });
     await prepareTables(engine, [Newer, Country, Added]);
     expect(await Newer.rows()).toMatchObject([{ Name: 'old', IsRead: true, Price: '' }]);
     expect(await Added.rows()).toEqual([]);

@@ -25,6 +25,11 @@ interface TableDeclaration<Row extends object> {
   physicalName: string;
   record: RecordType<Row>;
   /**
+   * Whose rows these are. A logout empties the customer's tables; the phone's hold data for everybody, and what still has
+   * to be sent.
+   */
+  belongsTo: 'customer' | 'phone';
+  /**
    * The column that holds the key, when callers set it themselves. Else the database numbers the rows by their `Id`.
    */
   key?: keyof Row & string;
@@ -47,6 +52,7 @@ export class Table<Row extends object> {
   readonly name: string;
   readonly physicalName: string;
   readonly record: RecordType<Row>;
+  readonly belongsTo: 'customer' | 'phone';
   readonly column: { readonly [Name in keyof Row]: Column<Row[Name]> };
   readonly #columns: Column<Row[keyof Row]>[];
   readonly #key: Column<Key>;
@@ -55,10 +61,11 @@ export class Table<Row extends object> {
   readonly #selectRows: string;
   readonly #changes = signal(0);
 
-  constructor(name: string, { physicalName, record, key }: TableDeclaration<Row>) {
+  constructor(name: string, { physicalName, record, belongsTo, key }: TableDeclaration<Row>) {
     this.name = name;
     this.physicalName = physicalName;
     this.record = record;
+    this.belongsTo = belongsTo;
     const fields = Object.entries(record.fields) as [
       keyof Row & string,
       RecordType<Row>['fields'][keyof Row],

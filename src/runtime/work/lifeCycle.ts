@@ -20,7 +20,7 @@ type Listener<E extends keyof LifeCycleEvents> = (detail: LifeCycleEvents[E]) =>
 
 const listeners = new Map<string, Set<Listener<never>>>();
 
-/** Listens to an event of the app's life; the answer ends it. */
+/** Listens to an event of the app's life. Returns a function that ends it. */
 export function onLifeCycle<E extends keyof LifeCycleEvents>(event: E, listener: Listener<E>): () => void {
   const own = listeners.get(event) ?? new Set();
   listeners.set(event, own.add(listener));

@@ -53,7 +53,7 @@ export async function untilBack(work: Promise<void>): Promise<void> {
 
 /**
  * A dialog is a place of its own: opening it ends what was begun on the page below, and closing it what was begun
- * inside. Work that no tap has begun waits until it is closed. The answer closes it.
+ * inside. Work that no tap has begun waits until it is closed. Returns a function that closes it.
  */
 export function enterDialog(): () => void {
   dialogs.value++;
@@ -68,7 +68,10 @@ export function enterDialog(): () => void {
 
 const holders = signal(0);
 
-/** Only taps of the shopper change the display from now on, as while the card is at the till. The answer ends it. */
+/**
+ * Only taps of the shopper change the display from now on, as while the card is at the till. Returns a function that
+ * ends it.
+ */
 export function holdDisplay(): () => void {
   let isHeld = true;
   holders.value++;

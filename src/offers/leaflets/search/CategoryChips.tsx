@@ -29,7 +29,7 @@ export function CategoryChips({ categories, chosenId, choose }: CategoryChipsPro
         const colours =
           isChosen && BackgroundColor
             ? { background: BackgroundColor, color: TextColor }
-            : { background: '#E3E2E0', color: '#453A2C' };
+            : { background: 'var(--color-neutral-3)', color: 'var(--color-neutral-8)' };
         return (
           <button
             key={Id}
