@@ -13,6 +13,9 @@ export function acceptCode(session: Session, phoneNumber: string): void {
 
 /** Refuses a phone that has not sent the right code for this number. */
 export function needAcceptedCode(session: Session, phoneNumber: string): void {
+  const customer = customerWithNumber(phoneNumber);
+  // A customer who is signed in already tries again, because the first answer came too late.
+  if (customer && session.userId === customer.id) return;
   if (session.acceptedNumber !== phoneNumber)
     throw new UserException('Zivrana.CustomerError', 'The code for this number was not accepted');
 }

@@ -30,7 +30,7 @@ const AttemptRec = record('AttemptRec', {
 export type Received = Pick<TicketsRec, 'ItemsId' | 'Content' | 'CreatedDateTime'>;
 
 /** In seconds: the phone's clock and that of the back end may differ so much. */
-const clockDifference = 60;
+const clockDifference = 300;
 
 /** A complaint or reply has no number of the phone's: its topic, text and time tell which one it is. */
 const isOf = ({ SentOn, ItemsId, Content }: RecordOf<typeof AttemptRec>) => {

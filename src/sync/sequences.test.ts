@@ -20,7 +20,7 @@ import { LocalQorm } from '../phoneData/offers/LocalQorm.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
 import { signedInUser, userOfSession } from '../runtime/calls/session.ts';
 import type { Table } from '../runtime/database/table.ts';
-import { noDateTime, now } from '../runtime/values/dateTime.ts';
+import { addSeconds, noDateTime, now } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import { OvertakenAnswer } from '../runtime/work/exceptions.ts';
 import { feedbackMessage } from '../runtime/work/feedback.ts';
@@ -45,7 +45,10 @@ import {
   OfflineDataSycn_InitialOnReady,
   OfflineDataSync_OnCustomerSync,
 } from './sequences.ts';
-import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
+import {
+  OfflineDataSync_ChangeLanguage,
+  ServerDataSync_ChangeLanguage,
+} from './units/OfflineDataSync_ChangeLanguage.ts';
 import {
   OfflineDataSync_CustomerData,
   ServerDataSync_CustomerData,
@@ -281,6 +284,18 @@ test('what was chosen on another phone holds here too', async () => {
     IsBlikFullSetUp: true,
   });
   expect(currentLocale.value).toBe('en-001');
+});
+
+test('a phone that has chosen nothing tells what was chosen on another one', async () => {
+  await synchronise();
+  Zivrana_Sync.LastSyncDateTimeCustomSettings.value = addSeconds(now(), -60);
+  const StoreId = storeIn('Gdynia');
+  Object.assign(customers.value.find(({ firstName }) => firstName === 'Anna') ?? {}, { storeId: StoreId });
+  clearJournal();
+  for (const unit of ['ChangeLanguage', 'CustomerData'] as const) await OfflineDataSync_BySyncUnit(unit);
+  const told = [ServerDataSync_ChangeLanguage, ServerDataSync_CustomerData].flatMap((call) => journal(call));
+  const row = { request: { inputs: { CustomerData: { StoreId } } } };
+  expect(told).toMatchObject([row, row]);
 });
 
 test('a language that only a newer app has is followed once', async () => {

@@ -63,14 +63,19 @@ async function settle(
   payments: Payments,
   make: () => Promise<unknown> = () => Customer_SetPaymentsSettings(payments),
 ): Promise<void> {
+  // Stored before the row is told: the former one would bring the former payments back.
+  const store = () => storePayments(() => payments);
   await change({
-    make,
-    find: () => areHeld(payments),
+    make: () => make().then(store),
+    async find() {
+      const isHeld = await areHeld(payments);
+      if (isHeld) await store();
+      return isHeld;
+    },
     fetch: () => TriggerOfflineDataSync('CustomerData'),
     wish: JSON.stringify(payments),
     tellLate: () => showNews(payments.IsBlikPaymentOn ? t.on : t.off),
   });
-  await storePayments(() => payments);
 }
 
 /** The bank has agreed. */

@@ -62,7 +62,12 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
 
 /** The phone may still hold the data of another customer, which must not get into a session that begins late. */
 function endLateSession(failure: unknown): never {
-  if (failure instanceof LostAnswer) background('a late sign-in', () => failure.end.then(endStraySession));
+  if (failure instanceof LostAnswer)
+    background('a late sign-in', async () => {
+      const { body } = (await failure.end) as { body?: { user?: number } };
+      const owner = ownerOfData.peek();
+      if (owner && body?.user !== owner) await endStraySession();
+    });
   throw failure;
 }
 

@@ -4,6 +4,9 @@ import { currentDay } from '../../runtime/values/clock.ts';
 import { addSeconds, isWithin, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { byName, lastRuns, type ValidityName, validityNames, Zivrana_Sync } from '../Zivrana_Sync.ts';
 
+/** In seconds. */
+const justNow = 10;
+
 /** Until when what a unit has brought counts as fresh. */
 class Validity {
   readonly #lastRun: Signal<string>;
@@ -27,6 +30,11 @@ class Validity {
     return this.#lastRun.value !== noDateTime;
   }
 
+  /** It was fetched just now. */
+  get isLatest(): boolean {
+    return isWithin(justNow, this.#lastRun.peek());
+  }
+
   /** It was fetched today, or is still fresh. The offers of an earlier day may all be over. */
   get holdsToday(): boolean {
     return this.#lastRun.value >= currentDay.value || !this.hasEnded;
@@ -47,9 +55,14 @@ class Validity {
   }
 
   /** The unit asks again at its next run. Its rows stay until then. */
+  end(): void {
+    this.#seconds.value = 0;
+  }
+
+  /** Like `end`, and an answer that is on its way is out of date. */
   reset(): void {
     this.resets++;
-    this.#seconds.value = 0;
+    this.end();
   }
 
   /** Like `reset`, and the rows count as those of yesterday. */
