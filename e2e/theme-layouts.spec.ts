@@ -135,8 +135,8 @@ for (const { room, item, logged } of [
     room: 'Menu with close button',
     item: 'Więcej',
     logged: [
-      { name: menu, menu_item: 'more' },
       { name: view, page_title: 'More' },
+      { name: menu, menu_item: 'more' },
     ],
   },
   { room: 'Menu with close button', item: 'Zamknij kartę', logged: [{ name: view, page_title: 'Home' }] },

@@ -1,7 +1,4 @@
-import {
-  LocalLoyalityWallet,
-  type LocalLoyalityWalletRec,
-} from '../../src/phoneData/content/LocalLoyalityWallet.ts';
+import { LocalLoyalityWallet } from '../../src/phoneData/content/LocalLoyalityWallet.ts';
 import { LocalLeafletOffers } from '../../src/phoneData/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategory } from '../../src/phoneData/leaflets/LocalSearchCategory.ts';
 import { LocalCarouselHeader } from '../../src/phoneData/offers/LocalCarouselHeader.ts';
@@ -17,6 +14,4 @@ const replacing =
 export const SaveCarouselHeader = replacing(LocalCarouselHeader);
 export const SaveSearchCategory = replacing(LocalSearchCategory);
 export const SaveLeafletOffer = replacing(LocalLeafletOffers);
-
-export const SaveLoyalityWallet = (wallets: readonly { LocalLoyalityWallet: LocalLoyalityWalletRec }[]) =>
-  LocalLoyalityWallet.replaceAll(wallets.map((wallet) => wallet.LocalLoyalityWallet));
+export const SaveLoyalityWallet = replacing(LocalLoyalityWallet);

@@ -44,7 +44,7 @@ export function BottomBar_close(props: MainMenuProps) {
       Right={
         <>
           <SectionItem {...props} section={HomeSection.Transaction} />
-          <SectionItem {...props} section={HomeSection.More} />
+          <SectionItem {...props} section={HomeSection.More} isVisitFirst />
         </>
       }
     />

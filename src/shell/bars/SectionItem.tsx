@@ -23,13 +23,18 @@ export interface MainMenuProps {
   OnClickBottomItem?(ItemNuber: HomeSection): Onward;
 }
 
+interface SectionItemProps extends MainMenuProps {
+  section: keyof typeof items;
+  /** The reports expect the visit before the tap. */
+  isVisitFirst?: boolean;
+}
+
 /** Leads to one of the main screen's sections. */
-export function SectionItem(props: MainMenuProps & { section: keyof typeof items }) {
-  const { section, ActiveItem, OnClickBottomItem } = props;
+export function SectionItem({ section, isVisitFirst, ActiveItem, OnClickBottomItem }: SectionItemProps) {
   const { icon, label, menu_item, page_title, Message } = items[section];
   const onClick = () => {
-    logMenuClick(menu_item);
-    if (page_title) logPageView(page_title);
+    const reports = [() => logMenuClick(menu_item), () => page_title && logPageView(page_title)];
+    for (const report of isVisitFirst ? reports.toReversed() : reports) report();
     logTap(Message);
     return OnClickBottomItem?.(section);
   };

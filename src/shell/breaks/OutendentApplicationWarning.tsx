@@ -1,11 +1,20 @@
-/** Recommends a newer version of the app. It speaks Polish only. */
-export function OutendentApplicationWarning() {
-  return (
-    <>
-      <h2 class="warning-header" lang="pl">
-        Dostępna jest nowa wersja aplikacji
-      </h2>
-      <p lang="pl">Zaktualizuj aplikację, aby korzystać z najnowszych funkcji i ofert.</p>
-    </>
-  );
-}
+import { texts } from '../../runtime/values/texts.ts';
+
+const t = texts({
+  'pl-PL': {
+    title: 'Dostępna jest nowa wersja aplikacji',
+    text: 'Zaktualizuj aplikację, aby korzystać z najnowszych funkcji i ofert.',
+  },
+  'en-001': {
+    title: 'A new version of the app is available',
+    text: 'Update the app to get the latest features and offers.',
+  },
+});
+
+/** Recommends a newer version of the app. */
+export const OutendentApplicationWarning = () => (
+  <>
+    <h2 class="warning-header">{t.title}</h2>
+    <p>{t.text}</p>
+  </>
+);
