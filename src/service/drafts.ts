@@ -17,7 +17,8 @@ const withoutCard: Field<TicketsRec> = {
 
 /** One attempt to send a draft. Until an answer comes, it may have arrived or not. */
 const AttemptRec = record('AttemptRec', {
-  SentOn: dateTime(),
+  /** Whatever was received until then is something else. */
+  After: dateTime(),
   /** The topic of a complaint; 0 for a reply. */
   ItemsId: longInteger(),
   Content: text(),
@@ -33,13 +34,12 @@ export type Received = Pick<TicketsRec, 'ItemsId' | 'Content' | 'CreatedDateTime
 const clockDifference = 300;
 
 /** A complaint or reply has no number of the phone's: its topic, text and time tell which one it is. */
-const isOf = ({ SentOn, ItemsId, Content }: RecordOf<typeof AttemptRec>) => {
-  const earliest = addSeconds(SentOn, -clockDifference);
-  return (received: Received) =>
+const isOf =
+  ({ After, ItemsId, Content }: RecordOf<typeof AttemptRec>) =>
+  (received: Received) =>
     received.ItemsId === ItemsId &&
     received.Content.trim() === Content.trim() &&
-    received.CreatedDateTime >= earliest;
-};
+    received.CreatedDateTime > After;
 
 /** A complaint or a reply that has not been sent yet. */
 export const DraftRec = record('DraftRec', {
@@ -120,11 +120,14 @@ function makeDraft(Address: string) {
       keep({ Ticket: { ...written.peek().Ticket, KXcardNumber } });
     },
 
-    /** Called before each attempt: notes what it sends. */
-    beginAttempt({ ItemsId, Content }: Pick<TicketsRec, 'ItemsId' | 'Content'>) {
+    /** Called before each attempt: notes what it sends. `After` is the time of the latest message that is known. */
+    beginAttempt(
+      { ItemsId, Content }: Pick<TicketsRec, 'ItemsId' | 'Content'>,
+      After = addSeconds(now(), -clockDifference),
+    ) {
       const { Photos, Attempts, Changes } = written.peek();
       const ImagesIds = Photos.map(({ Id }) => Id);
-      const attempt = AttemptRec({ SentOn: now(), ItemsId, Content, ImagesIds, Changes });
+      const attempt = AttemptRec({ After, ItemsId, Content, ImagesIds, Changes });
       keep({ Attempts: [...Attempts, attempt] });
       return attempt;
     },

@@ -11,7 +11,7 @@ import { addSeconds, now } from '../runtime/values/dateTime.ts';
 import { currentLocale, setLocale } from '../runtime/values/texts.ts';
 import { RefreshSyncValidityLanguage } from './queue/refreshValidity.ts';
 import { TriggerOfflineDataSync } from './queue/syncQueue.ts';
-import { resetValidity } from './queue/validities.ts';
+import { validities } from './queue/validities.ts';
 import type { CustomerDataRec } from './rows/CustomerDataSyncRec.ts';
 import { Zivrana_Sync } from './Zivrana_Sync.ts';
 
@@ -26,7 +26,7 @@ function noteUntold(columns: CustomerColumns): void {
   // A new account is created with the choice.
   if (isSignedIn()) UntoldColumns.value = [...new Set([...UntoldColumns.peek(), ...names])];
   // An answer that is on its way still has the former choice.
-  resetValidity('SyncValidityCustomSettings');
+  validities.SyncValidityCustomSettings.overtake();
 }
 
 /** Later than the last change, also when the phone's clock is behind. */
@@ -65,7 +65,7 @@ export const confirmRow = ({ UpdatedOn }: LocalCustomerRec): Promise<boolean> =>
   inCustomersTurn(async () => {
     if ((await GetLocalCustomer())?.UpdatedOn !== UpdatedOn) return false;
     // Settings that were asked for before still name the former choice.
-    if (isRowUntold()) resetValidity('SyncValidityCustomSettings');
+    if (isRowUntold()) validities.SyncValidityCustomSettings.overtake();
     UntoldColumns.value = [];
     return true;
   });

@@ -1,7 +1,7 @@
 import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
-import { hasLeft } from '../runtime/work/exceptions.ts';
+import { hasLeft, LostAnswer } from '../runtime/work/exceptions.ts';
 import { tolerate } from '../runtime/work/run.ts';
 import { isRowUntold } from './choices.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
@@ -22,13 +22,16 @@ const queue = (...units: MainSyncUnit[]) => {
 };
 
 /** The first synchronisation after a sign-in: what the home screen shows first. */
-export const OfflineDataSycn_InitialOnReady_SyncPart = () =>
-  oneAfterAnother(
+export function OfflineDataSycn_InitialOnReady_SyncPart(): Promise<void> {
+  // Valid or not: they bring the customer's latest row, which goes out with the last step.
+  validities.SyncValidityCustomSettings.end();
+  return oneAfterAnother(
     () => OfflineDataSyncProc_1_CustomerSettings(true),
     OfflineDataSyncProc_2_J4y,
     OfflineDataSyncProc_8_LoyalityWallet,
     OfflineDataSync_ChangeLanguage,
   );
+}
 
 /** The start of the app queues all units but these. */
 const notQueuedAtStart: readonly MainSyncUnit[] = [
@@ -59,8 +62,9 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
     if (hasLeft(failure)) throw failure;
     // The home section waits for these, so they are tried again before the rest.
     queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
-    // They bring part of what the settings do.
-    if (validities.SyncValidityCustomSettings.hasFailed) queue('InApp', 'MainPageOrder');
+    // They bring part of what the settings do, which may fail alone.
+    const isDown = (failure as Error).cause instanceof LostAnswer;
+    if (!isDown && validities.SyncValidityCustomSettings.hasFailed) queue('InApp', 'MainPageOrder');
   } finally {
     // Also after a failure: what is queued here does not depend on what has failed.
     OfflineDataSycn_InitialOnReady_AsyncPart();
@@ -73,8 +77,10 @@ export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise
   // A shopper who pulls wants new data, even if the old ones are still valid.
   if (isPullDown) resetEveryValidity();
   const { ChangeLanguage, CustomerData, ...others } = MainSyncUnit;
-  const units = [CustomerData, ...Object.values(others)].map(synchronized);
-  await Promise.all([...units, tolerate('language content', OfflineDataSync_ChangeLanguage)]);
+  const customer = synchronized(CustomerData);
+  // The row that goes out with it has to be the latest one.
+  const content = customer.then(() => tolerate('language content', OfflineDataSync_ChangeLanguage));
+  await Promise.all([customer, ...Object.values(others).map(synchronized), content]);
 }
 
 /** When the app comes back to the front. */

@@ -43,7 +43,10 @@ export const Conversation = createModel((Ticket_ID: number) => {
   };
 
   const sendReply = (CCIG_TicketID: string) => {
-    const { ImagesIds, Content: Message } = draft.beginAttempt(draft.written.peek().Ticket);
+    const { ImagesIds, Content: Message } = draft.beginAttempt(
+      draft.written.peek().Ticket,
+      messages.peek().at(-1)?.CreatedDateTime,
+    );
     return CreateCustomerTicketMessage({ Ticket_ID, CCIG_TicketID, Message, ImagesIds });
   };
 

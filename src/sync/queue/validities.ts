@@ -4,9 +4,6 @@ import { currentDay } from '../../runtime/values/clock.ts';
 import { addSeconds, isWithin, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { byName, lastRuns, type ValidityName, validityNames, Zivrana_Sync } from '../Zivrana_Sync.ts';
 
-/** In seconds. */
-const justNow = 10;
-
 /** Until when what a unit has brought counts as fresh. */
 class Validity {
   readonly #lastRun: Signal<string>;
@@ -28,11 +25,6 @@ class Validity {
   /** It was fetched at least once. */
   get hasCome(): boolean {
     return this.#lastRun.value !== noDateTime;
-  }
-
-  /** It was fetched just now. */
-  get isLatest(): boolean {
-    return isWithin(justNow, this.#lastRun.peek());
   }
 
   /** It was fetched today, or is still fresh. The offers of an earlier day may all be over. */
@@ -59,9 +51,14 @@ class Validity {
     this.#seconds.value = 0;
   }
 
-  /** Like `end`, and an answer that is on its way is out of date. */
-  reset(): void {
+  /** An answer that is on its way is out of date. */
+  overtake(): void {
     this.resets++;
+  }
+
+  /** Both. */
+  reset(): void {
+    this.overtake();
     this.end();
   }
 

@@ -51,7 +51,8 @@ export const ServerDataSync_1_CustomerSettings = serverCall(
   },
 );
 
-const OfflineDataSync_1_CustomerSettings = syncUnit({
+/** The customer's settings, and their row as the back end holds it. */
+export const OfflineDataSync_1_CustomerSettings = syncUnit({
   timedAs: MainSyncUnit.CustomerSettings,
   validity: 'SyncValidityCustomSettings',
   table: LocalCustomer,
@@ -80,16 +81,13 @@ async function applySettings(settings: ValuesOf<typeof ServerDataSync_1_Customer
   await SetLegalDocumentToApprove(settings.LegalDocShow);
 }
 
-/** Brings the customer's settings and row, when they are due. */
-export async function bringSettings(SendDeviceId = false): Promise<void> {
-  const settings = await OfflineDataSync_1_CustomerSettings(SendDeviceId);
-  if (settings?.NeedLogout) await logOutOnDemand();
-}
-
 /** Sends the phone's identifier too when the customer has just signed in. */
 export const OfflineDataSyncProc_1_CustomerSettings = syncProcedure({
   inProgress: Zivrana.IsSynchronizeCustomerSettings,
-  run: (SendDeviceId: boolean) => bringSettings(SendDeviceId),
+  async run(SendDeviceId: boolean) {
+    const settings = await OfflineDataSync_1_CustomerSettings(SendDeviceId);
+    if (settings?.NeedLogout) await logOutOnDemand();
+  },
 });
 
 /** The customer as the back end holds it. Asking for it tells the back end nothing. */

@@ -1,11 +1,11 @@
 import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
-import { LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
+import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../phoneData/leaflets/LocalSearchCategory.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { list } from '../../runtime/values/fields.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
-import { rowToTell, tellLanguage } from './OfflineDataSync_CustomerData.ts';
+import { tellLanguage } from './OfflineDataSync_CustomerData.ts';
 
 /** Brings stored texts in the language that `Locale` of the customer's row names. */
 export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {
@@ -19,7 +19,7 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
 export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
     await tellLanguage();
-    const CustomerData = await rowToTell();
+    const CustomerData = await GetLocalCustomer();
     return CustomerData && ServerDataSync_ChangeLanguage({ CustomerData });
   },
   async write({ SearchCategoryList, StaticContentAttributes }) {
