@@ -7,13 +7,13 @@ import { ChosenCard } from './ChosenCard.tsx';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
 
-/** The card without anything around it, for failures of the app or its connection. */
+/** The card without anything around it, for pages without a menu, and for failures of the app or its connection. */
 export function VirtualizationCardOffline({ EnableCloseButton }: { EnableCloseButton: boolean }) {
   useLayoutEffect(holdDisplay, []);
   return (
     <LayoutBlank>
       <div class="card-alone">
-        <ChosenCard IsOffline />
+        <ChosenCard />
         {EnableCloseButton && (
           <button type="button" class="btn" onClick={back}>
             {t.close}

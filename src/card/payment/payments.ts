@@ -5,7 +5,7 @@ import { now } from '../../runtime/values/dateTime.ts';
 import { isRowUntold } from '../../sync/choices.ts';
 import { OfflineDataSync_OnCustomerSync } from '../../sync/sequences.ts';
 import { cardCalls, profileCalls, virtCardCalls } from '../cardCalls.ts';
-import { noteBackEnd } from './standing.ts';
+import { noteBackEnd, paymentStanding } from './standing.ts';
 
 /** What the till reads in place of the card's number. */
 interface PaymentText {
@@ -73,7 +73,7 @@ export const virtCardPayments = paymentsAtTheTill(virtCardCalls);
 
 /** For the code on the profile. Its time stamp is the phone's. */
 export const profilePayments = paymentsFrom({
-  isOn: () => cardCopy.IsBlikPaymentOn.value,
+  isOn: () => cardCopy.IsBlikPaymentOn.value && paymentStanding() !== 'refused',
   async fetchPayment(CustomerCardNumber) {
     const isSetUp = cardCopy.IsBlikFullSetUp.peek() || (await profileCalls.GetCustomerData()).IsBlikFullSetUp;
     if (!isSetUp) return undefined;

@@ -20,11 +20,20 @@ function receive(message: unknown): void {
   if (push.Title) showNews(push.Title, FeedbackMessage_Type.Info, open);
 }
 
+/** Hidden sections keep their frames, so several may be there. Only the first one listens for all. */
+const frames = new Set<AbortSignal>();
+
 /** Shows the title of each push message that arrives while the component is there. A tap on it opens the message. */
 export const usePushNotices = () =>
   useWork('usePushNotices', async (left) => {
+    frames.add(left);
+    left.addEventListener('abort', () => frames.delete(left));
     const messaging = await pushMessaging();
     if (!messaging || left.aborted) return;
-    const end = messaging.listen((message) => background('push notice', () => receive(message)));
-    left.addEventListener('abort', end);
+    const isFirst = () => frames.values().next().value === left;
+    const hear = (message: unknown) => isFirst() && receive(message);
+    left.addEventListener(
+      'abort',
+      messaging.listen((message) => background('push notice', () => hear(message))),
+    );
   });

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { texts } from '../../runtime/values/texts.ts';
@@ -25,10 +26,12 @@ interface NoCameraProps {
   what: Missing;
   onType(): Onward;
   onRetry(): unknown;
+  /** Further buttons. */
+  children?: ComponentChildren;
 }
 
 /** Shown in place of the camera when it cannot read codes. */
-export const NoCamera = ({ what, onType, onRetry }: NoCameraProps) => (
+export const NoCamera = ({ what, onType, onRetry, children }: NoCameraProps) => (
   <BlankSlate
     icon="camera"
     title={t[what]}
@@ -38,6 +41,7 @@ export const NoCamera = ({ what, onType, onRetry }: NoCameraProps) => (
           {t.type}
         </button>
         <AgainButton again={onRetry} look="btn" />
+        {children}
       </>
     }
   >

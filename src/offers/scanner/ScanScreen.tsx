@@ -59,7 +59,9 @@ export function ScanScreen() {
   return (
     <ProductFrame page_title="Scanner" title={t.scan} onBack={back}>
       {missing.value ? (
-        <NoCamera what={missing.value} onType={typeCode} onRetry={() => (missing.value = undefined)} />
+        <NoCamera what={missing.value} onType={typeCode} onRetry={() => (missing.value = undefined)}>
+          {step.value === 'scanning' && <LocationButton {...location} look="btn-text" />}
+        </NoCamera>
       ) : (
         <div class="stack">
           <CameraView

@@ -16,6 +16,9 @@ import type { Wish } from './keptWelcome.ts';
 /** The build puts them in. */
 declare const drawnPages: Record<Locale, { newcomers: string; startFailure: string }>;
 
+/** For how many milliseconds a tapped button waits for the app. */
+const patience = 40_000;
+
 const place = document.createElement('div');
 place.className = 'early-welcome';
 let wish: Wish | undefined;
@@ -35,6 +38,8 @@ place.addEventListener('click', ({ target }) => {
   if (!button) return;
   // The app could not start: another try loads everything anew.
   if (isOver) return location.reload();
+  // A file may neither come nor fail.
+  setTimeout(() => isOver || fail(), patience);
   wish = button.matches('.card-face') ? 'card' : 'start';
   if (wish === 'card') showCard();
   else button.setAttribute('aria-busy', 'true');

@@ -2,6 +2,7 @@ import type { ComponentType } from 'preact';
 import { type Field, type Fields, type Json, readField, type ValuesOf } from '../values/fields.ts';
 import { yesOrNo } from '../values/yesOrNo.ts';
 import { CommunicationException } from '../work/exceptions.ts';
+import { inTime } from '../work/inTime.ts';
 
 interface ScreenDeclaration<I extends Fields> {
   /** The group of screens that it belongs to. Failures are logged under it. */
@@ -56,11 +57,14 @@ export function drawScreens<Screens extends object>(_flow: Screens, own: Views<S
   for (const [name, load] of Object.entries<() => Promise<object>>(own)) views.set(name, load);
 }
 
+/** A file may neither come nor fail. After so many milliseconds the shopper can try again. */
+const patience = 30_000;
+
 /** The component that draws the screen; it takes the screen's inputs. */
 export async function loadView({ name }: Screen): Promise<ComponentType<object>> {
   const load = views.get(name);
   if (!load) throw new Error(`nothing draws ${name}`);
-  const module = (await load().catch((cause) => {
+  const module = (await inTime(patience, load()).catch((cause) => {
     throw new CommunicationException(`${name} did not load`, { cause });
   })) as Record<string, ComponentType<object> | undefined>;
   const view = module[name] ?? module[`${name}Screen`];
