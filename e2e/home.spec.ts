@@ -111,6 +111,25 @@ test('the next page of a story is there before its turn', async ({ page, context
   await expect(page.getByText('Nie udało się pobrać tej relacji')).toBeHidden();
 });
 
+test('another try at a lost page of a story has the whole time', async ({ page, context }) => {
+  await openHome(page);
+  await context.route('**/tall-banner/**', (route) => route.abort());
+  await entry(page, 'Przepis').click();
+  const story = page.locator('.story:not([inert])');
+  const again = story.getByRole('button', { name: 'Spróbuj ponownie' }).filter({ visible: true });
+  const line = story.locator('.story-progress i');
+  await expect(again).toBeVisible();
+  await story.getByRole('button', { name: 'Zatrzymaj' }).click();
+  const almostOver = 6_900;
+  await line.evaluate((element, time) => {
+    for (const animation of element.getAnimations()) animation.currentTime = time;
+  }, almostOver);
+  await context.unrouteAll();
+  await again.click();
+  await expect(story.locator('img').filter({ visible: true })).toBeVisible();
+  expect(await line.evaluate((element) => Number(element.getAnimations()[0]?.currentTime))).toBe(0);
+});
+
 test('a closed story fades out above the page, which can be used at once', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openHome(page);

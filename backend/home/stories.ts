@@ -21,7 +21,7 @@ const stories: readonly Story[] = [
   { name: ['Przepis', 'Recipe'], pages: ['recipe', 'market'], link: 'przepisy/tydzien', length: 7 },
   { name: ['Śniadanie', 'Breakfast'], pages: ['breakfast', 'coffeeBreak', 'yoghurts'] },
   { name: ['Mniej plastiku', 'Less plastic'], pages: ['planet'], link: 'planeta', isSeen: true },
-  { name: ['Blisko Ciebie', 'Near you'], pages: ['newStore', 'missing'] },
+  { name: ['Blisko Ciebie', 'Near you'], pages: ['newStore'] },
 ];
 
 const published = '1767949200';

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
+import { noticesSoFar } from './makeRoom.ts';
 
 interface StepHeadingProps {
   /** `h2` where the screen has a title of its own. */
@@ -12,8 +13,9 @@ export function StepHeading({ heading: Heading = 'h1', children }: StepHeadingPr
   const heading = useRef<HTMLHeadingElement>(null);
   // At once: any later, it could take the focus from a field that the shopper types into already.
   useLayoutEffect(() => heading.current?.focus({ preventScroll: true }), []);
+  useEffect(() => void noticesSoFar.value++, []);
   return (
-    <Heading tabIndex={-1} ref={heading}>
+    <Heading class="step-heading" tabIndex={-1} ref={heading}>
       {children}
     </Heading>
   );

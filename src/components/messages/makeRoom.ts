@@ -4,16 +4,16 @@ import { tappedControl } from '../../runtime/taps/doubleTaps.ts';
 /** In pixels: between a message and what it is about. */
 const gap = 8;
 
-/** Counts the notices that have come on the page. One may come after the message about the same failure. */
+/** Counts the notices and the steps that have come on the page. One may come after the message about the same failure. */
 export const noticesSoFar = signal(0);
 
-/** What a message may be about: the control in use, and notices that stand in the page's place. */
+/** What a message may be about: the control in use, the step's heading, and notices that stand in the page's place. */
 function places(): Element[] {
   const { activeElement } = document;
   // On some phones a tap gives no focus.
   const isInUse = activeElement?.matches('a, button, input, select, textarea');
   const control = isInUse ? activeElement : tappedControl();
-  const found = [...document.querySelectorAll('.blank-slate')];
+  const found = [...document.querySelectorAll('.blank-slate, .step-heading')];
   if (control) found.push(control.closest('label') ?? control);
   // The main screen's hidden sections are inert.
   return found.filter((place) => place.closest('.content') && !place.closest('[inert]'));

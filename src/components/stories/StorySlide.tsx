@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import type { StoryItemStructue } from '../../model/notifications/StoryStructure.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../icons/Icon.tsx';
@@ -25,7 +25,7 @@ const lengthOf = ({ Length }: StoryItemStructue, own = 0) => (Number.isFinite(ow
 interface StorySlideProps {
   item: StoryItemStructue;
   isPlaying: boolean;
-  /** Called when the page has loaded, with the number of seconds for which it stays. */
+  /** Called when the page has loaded, with the number of seconds for which it stays; with 0 when it begins to load. */
   ready(seconds: number): void;
 }
 
@@ -38,6 +38,10 @@ export function StorySlide({ item, isPlaying, ready }: StorySlideProps) {
     // The next page must still have its turn.
     start();
   };
+  // Another try has the whole time. What is left of the failure's would end with the picture hardly seen.
+  useLayoutEffect(() => {
+    if (!isLost) ready(0);
+  }, [isLost]);
   if (isLost)
     return (
       <div class="story-lost">

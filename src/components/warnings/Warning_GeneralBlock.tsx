@@ -6,7 +6,6 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import type { IconName } from '../icons/icons.ts';
 import { BlankSlate } from '../messages/BlankSlate.tsx';
 import { WarningActions } from './WarningActions.tsx';
-import './warnings.css';
 
 const t = texts({
   'pl-PL': {
@@ -90,7 +89,8 @@ interface Warning_GeneralBlockProps extends WarningValues {
 interface Message {
   icon: IconName;
   title: string;
-  text: string;
+  /** A list has a paragraph for each of its texts. */
+  text: string | string[];
   /** The same would fail again. This can be tried at once, in the words of a button. */
   instead?: string;
 }
@@ -124,7 +124,7 @@ const messages: Record<ScreenErrorType | ErrorType, (values: WarningValues) => M
   SMSSedningErrorSending: ({ PhoneNumber = '' }) => ({
     icon: 'chat',
     title: t.smsTitle,
-    text: [t.sms, t.smsNumber(FromatPhone(PhoneNumber)), t.smsCheck].join('\r\n'),
+    text: [t.sms, t.smsNumber(FromatPhone(PhoneNumber)), t.smsCheck],
     instead: t.otherNumber,
   }),
 };
@@ -158,7 +158,9 @@ export function Warning_GeneralBlock(props: Warning_GeneralBlockProps) {
   );
   return (
     <BlankSlate icon={icon} title={title} heading={props.heading} actions={actions}>
-      <p class="warning-text">{text}</p>
+      {[text].flat().map((paragraph) => (
+        <p key={paragraph}>{paragraph}</p>
+      ))}
       {instead && !isBlocked && <p class="font-bold">{t.later}</p>}
     </BlankSlate>
   );

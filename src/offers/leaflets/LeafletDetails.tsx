@@ -15,6 +15,7 @@ import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
 import { AdobeDam } from './AdobeDam.tsx';
 import { endNotice } from './endNotice.ts';
+import { LeafletGone } from './LeafletGone.tsx';
 import { NotAvailable_wb } from './NotAvailable_wb.tsx';
 import './leafletDetails.css';
 import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
@@ -96,7 +97,7 @@ function Content({ leaflet, hasPages, fetch, ...pages }: ContentProps) {
     return (
       <div class="leaflet-notice">
         <Absent list="Leaflet" fetch={fetch} placeholder={<span class="spinner" />}>
-          <NotAvailable_wb />
+          {leaflet ? <NotAvailable_wb /> : <LeafletGone />}
         </Absent>
       </div>
     );

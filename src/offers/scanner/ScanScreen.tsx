@@ -71,7 +71,7 @@ export function ScanScreen() {
             onStrangeCode={() => (isStrange.value = true)}
             onMissing={(what) => (missing.value = what)}
           />
-          <p role="status" style={{ textAlign: 'center' }}>
+          <p role="status" class="text-center">
             {isStrange.value ? t.strange : hints[step.value]()}
           </p>
           {step.value === 'paused' && (

@@ -66,7 +66,7 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
     <Layout_Zivrana title={isWon ? t.title : t.offer} ExtendedClass="layout-background-yellow">
       {isWon && (
         <div class="stack">
-          <p style={{ textAlign: 'center' }}>{t.text}</p>
+          <p class="text-center">{t.text}</p>
           {/* The card's title is an h3. */}
           <h2 class="visually-hidden">{t.offer}</h2>
           <IsActive

@@ -12,9 +12,9 @@ import { AwaitedList } from '../../lists/AwaitedList.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
 import { SpokenFinds } from '../../lists/SpokenFinds.tsx';
-import { OfferGone } from '../../pages/OfferGone.tsx';
 import { InPortions } from '../../strips/InPortions.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
+import { LeafletGone } from '../LeafletGone.tsx';
 import { GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
 
 const t = texts({
@@ -22,13 +22,11 @@ const t = texts({
     offers: 'Okazje',
     notHere: (text: string) => `W tej kategorii nie ma „${text}”`,
     everywhere: 'Szukaj w całej gazetce',
-    gone: 'Tej gazetki już nie ma',
   },
   'en-001': {
     offers: 'Offers',
     notHere: (text) => `There is no “${text}” in this category`,
     everywhere: 'Search the whole leaflet',
-    gone: 'This leaflet is no longer available',
   },
 });
 
@@ -80,7 +78,7 @@ export function FoundOffers(props: FoundOffersProps) {
             fetch={hasOffers ? undefined : fetch}
             placeholder={<AwaitedList Size={Size} />}
           >
-            {isGone && !hasOffers ? <OfferGone title={t.gone} /> : <NothingFound text={SearchKeyword} />}
+            {isGone && !hasOffers ? <LeafletGone /> : <NothingFound text={SearchKeyword} />}
           </Absent>
         )}
       </>
@@ -102,7 +100,7 @@ export function FoundOffers(props: FoundOffersProps) {
           </InPortions>
         )}
       </ul>
-      {offers && <div style={{ textAlign: 'center' }}>{everywhere}</div>}
+      {offers && <div class="text-center">{everywhere}</div>}
     </>
   );
 }
