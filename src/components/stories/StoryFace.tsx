@@ -45,6 +45,7 @@ export function StoryFace(props: StoryFaceProps) {
           isAhead={ahead > 0}
           isPlaying={side === 0 && ahead === 0 && !isPaused.value && !isHeld}
           LanguageName={LanguageName}
+          noteLoad={(hasCome) => playback.noteLoad(story.Id, hasCome)}
           followLink={() => followLink(item)}
           ended={() => playback.go(1)}
         />

@@ -14,13 +14,14 @@ interface StoryPageProps {
   /** The story is on show, and neither paused nor held. */
   isPlaying: boolean;
   LanguageName?: string;
+  noteLoad(hasCome: boolean): void;
   followLink(): unknown;
   ended(): unknown;
 }
 
 /** A page of a story. Its time starts when its picture or film has loaded. */
 export function StoryPage(props: StoryPageProps) {
-  const { items, item, isAhead, isPlaying, LanguageName, followLink, ended } = props;
+  const { items, item, isAhead, isPlaying, LanguageName, noteLoad, followLink, ended } = props;
   const seconds = useSignal(0);
   const isRunning = isPlaying && seconds.value > 0;
   const start = (length: number) => {
@@ -29,7 +30,7 @@ export function StoryPage(props: StoryPageProps) {
   return (
     <div class="story-page" hidden={isAhead}>
       {!seconds.value && <span class="spinner" />}
-      <StorySlide item={item} isPlaying={isRunning} ready={start} />
+      <StorySlide item={item} isPlaying={isRunning} ready={start} noteLoad={noteLoad} />
       {!isAhead && (
         <StoryProgress
           items={items}

@@ -71,9 +71,14 @@ test('a story that was watched to its end starts over, and nothing comes before 
   expect(heard.at(-1)).toEqual(['view', '1', 'story 1', '11']);
 });
 
-test('a seen story goes to the end, and is still seen after a restart', () => {
+test('a seen story goes to the end, and is still seen after a restart; one that did not come stays new', () => {
   const { playback, list, strip } = openStrip(story('1', 1), story('2', 1, true), story('3', 1));
   expect(strip()).toBe('1 (2) 3');
+  playback.noteLoad('1', false);
+  playback.open('1');
+  playback.go(1);
+  expect(strip()).toBe('1 3 (2)');
+  playback.noteLoad('1', true);
   playback.open('1');
   playback.go(1);
   expect(strip()).toBe('3 (1) (2)');

@@ -22,6 +22,8 @@ export const StoryPlayback = createModel(
     const reached = signal<Record<string, number>>({});
     /** The stories that were watched to their end. They start over when the player opens again. */
     const ended = new Set<string>();
+    /** The stories whose last picture or film did not come. Nobody has seen them. */
+    const lost = new Set<string>();
     /** The stories in the order in which they stood when the player was opened, so that none moves while it is open. */
     const playing = signal<Stories>([]);
     const at = signal(0);
@@ -86,12 +88,15 @@ export const StoryPlayback = createModel(
       // Before the very first page there is nothing.
       if (by < 0 && at.peek() === 0) return;
       if (by > 0) ended.add(story.Id);
-      rememberSeen(story.Id);
+      if (!lost.has(story.Id)) rememberSeen(story.Id);
       sorted.value = OutputStoriesList.peek();
       turn(by);
     };
 
-    return { strip, faces, at, open, close, go, turn };
+    const noteLoad = (StoryId: string, hasCome: boolean) =>
+      void (hasCome ? lost.delete(StoryId) : lost.add(StoryId));
+
+    return { strip, faces, at, open, close, go, turn, noteLoad };
   },
 );
 export type StoryPlaybackModel = InstanceType<typeof StoryPlayback>;

@@ -27,16 +27,22 @@ interface StorySlideProps {
   isPlaying: boolean;
   /** Called when the page has loaded, with the number of seconds for which it stays; with 0 when it begins to load. */
   ready(seconds: number): void;
+  /** Called when the picture or film has come or failed. */
+  noteLoad(hasCome: boolean): void;
 }
 
 /** The picture or the film of a page. */
-export function StorySlide({ item, isPlaying, ready }: StorySlideProps) {
+export function StorySlide({ item, isPlaying, ready, noteLoad }: StorySlideProps) {
   const { isLost, lose } = useLostPicture();
-  const start = () => ready(lengthOf(item));
+  const start = (seconds: number) => {
+    noteLoad(true);
+    ready(seconds);
+  };
   const fail = () => {
+    noteLoad(false);
     lose();
     // The next page must still have its turn.
-    start();
+    ready(lengthOf(item));
   };
   // Another try has the whole time. What is left of the failure's would end with the picture hardly seen.
   useLayoutEffect(() => {
@@ -49,13 +55,13 @@ export function StorySlide({ item, isPlaying, ready }: StorySlideProps) {
       </div>
     );
   return item.Type === 'video' ? (
-    <Film item={item} isPlaying={isPlaying} ready={ready} fail={fail} />
+    <Film item={item} isPlaying={isPlaying} ready={start} fail={fail} />
   ) : (
-    <img class="story-slide" src={item.Src} alt="" onLoad={start} onError={fail} />
+    <img class="story-slide" src={item.Src} alt="" onLoad={() => start(lengthOf(item))} onError={fail} />
   );
 }
 
-function Film({ item, isPlaying, ready, fail }: StorySlideProps & { fail(): void }) {
+function Film({ item, isPlaying, ready, fail }: Omit<StorySlideProps, 'noteLoad'> & { fail(): void }) {
   const film = useRef<HTMLVideoElement>(null);
   const isMuted = useSignal(true);
   useEffect(() => {
