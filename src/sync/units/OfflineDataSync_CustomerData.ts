@@ -52,8 +52,9 @@ async function listen(): Promise<void> {
     settings.end();
     TriggerOfflineDataSync(MainSyncUnit.CustomerSettings);
   } catch (failure) {
-    // A row without its store, as after a sign-in, would take that from the back end as well.
-    if (hasLeft(failure) || !(await GetLocalCustomer())?.StoreId) throw failure;
+    // Without a choice there is nothing to tell. A row without its store, as after a sign-in, would take that from the
+    // back end as well.
+    if (hasLeft(failure) || !isRowUntold() || !(await GetLocalCustomer())?.StoreId) throw failure;
     report(failure, 'settings before the row is told');
   }
 }
