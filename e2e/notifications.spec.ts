@@ -76,21 +76,23 @@ test('a message that has just been announced is in the inbox, and its title open
   await addPhone(page);
   await openHome(page);
   await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 4');
+  // The longer it is, the longer it is on show.
+  const Title = 'Nowe okazje na weekend: kiełbasy i karkówka do 30% taniej, a do tego dodatki w zestawach';
   const message = {
     ...latest(),
     NotificationQueueId: 1,
     NotificationId: 77,
-    Title: 'Nowe okazje',
+    Title,
     IsRead: false,
   };
   switchCall(ServerDataSync_InApp, { answer: { user: anna?.id, outputs: { NotificationList: [message] } } });
   const deepLink = '/Zivrana/NotificationDetails?NotificationId=77';
-  await page.evaluate((push) => receivePush(push), { title: 'Nowe okazje', deepLink });
+  await page.evaluate((push) => receivePush(push), { title: Title, deepLink });
   await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 5');
-  await page.getByRole('button', { name: 'Nowe okazje' }).click();
-  await expect(page.getByRole('heading', { name: 'Nowe okazje' })).toBeVisible();
+  await page.getByRole('button', { name: Title }).click();
+  await expect(page.getByRole('heading', { name: Title })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
-  await expect(rows(page).filter({ hasText: 'Nowe okazje' })).toHaveClass('notification-read');
+  await expect(rows(page).filter({ hasText: Title })).toHaveClass('notification-read');
 });
 
 test('a notification’s links open the app’s own screens in the app, and others outside', async ({

@@ -3,20 +3,19 @@ import { binary, boolean, list, longInteger, text } from '../../runtime/values/f
 import { CCIG_ImagesRec, FileWithIdRec, GenericResponseRec } from './photoRecords.ts';
 
 const flow = 'VQM_BOK_MCW/Form';
-const GenericResponse = GenericResponseRec;
 
 export const SaveImageFileByDataURL = serverCall(
   `${flow}/MultipleImagesUpload/ServiceAPISaveImageFileByDataURL`,
   {
     inputs: { DataURL: text(), FileName: text(), FileSize: longInteger() },
-    outputs: { FileId: longInteger(), FileBinary: binary(), GenericResponse },
+    outputs: { FileId: longInteger(), FileBinary: binary(), GenericResponse: GenericResponseRec },
   },
 );
 
 /** Succeeds also when the file is gone already: the answer to an earlier attempt may have got lost. */
 export const DeleteImageFile = serverCall(`${flow}/MultipleImagesUpload/ServiceAPIDeleteImageFile`, {
   inputs: { Id: longInteger() },
-  outputs: { GenericResponse },
+  outputs: { GenericResponse: GenericResponseRec },
 });
 
 /** The same for several. */
@@ -24,7 +23,7 @@ export const DeleteMultipleImageFiles = serverCall(
   `${flow}/MultipleImagesUpload/ServiceAPIDeleteMultipleImageFiles`,
   {
     inputs: { FileIdsList: list(longInteger()) },
-    outputs: { GenericResponse },
+    outputs: { GenericResponse: GenericResponseRec },
   },
 );
 
