@@ -125,7 +125,8 @@ test('another try at a lost page of a story has the whole time', async ({ page, 
     for (const animation of element.getAnimations()) animation.currentTime = time;
   }, almostOver);
   await context.unrouteAll();
-  await again.click();
+  // The app may just have tried again by itself.
+  await again.evaluateAll(([button]) => (button as HTMLElement | undefined)?.click());
   await expect(story.locator('img').filter({ visible: true })).toBeVisible();
   expect(await line.evaluate((element) => Number(element.getAnimations()[0]?.currentTime))).toBe(0);
 });
