@@ -17,6 +17,7 @@ import { LocalCarousel } from '../phoneData/offers/LocalCarousel.ts';
 import { LocalCarouselHeader } from '../phoneData/offers/LocalCarouselHeader.ts';
 import { LocalJ4y } from '../phoneData/offers/LocalJ4y.ts';
 import { LocalQorm } from '../phoneData/offers/LocalQorm.ts';
+import { tables } from '../phoneData/tables.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
 import { signedInUser, userOfSession } from '../runtime/calls/session.ts';
 import type { Table } from '../runtime/database/table.ts';
@@ -327,6 +328,20 @@ test('a language that only a newer app has is followed once', async () => {
   expect(askedFor()).toEqual(['1_CustomerSettings']);
 });
 
+test('a table that outlives a logout holds the same for every customer', async () => {
+  // These hold what still has to be sent, and times.
+  const others = ['LocalCustomerEvent', 'LocalCustomerActivity', 'LocalLastSync'];
+  const outliving = tables.filter(({ name, belongsTo }) => belongsTo === 'phone' && !others.includes(name));
+  const rowsOf = async (firstName: string) => {
+    await startPhone();
+    await LocalCustomer_Set(await signIn(firstName));
+    await synchronise();
+    return Promise.all(outliving.map(async (table) => [table.name, await table.rows()]));
+  };
+  const [first, ...rest] = [await rowsOf('Anna'), await rowsOf('Adam'), await rowsOf('Kasia')];
+  for (const rows of rest) expect(rows).toEqual(first);
+});
+
 test('settings that were asked for before an answer do not raise the question again', async () => {
   const before = { user: signedInUser.peek(), outputs: { LegalDocShow: true } };
   switchCall(ServerDataSync_1_CustomerSettings, { delay: 100, answer: before });
@@ -385,5 +400,5 @@ test('an answer without a customer does not change the stored one', async () => 
   const before = await GetLocalCustomer();
   deliver(ServerDataSync_CustomerData, { SyncStatus: [{ SyncUnit: 'Customer', IsSync: true }] });
   await OfflineDataSync_OnCustomerSync();
-  expect(await GetLocalCustomer()).toEqual(before);
+  expect(await GetLocalCustomer()).toEqual({ ...before, SynchronizedAt: expect.any(String) });
 });

@@ -17,17 +17,18 @@ interface ScreenDeclaration<I extends Fields> {
 }
 
 /** A page with an address. What it draws is declared apart, so that views can name each other's screens. */
-export interface Screen<I extends Fields = Fields> extends Required<ScreenDeclaration<I>> {
-  readonly name: string;
+export interface Screen<I extends Fields = Fields, Name extends string = string>
+  extends Required<ScreenDeclaration<I>> {
+  readonly name: Name;
 }
 
 const screens = new Map<string, Screen>();
 const root = '/Zivrana/';
 
-export function screen<I extends Fields = Record<never, never>>(
-  name: string,
+export function screen<Name extends string, I extends Fields = Record<never, never>>(
+  name: Name,
   declaration: ScreenDeclaration<I>,
-): Screen<I> {
+): Screen<I, Name> {
   const declared = {
     name,
     isPublic: false,
@@ -52,8 +53,11 @@ type Views<Screens> = {
 
 const views = new Map<string, () => Promise<object>>();
 
-/** Says what draws the screens of a flow. Each is loaded when it is first opened. */
-export function drawScreens<Screens extends object>(_flow: Screens, own: Views<Screens>): void {
+/** Says what draws the screens of a flow, whose constants have their names. Each is loaded when it is first opened. */
+export function drawScreens<Screens extends { readonly [Name in keyof Screens]: { name: Name } }>(
+  _flow: Screens,
+  own: Views<Screens>,
+): void {
   for (const [name, load] of Object.entries<() => Promise<object>>(own)) views.set(name, load);
 }
 

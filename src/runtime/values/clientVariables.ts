@@ -44,6 +44,8 @@ const isCustomersKey = (key: string) => key.startsWith(customersKeys);
 
 /** Typed values that a module keeps on the phone: readable at once, from the first moment. */
 export function clientVariables<V extends Variables>(moduleName: string, variables: V): Signals<V> {
+  // The second would take the first one's place, and a logout would leave the first one's values.
+  if (modules.has(moduleName)) throw new Error(`two modules are called ${moduleName}`);
   const signals: Record<string, Signal<unknown>> = {};
   for (const [name, { field, lasts, isCustomers }] of Object.entries(variables)) {
     const key = `${isCustomers ? customersKeys : ''}${moduleName}.${name}`;
