@@ -76,11 +76,15 @@ export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise
   if (!isSignedIn()) return;
   // A shopper who pulls wants new data, even if the old ones are still valid.
   if (isPullDown) resetEveryValidity();
-  const { ChangeLanguage, CustomerData, ...others } = MainSyncUnit;
-  const customer = synchronized(CustomerData);
-  // The row that goes out with it has to be the latest one.
-  const content = customer.then(() => tolerate('language content', OfflineDataSync_ChangeLanguage));
-  await Promise.all([customer, ...Object.values(others).map(synchronized), content]);
+  const { ChangeLanguage, CustomerData, CustomerSettings, ...others } = MainSyncUnit;
+  // It brings the settings too, and the customer's latest row, which goes out with the language's content.
+  const customer = synchronized(CustomerData).then(() =>
+    Promise.all([
+      synchronized(CustomerSettings),
+      tolerate('language content', OfflineDataSync_ChangeLanguage),
+    ]),
+  );
+  await Promise.all([customer, ...Object.values(others).map(synchronized)]);
 }
 
 /** When the app comes back to the front. */
