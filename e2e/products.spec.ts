@@ -189,7 +189,7 @@ test('a mere picture among the offers leads nowhere, and a tap on it is reported
   });
   await openHome(page);
   const offers = strip(page, 'Może Cię zainteresować');
-  const card = page.getByRole('listitem').filter({ hasText: 'Smacznego' });
+  const card = page.locator('.tappable-card').filter({ hasText: 'Smacznego' });
   await card.click();
   await offers.getByRole('button', { name: 'wszystkie' }).click();
   await expect(page).toHaveURL(/ProductListMayInterestYou/);
