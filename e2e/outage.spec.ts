@@ -12,7 +12,6 @@ const outages = [
 ] as const;
 
 const changes = [
-  { what: 'a store', change: (page: Page) => chooseStore(page, 'Żory') },
   {
     what: 'the phone number at the till',
     async change(page: Page) {
@@ -22,6 +21,7 @@ const changes = [
       await page.getByRole('checkbox').click();
     },
   },
+  { what: 'a store', change: (page: Page) => chooseStore(page, 'Żory') },
 ];
 
 for (const { name, fail } of outages)
@@ -35,7 +35,7 @@ for (const { name, fail } of outages)
       requests++;
       return 'abort' in fail ? route.abort(fail.abort) : route.fulfill(fail);
     });
-    for (const { what, change } of changes.toReversed()) {
+    for (const { what, change } of changes) {
       await change(page);
       requests = 0;
       await page.waitForTimeout(3_000);

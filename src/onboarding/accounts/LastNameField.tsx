@@ -1,6 +1,5 @@
-import { useId } from 'preact/hooks';
 import { isName } from '../../common/firstNameProblem.ts';
-import { CustomAnimatedLabel } from '../../components/forms/CustomAnimatedLabel.tsx';
+import { NameField } from '../../components/forms/NameField.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 
 const t = texts({
@@ -23,24 +22,11 @@ interface LastNameFieldProps {
 }
 
 /** A field for a last name, which marks wrong characters at once, as the one for the first name does. */
-export function LastNameField({ value, change }: LastNameFieldProps) {
-  const hint = useId();
-  const isWrong = isLastNameWrong(value);
-  return (
-    <>
-      <CustomAnimatedLabel Label={t.lastName} IsValid={!isWrong}>
-        <input
-          autocomplete="family-name"
-          value={value}
-          aria-describedby={hint}
-          onInput={({ currentTarget }) => change(currentTarget.value)}
-        />
-      </CustomAnimatedLabel>
-      {isWrong && (
-        <p class="error-text" id={hint} role="alert">
-          {t.wrong}
-        </p>
-      )}
-    </>
-  );
-}
+export const LastNameField = (field: LastNameFieldProps) => (
+  <NameField
+    {...field}
+    Label={t.lastName}
+    problem={isLastNameWrong(field.value) ? t.wrong : ''}
+    autocomplete="family-name"
+  />
+);
