@@ -20,7 +20,7 @@ if (hasServices) await nameBuilds();
 
 console.log(`
   The Android project is ready in platforms/android. The next run makes it anew: keep nothing of your own there.
-  Compiling it needs the Android tools (a JDK and the Android SDK), which are not part of this project:
+  Compiling it needs the Android tools (JDK 21 and the Android SDK), which are not part of this project:
   with them, run "./gradlew assembleDebug" there, or open the folder in Android Studio.
 ${missing}
   What a release has to put in stands in src/platform/README.md.

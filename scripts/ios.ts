@@ -18,7 +18,7 @@ if (hasServices) await addFile('GoogleService-Info.plist');
 
 console.log(`
   The iOS project is ready in platforms/ios. The next run makes it anew: keep nothing of your own there.
-  Compiling it needs a Mac with Xcode 16.3 or newer: open platforms/ios/App/App.xcodeproj there, and choose who signs it.
+  Compiling it needs a Mac with Xcode 26 or newer: open platforms/ios/App/App.xcodeproj there, and choose who signs it.
 ${missing}
   What a release has to put in stands in src/platform/README.md.
 `);
