@@ -9,7 +9,7 @@ import { makeProject } from './native/makeProject.ts';
 
 const { backEnd, hasServices, missing } = await makeProject('ios');
 await giveReasons();
-await pinKeys();
+await pinKeys(backEnd);
 await allowLinksAndPushes(backEnd.hostname);
 await declarePrivacy();
 await extendApp();

@@ -1,6 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import { change } from '../change.ts';
-import { plistEntries } from './plist.ts';
+import { addToInfo } from './plist.ts';
 import { addTranslated } from './xcodeProject.ts';
 
 /** What the phone says when it asks the shopper. It ends an app that asks for one of these without a reason. */
@@ -29,5 +28,5 @@ export async function giveReasons(): Promise<void> {
   }
   await addTranslated('InfoPlist.strings', Object.keys(reasons));
   // For phones in any other language.
-  await change(`${app}/Info.plist`, ['</dict>\n</plist>', `${plistEntries(reasons.en)}</dict>\n</plist>`]);
+  await addToInfo(reasons.en);
 }
