@@ -5,7 +5,9 @@ import { nameBuilds } from './native/android/nameBuilds.ts';
 import { openLinks } from './native/android/openLinks.ts';
 import { paint } from './native/android/paint.ts';
 import { pinCertificates } from './native/android/pinCertificates.ts';
+import { refuseOldWebViews } from './native/android/refuseOldWebViews.ts';
 import { remove_permissions } from './native/android/remove_permissions.ts';
+import { leastVersion } from './native/leastVersion.ts';
 import { makeProject } from './native/makeProject.ts';
 
 const { backEnd, hasServices, missing } = await makeProject('android');
@@ -14,6 +16,7 @@ await addPermissions();
 await forbidBackups();
 await pinCertificates(backEnd);
 await openLinks(backEnd.hostname);
+await refuseOldWebViews(Number(await leastVersion('chrome')));
 await addSmsReader();
 await paint();
 if (hasServices) await nameBuilds();

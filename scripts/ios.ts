@@ -4,10 +4,12 @@ import { extendApp } from './native/ios/extendApp.ts';
 import { giveReasons } from './native/ios/giveReasons.ts';
 import { paint } from './native/ios/paint.ts';
 import { pinKeys } from './native/ios/pinKeys.ts';
-import { addFile } from './native/ios/xcodeProject.ts';
+import { addFile, requireSystem } from './native/ios/xcodeProject.ts';
+import { leastVersion } from './native/leastVersion.ts';
 import { makeProject } from './native/makeProject.ts';
 
 const { backEnd, hasServices, missing } = await makeProject('ios');
+await requireSystem(await leastVersion('safari'));
 await giveReasons();
 await pinKeys(backEnd);
 await allowLinksAndPushes(backEnd.hostname);

@@ -8,7 +8,7 @@ export async function change(file: string, ...replacements: [from: string, to: s
   let text = await readFile(file, 'utf8');
   for (const [from, to] of replacements) {
     if (!text.includes(from)) throw new Error(`${file} does not hold ${from.trim()}`);
-    text = text.replace(from, () => to);
+    text = text.replaceAll(from, () => to);
   }
   await writeFile(file, text);
 }

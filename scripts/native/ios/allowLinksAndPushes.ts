@@ -1,6 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import { plistFile } from './plist.ts';
-import { addEntitlements } from './xcodeProject.ts';
+import { addSetting } from './xcodeProject.ts';
 
 /** Addresses of the app's screens open the app, and the chain's messages reach it. */
 export async function allowLinksAndPushes(host: string): Promise<void> {
@@ -10,5 +10,5 @@ export async function allowLinksAndPushes(host: string): Promise<void> {
     'com.apple.developer.associated-domains': [`applinks:${host}`],
   };
   await writeFile('platforms/ios/App/App/App.entitlements', plistFile(allowed));
-  await addEntitlements('App.entitlements');
+  await addSetting('CODE_SIGN_ENTITLEMENTS', 'App/App.entitlements');
 }

@@ -52,10 +52,12 @@ export async function addTranslated(name: string, languages: readonly string[]):
   );
 }
 
-/** What the app may do beyond others, for both kinds of builds. */
-export async function addEntitlements(name: string): Promise<void> {
-  const setting = '\t\t\t\tINFOPLIST_FILE = App/Info.plist;';
-  const wanted = `\t\t\t\tCODE_SIGN_ENTITLEMENTS = App/${name};\n\t\t\t\tINFOPLIST_FILE = "App/Info.plist";`;
-  // The quotes mean nothing to Xcode, and keep the second replacement from finding the place of the first.
-  await change(project, [setting, wanted], [setting, wanted]);
+/** Adds a setting of the app's, for both kinds of builds. */
+export function addSetting(name: string, value: string): Promise<void> {
+  const neighbour = '\t\t\t\tINFOPLIST_FILE = App/Info.plist;\n';
+  return change(project, [neighbour, `\t\t\t\t${name} = "${value}";\n${neighbour}`]);
 }
+
+/** The store offers the app to no older phone: its page would not start there. */
+export const requireSystem = (version: string) =>
+  change(project, ['IPHONEOS_DEPLOYMENT_TARGET = 15.0;', `IPHONEOS_DEPLOYMENT_TARGET = ${version};`]);
