@@ -37,8 +37,8 @@ const config: CapacitorConfig = {
     // The shell makes the calls itself, and keeps the session's cookie across starts.
     CapacitorHttp: { enabled: true },
     CapacitorCookies: { enabled: true },
-    // Dark signs, from the first moment on.
-    SystemBars: { style: 'LIGHT' },
+    // Dark signs, and the page behind them, from the first moment on.
+    SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' },
   },
 };
 

@@ -1,11 +1,14 @@
 import { copyFile, writeFile } from 'node:fs/promises';
 import { change } from '../change.ts';
+import { addToInfo } from './plist.ts';
 
 const app = 'platforms/ios/App/App';
 const icon = 'scripts/native/ios/icon.png';
 
 /** The icon, and the picture of the start: the icon's mark on the icon's ground. */
 export async function paint(): Promise<void> {
+  // The page is light at night, too: clock and battery would be white on yellow.
+  await addToInfo({ UIUserInterfaceStyle: 'Light' });
   await copyFile(icon, `${app}/Assets.xcassets/AppIcon.appiconset/AppIcon-512@2x.png`);
   const splash = `${app}/Assets.xcassets/Splash.imageset`;
   await copyFile(icon, `${splash}/mark.png`);
