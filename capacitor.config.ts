@@ -39,6 +39,8 @@ const config: CapacitorConfig = {
     CapacitorCookies: { enabled: true },
     // Dark signs, and the page behind them, from the first moment on.
     SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' },
+    // While the app is open, it shows messages itself. An iPhone would show each a second time.
+    FirebaseMessaging: { presentationOptions: [] },
   },
 };
 

@@ -4,7 +4,7 @@ import { extendApp } from './native/ios/extendApp.ts';
 import { giveReasons } from './native/ios/giveReasons.ts';
 import { paint } from './native/ios/paint.ts';
 import { pinKeys } from './native/ios/pinKeys.ts';
-import { addFile, requireSystem } from './native/ios/xcodeProject.ts';
+import { addFile, addSetting, requireSystem } from './native/ios/xcodeProject.ts';
 import { leastVersion } from './native/leastVersion.ts';
 import { makeProject } from './native/makeProject.ts';
 
@@ -16,7 +16,11 @@ await allowLinksAndPushes(backEnd.hostname);
 await declarePrivacy();
 await extendApp();
 await paint();
-if (hasServices) await addFile('GoogleService-Info.plist');
+if (hasServices) {
+  await addFile('GoogleService-Info.plist');
+  // They extend classes of the phone's own. The linker would leave that out, which ends the app at its start.
+  await addSetting('OTHER_LDFLAGS', '$(inherited) -ObjC');
+}
 
 console.log(`
   The iOS project is ready in platforms/ios. The next run makes it anew: keep nothing of your own there.

@@ -1,3 +1,4 @@
+import { appendFile } from 'node:fs/promises';
 import { change } from '../change.ts';
 
 /** The crash reporter ends an app whose build has no number of its own. */
@@ -7,9 +8,9 @@ export async function nameBuilds(): Promise<void> {
     services,
     `classpath 'com.google.firebase:firebase-crashlytics-gradle:3.0.6'\n        ${services}`,
   ]);
-  const applied = "apply plugin: 'com.google.gms.google-services'";
-  await change('platforms/android/app/build.gradle', [
-    applied,
-    `${applied}\n        apply plugin: 'com.google.firebase.crashlytics'`,
-  ]);
+  // At the end: where the project applies the services, it only notes what fails.
+  await appendFile(
+    'platforms/android/app/build.gradle',
+    "\napply plugin: 'com.google.firebase.crashlytics'\n",
+  );
 }
