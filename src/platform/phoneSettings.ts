@@ -14,7 +14,8 @@ const phoneSettings = facility<PhoneSettings>('PhoneSettings', {
     const { NativeSettings, AndroidSettings, IOSSettings } = await import('capacitor-native-settings');
     const pages = {
       application_details: [AndroidSettings.ApplicationDetails, IOSSettings.App],
-      location: [AndroidSettings.Location, IOSSettings.LocationServices],
+      // An iPhone has no public address for the switch itself: the store refuses apps that open it.
+      location: [AndroidSettings.Location, IOSSettings.App],
       notification_id: [AndroidSettings.AppNotification, IOSSettings.AppNotification],
     } as const;
     return {
