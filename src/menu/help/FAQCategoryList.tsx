@@ -53,7 +53,7 @@ export function FAQCategoryList({ BackDestinatnion }: { BackDestinatnion: 'Help'
           OnBlurLog={logSearch}
         />
         {word.value ? (
-          <QuestionList found={found} open={openQuestion} />
+          <QuestionList text={word.value} found={found} open={openQuestion} />
         ) : (
           <ul class="list">
             {categories?.map((row) => (

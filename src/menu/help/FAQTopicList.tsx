@@ -24,7 +24,11 @@ export function FAQTopicList({ FAQCategoryId }: { FAQCategoryId: number }) {
     <Page title={(category || answer.settled.value) && (category?.FAQCategoryContent.Name ?? t.title)}>
       <div class="stack">
         <ZivranaSearch TextVar={word.value} SearchEvent={search} />
-        <QuestionList found={found} open={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })} />
+        <QuestionList
+          text={word.value}
+          found={found}
+          open={(FAQTopicId) => to(FAQTopicDetails2, { FAQTopicId })}
+        />
       </div>
     </Page>
   );

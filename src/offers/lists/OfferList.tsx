@@ -1,6 +1,7 @@
 import { useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { logTap } from '../../common/analytics/logTap.ts';
+import { SpokenFinds } from '../../components/messages/SpokenFinds.tsx';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { useKept } from '../../runtime/navigation/useKept.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -13,7 +14,6 @@ import { AwaitedList } from './AwaitedList.tsx';
 import { NothingFound } from './NothingFound.tsx';
 import './offerList.css';
 import { SearchButton, SearchField } from './SearchField.tsx';
-import { SpokenFinds } from './SpokenFinds.tsx';
 import { searchOffers } from './searchOffers.ts';
 
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
@@ -68,7 +68,7 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
     >
       {/* The titles of the cards are h3: most cards stand in lists that have an h2. */}
       <h2 class="visually-hidden">{t.offers}</h2>
-      <SpokenFinds text={searchText.value} count={found?.length} />
+      <SpokenFinds what={t.offers} text={searchText.value} count={found?.length} />
       <ul class={`offer-list ${Size}`}>
         {found && <InPortions rows={found}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
       </ul>

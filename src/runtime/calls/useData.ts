@@ -80,7 +80,9 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     const isOutdated = isSearch && (pending.value || failed.value);
     // The kept answer stands in for the first one of this visit.
     const before = isSearch && runs.current > 1 ? undefined : kept.value;
-    return (isOutdated ? undefined : latest.value) ?? before;
+    const found = isOutdated ? undefined : latest.value;
+    // `null` is an answer too, such as "the phone does not tell its position".
+    return found === undefined ? before : found;
   });
   const answer = Object.assign(data, { pending, settled, failed, error, refresh, tryAgain });
   useWaiting(at, () => !isOptional && pending.value && (data.value === undefined || failed.value));

@@ -3,10 +3,12 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { ZivranaSearch } from '../../components/forms/ZivranaSearch.tsx';
 import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { FailureCause } from '../../components/messages/FailureCause.tsx';
+import { SpokenFinds } from '../../components/messages/SpokenFinds.tsx';
 import type { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { StoreListItemRec } from '../data/storeRecords.ts';
 import { isSearch } from './listStores.ts';
+import { NoStoreFound } from './NoStoreFound.tsx';
 import { StoreListItem } from './StoreListItem.tsx';
 import { StoreListSkeleton } from './StoreListSkeleton.tsx';
 import { useListedStores } from './useListedStores.ts';
@@ -16,17 +18,17 @@ const t = texts({
   'pl-PL': {
     prompt: 'Miasto lub ulica',
     nearest: 'Najbliższe sklepy',
+    stores: 'Sklepy',
     found: 'Wyniki dla:',
     nowhere: 'Nie znamy Twojej lokalizacji. Wpisz miasto lub ulicę.',
-    nothing: 'Nie znaleźliśmy takiego sklepu. Sprawdź pisownię albo wpisz samo miasto.',
     failed: 'Sklepy się nie wczytały.',
   },
   'en-001': {
     prompt: 'Town or street',
     nearest: 'Nearest stores',
+    stores: 'Stores',
     found: 'Results for:',
     nowhere: 'We do not know where you are. Enter a town or a street.',
-    nothing: 'No stores found. Check the spelling, or enter just the town.',
     failed: 'The stores did not load.',
   },
 });
@@ -41,12 +43,40 @@ interface StoreList_LocalProps {
   SelectedStore(StoreListItem: StoreListItemRec): void;
 }
 
+interface ListHeadingProps {
+  /** What was searched for. */
+  text: string;
+  /** The phone does not tell its position. */
+  isNowhere: boolean;
+  hasFailed: boolean;
+}
+
+/** Says which stores these are, or why there are none. */
+function ListHeading({ text, isNowhere, hasFailed }: ListHeadingProps) {
+  // Without a position, the list begins at the customer's own store or in the capital.
+  const around = isNowhere ? t.stores : t.nearest;
+  return (
+    <div>
+      <h2>{text ? `${t.found} ${text}` : around}</h2>
+      <p role="status">
+        {hasFailed && (
+          <>
+            {t.failed} <FailureCause />
+          </>
+        )}
+        {isNowhere && !text && !hasFailed && t.nowhere}
+      </p>
+    </div>
+  );
+}
+
 /** Finds stores around the shopper, or by their address. All of them are on the phone. */
 export function StoreList_Local(props: StoreList_LocalProps) {
   const { Filter, CurrentLocation, isLocationLate, SelectedStore } = props;
   const { ListOfStore, hasFailed, askAgain } = useListedStores(Filter);
-  const stores =
-    isSearch(Filter.value) || CurrentLocation !== undefined || isLocationLate ? ListOfStore.value : undefined;
+  const text = isSearch(Filter.value) ? Filter.value : '';
+  const isLocating = CurrentLocation === undefined && !isLocationLate;
+  const stores = text || !isLocating ? ListOfStore.value : undefined;
 
   const StoreOnClick = (item: StoreListItemRec) => {
     AddAnalyticsLog('data_searched', {
@@ -70,18 +100,12 @@ export function StoreList_Local(props: StoreList_LocalProps) {
         }}
         OnBlurLog={OnBlurLog}
       />
-      <div>
-        <h2>{isSearch(Filter.value) ? `${t.found} ${Filter.value}` : t.nearest}</h2>
-        <p role="status">
-          {hasFailed.value && (
-            <>
-              {t.failed} <FailureCause />
-            </>
-          )}
-          {stores?.length === 0 && t.nothing}
-          {CurrentLocation === null && !hasFailed.value && !isSearch(Filter.value) && t.nowhere}
-        </p>
-      </div>
+      <SpokenFinds what={t.stores} text={text} count={stores?.length} />
+      {stores?.length === 0 ? (
+        <NoStoreFound text={text} />
+      ) : (
+        <ListHeading text={text} isNowhere={!isLocating && !CurrentLocation} hasFailed={hasFailed.value} />
+      )}
       {hasFailed.value && <AgainButton again={askAgain} />}
       {!stores && !hasFailed.value && <StoreListSkeleton />}
       <ul class="list">

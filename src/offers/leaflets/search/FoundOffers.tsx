@@ -1,4 +1,5 @@
 import { BlankSlate } from '../../../components/messages/BlankSlate.tsx';
+import { SpokenFinds } from '../../../components/messages/SpokenFinds.tsx';
 import { ProductCard_Size } from '../../../components/offerCard/ProductCard_Size.ts';
 import { LocalLeaflet } from '../../../phoneData/leaflets/LocalLeaflet.ts';
 import type { LocalLeafletOffersRec } from '../../../phoneData/leaflets/LocalLeafletOffers.ts';
@@ -11,7 +12,6 @@ import { InterestingOffer } from '../../cards/InterestingOffer.tsx';
 import { AwaitedList } from '../../lists/AwaitedList.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
-import { SpokenFinds } from '../../lists/SpokenFinds.tsx';
 import { InPortions } from '../../strips/InPortions.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
 import { LeafletGone } from '../LeafletGone.tsx';
@@ -65,7 +65,7 @@ export function FoundOffers(props: FoundOffersProps) {
       {t.everywhere}
     </button>
   );
-  const finds = <SpokenFinds text={found?.text} count={offers?.length} />;
+  const finds = <SpokenFinds what={t.offers} text={found?.text} count={offers?.length} />;
   if (offers?.length === 0)
     return (
       <>
