@@ -57,8 +57,10 @@ test('a keyboard finds a store by its town, and makes it the own one', async ({ 
   await expect(page.getByRole('heading', { name: 'Wyniki dla: zory' })).toBeVisible();
   const found = page.getByRole('listitem').getByRole('button');
   await expect(found).toHaveCount(1);
+  await expect(page.getByRole('status').getByText('Sklepy dla „zory”: 1')).toBeAttached();
   await found.press('Enter');
-  await expect(page.getByRole('status').filter({ hasText: 'Żory' })).toBeVisible();
+  const details = page.getByRole('status').filter({ hasText: 'Żory' });
+  await expect(details.getByRole('heading')).toBeFocused();
   await page.getByRole('button', { name: 'USTAW JAKO MÓJ SKLEP' }).press('Enter');
   await expect(page.getByText('Mój sklep', { exact: true })).toBeVisible();
   // The button has gone, and the focus stays in the store's details.
@@ -72,7 +74,7 @@ test('the map shows all stores when it is zoomed out, and leads back to the page
   page,
 }) => {
   await openStores(page);
-  for (const _ of [1, 2, 3, 4]) await page.getByRole('region', { name: 'Mapa sklepów' }).press('-');
+  for (const _ of [1, 2, 3, 4]) await page.getByRole('button', { name: 'Oddal' }).click();
   await pin(page, 'Warszawa, Jesionowa 75').press('Enter');
   await expect(page.getByRole('heading', { name: 'Jesionowa 75' })).toBeVisible();
   await page.getByRole('button', { name: 'Schowaj szczegóły' }).click();
@@ -127,6 +129,8 @@ test.describe('a customer who refuses the position', () => {
     await page.getByRole('button', { name: 'Lista' }).click();
     const rows = page.getByRole('dialog').getByRole('listitem');
     await expect(rows.first()).toContainText('Kraków');
+    await expect(page.getByText('Nie znamy Twojej lokalizacji. Wpisz miasto lub ulicę.')).toBeVisible();
+    await expect(page.getByText('Najbliższe sklepy')).toBeHidden();
     await page.getByRole('searchbox', { name: 'Miasto lub ulica' }).fill('Warszawa, Pol');
     await expect(page.getByRole('heading', { name: 'Wyniki dla: Warszawa, Pol' })).toBeVisible();
     await expect(rows.first()).toContainText(/Pol.*Warszawa/);

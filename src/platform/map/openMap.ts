@@ -68,6 +68,8 @@ export function openMap(element: HTMLElement, options: MapOptions) {
       position.clearLayers();
       markerOf(marker).addTo(position);
     },
+    /** Nearer, or with a negative number further away. At once, because a second tap is lost while the map is moving. */
+    zoomBy: (levels: number) => void map.setZoom(map.getZoom() + levels, { animate: false }),
     goTo: (place: Position, zoom: number) => void map.setView(pointOf(place), zoom, { animate: isMoving }),
     close() {
       stopWatching();

@@ -50,7 +50,7 @@ function Details(props: MapStoreInfo2Props) {
     <div class="stack">
       <div class="row store-details">
         <div class="grow" role="status">
-          <h2>{Street || City}</h2>
+          <h2 tabIndex={-1}>{Street || City}</h2>
           <p>
             {City} {isOwn && <MyStoreSticker />}
           </p>

@@ -50,6 +50,7 @@ export function Dev_map(props: Dev_mapProps) {
   // A new phone is still getting the stores when the map opens.
   const hasStores = useData(hasActiveStore).value;
   const isGroundMissing = useSignal(false);
+  const zoom = useSignal<{ by: number }>();
   useBackKey(() => props.Back());
   useEffect(() => {
     if (hasStores) void forPlace(at, () => map.showStore(GoToLeafletStore.Id, ShowStoreInfo));
@@ -62,10 +63,17 @@ export function Dev_map(props: Dev_mapProps) {
   const Distance = CurrentLocation ? distanceBetween(CurrentLocation, StoreLocation) : 0;
   return (
     <div class="store-map">
-      <MapBar isGroundMissing={isGroundMissing.value} goBack={props.Back} findMe={findMe}>
+      <MapBar
+        isGroundMissing={isGroundMissing.value}
+        goBack={props.Back}
+        findMe={findMe}
+        zoomBy={(by) => {
+          zoom.value = { by };
+        }}
+      >
         {props.NavRight}
       </MapBar>
-      <StorePane isShown={map.ShowPane.value} hide={map.hidePane}>
+      <StorePane isShown={map.ShowPane.value} chosen={map.GoToLeafletStoreLocal.value} hide={map.hidePane}>
         {StoreLocation.StoreId !== 0 && (
           <MapStoreInfo2
             StoreLocation={{ ...StoreLocation, Distance }}
@@ -82,6 +90,7 @@ export function Dev_map(props: Dev_mapProps) {
           LeafletStore={map.markers.LeafletStoresList.value}
           MyLeafletStore={LeafletStoreRec({ ...start, Id: own.value })}
           GoToLeafletStore={map.GoToLeafletStoreLocal.value}
+          Zoom={zoom.value}
           OnCameraMoved={map.markers.OnCameraMovedHandler}
           OnZoomOut={map.markers.OnZoomOutHandler}
           OnStoreClick={(StoreId) => map.StoreOnClick(StoreId, true)}

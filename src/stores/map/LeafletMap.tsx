@@ -21,6 +21,8 @@ interface LeafletMapProps {
   MyLeafletStore: LeafletStoreRec;
   /** Every new value sends the map there; one without an `Id` is the shopper's own place. */
   GoToLeafletStore?: LeafletStoreRec;
+  /** Every new value brings the map nearer by so many levels, or takes it further away. */
+  Zoom?: { by: number } | undefined;
   OnCameraMoved?(Location: GeoLocationRec): void;
   OnZoomOut?(): void;
   OnStoreClick?(StoreId: number): void;
@@ -42,7 +44,7 @@ function centerOf(point: GeoLocationRec) {
 
 /** A street map with the stores on it. */
 export function LeafletMap(props: LeafletMapProps) {
-  const { LeafletStore, MyLeafletStore, GoToLeafletStore } = props;
+  const { LeafletStore, MyLeafletStore, GoToLeafletStore, Zoom } = props;
   const place = useRef<HTMLDivElement>(null);
   const map = useRef<ReturnType<typeof openMap>>(undefined);
   const latest = useRef(props);
@@ -77,6 +79,10 @@ export function LeafletMap(props: LeafletMapProps) {
     if (GoToLeafletStore.Id === 0) map.current?.showPosition(positionMarker(GoToLeafletStore));
     map.current?.goTo(centerOf(GoToLeafletStore), streetZoom);
   }, [GoToLeafletStore]);
+
+  useEffect(() => {
+    if (Zoom) map.current?.zoomBy(Zoom.by);
+  }, [Zoom]);
 
   return <section id="map" class="leaflet-map" aria-label={t.map} ref={place} />;
 }
