@@ -47,7 +47,7 @@ export const ScanProduct = screen('ScanProduct', {
     ScanedCode: productCode,
     /** The code is being typed. */
     TypeEan: boolean(),
-    /** Empty for the customer's own store. */
+    /** Empty for the customer's own store, or without one for the nearest. */
     StoreCode: text(),
     /** The shopper is in that store. */
     IsInStore: boolean(),

@@ -1,5 +1,4 @@
 import { useComputed } from '@preact/signals';
-import { TryAgain } from '../../components/messages/TryAgain.tsx';
 import { priceText } from '../../components/priceTag/priceTagOf.ts';
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -9,6 +8,7 @@ import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { OwnStock } from '../stock/OwnStock.tsx';
 import { StockList } from '../stock/StockList.tsx';
+import { UnknownStock } from '../stock/UnknownStock.tsx';
 import { AwaitedOffer } from './AwaitedOffer.tsx';
 import { leaveOffer } from './leaveOffer.ts';
 import { OfferGone } from './OfferGone.tsx';
@@ -21,14 +21,12 @@ const t = texts({
   'pl-PL': {
     title: 'Szczegóły',
     others: 'W innych sklepach',
-    unknown: 'Dostępność nieznana.',
     message: (name: string) => `${name} w Zivranie`,
     priced: (name: string, price: string) => `${name} za ${price} zł w Zivranie`,
   },
   'en-001': {
     title: 'Details',
     others: 'In other stores',
-    unknown: 'Availability unknown.',
     message: (name) => `${name} at Zivrana`,
     priced: (name, price) => `${name} for PLN ${price} at Zivrana`,
   },
@@ -72,11 +70,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
           {own || stock.pending.value ? (
             <OwnStock store={own} />
           ) : (
-            stock.failed.value && (
-              <div class="stock-unknown">
-                <TryAgain again={stock.tryAgain}>{t.unknown}</TryAgain>
-              </div>
-            )
+            stock.failed.value && <UnknownStock again={stock.tryAgain} />
           )}
         </SingleProductPromotion>
       )}

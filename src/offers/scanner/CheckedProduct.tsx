@@ -9,6 +9,7 @@ import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
 import { PricedProduct } from './product/PricedProduct.tsx';
 import type { Question } from './Question.ts';
 import { scanAgain } from './Scanner.ts';
+import { StoreRequest } from './StoreRequest.tsx';
 import { useProductCheck } from './useProductCheck.ts';
 
 const t = texts({
@@ -16,24 +17,28 @@ const t = texts({
     checking: 'Sprawdzamy cenę…',
     priced: (name: string, price: string) => `${name}: ${price} zł`,
     none: 'Nie mamy tego produktu',
+    where: 'W którym sklepie sprawdzić cenę?',
   },
   'en-001': {
     checking: 'Checking the price…',
     priced: (name, price) => `${name}: PLN ${price}`,
     none: 'We do not have this product',
+    where: 'Which store’s price would you like?',
   },
 });
 
 /** The answer to a code: the product, or that the store does not sell it. */
 export function CheckedProduct(question: Question) {
-  const { isAnswered, store, product, hasStock } = useProductCheck(question);
+  const { isAnswered, isStoreMissing, store, product, ...stock } = useProductCheck(question);
   const price = product && t.priced(product.Name, priceText(product.PromoPrice || product.RegularPrice));
   const outcome = product ? [price, ...product.MixConversions].join('. ') : t.none;
+  const answer = isAnswered ? outcome : t.checking;
   return (
     <>
-      <Spoken>{isAnswered ? outcome : t.checking}</Spoken>
-      {!isAnswered && <AwaitedOffer />}
-      {product && <PricedProduct product={product} hasStock={hasStock} />}
+      <Spoken>{isStoreMissing ? t.where : answer}</Spoken>
+      {isStoreMissing && <StoreRequest title={t.where} />}
+      {!isAnswered && !isStoreMissing && <AwaitedOffer />}
+      {product && <PricedProduct product={product} {...stock} />}
       {isAnswered && !product && (
         <Warning_GeneralBlock
           EanCode={question.ScanedCode}

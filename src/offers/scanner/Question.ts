@@ -2,7 +2,7 @@
 export interface Question {
   ScanedCode: string;
   TypeEan: boolean;
-  /** Empty for the customer's own store. */
+  /** Empty for the customer's own store, or without one for the nearest. */
   StoreCode: string;
   IsInStore: boolean;
 }

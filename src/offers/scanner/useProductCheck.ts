@@ -3,6 +3,7 @@ import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
+import { GetClosestStores, isKnown, lastPlace } from '../../stores/data/nearest/nearestStores.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
 import { describeProduct } from './describeProduct.ts';
 import {
@@ -15,7 +16,14 @@ import type { Question } from './Question.ts';
 
 const optional = { isOptional: true };
 
-const customersStoreCode = async () => (await GetLocalCustomer())?.StoreCode ?? '';
+/** The code of the customer's own store, and of the one that prices what is in no store: the same, or else the nearest. */
+async function findUsualStore() {
+  LocalMapsStore2.follow();
+  const last = lastPlace();
+  const own = (await GetLocalCustomer())?.StoreCode ?? '';
+  const [nearest] = !own && isKnown(last) ? await GetClosestStores(last, 1) : [];
+  return { own, usual: own || (nearest?.Code ?? '') };
+}
 
 /** Also a store that is out of service: the shopper may be standing in it. */
 const findScannedStore = async (Code = '') =>
@@ -23,16 +31,14 @@ const findScannedStore = async (Code = '') =>
 
 /** Asks for the price first, and then for all the rest, which is shown when it arrives and may fail. */
 export function useProductCheck(question: Question) {
-  const ownCode = useData(customersStoreCode);
-  const StoreCode = useComputed(() => question.StoreCode || ownCode.value);
-  /** Undefined until the store is known. */
-  const page = useComputed(() =>
-    StoreCode.value === undefined ? undefined : { ...question, StoreCode: StoreCode.value },
-  );
+  const stores = useData(findUsualStore);
+  /** Undefined until it is known, and empty when there is none. */
+  const StoreCode = useComputed(() => question.StoreCode || stores.value?.usual);
+  const page = useComputed(() => StoreCode.value && { ...question, StoreCode: StoreCode.value });
   const answer = useData(async () => {
     // A price holds for the day: it is asked for anew at midnight.
     currentDay.value;
-    return page.value && ReadProductInfo(page.value);
+    return page.value ? ReadProductInfo(page.value) : undefined;
   });
   /** Undefined as long as no answer says that the store sells the product. */
   const price = useComputed(() => {
@@ -41,7 +47,7 @@ export function useProductCheck(question: Question) {
   });
 
   const store = useData(() => findScannedStore(StoreCode.value));
-  const header = useData(async () => page.value && GetAttributeContent(page.value), optional);
+  const header = useData(async () => (page.value ? GetAttributeContent(page.value) : undefined), optional);
   const info = useData(async () => {
     const SKU = price.value?.ProductIndex;
     return page.value && SKU ? (await ReadProductPim_1({ ...page.value, SKU })).Product2 : undefined;
@@ -59,15 +65,19 @@ export function useProductCheck(question: Question) {
       price: price.value,
       info: info.value,
       store: store.value,
-      isOwn: StoreCode.value === ownCode.value,
+      isOwn: StoreCode.value === stores.value?.own,
       stock: stock.value,
       StoreDescriptionHeader: header.value?.Description,
     });
+  // An empty list means that the stock is unknown, not that there is none.
+  const hasStock = Boolean(stock.value?.StockList.length);
   return {
     isAnswered: answer.value !== undefined,
+    isStoreMissing: StoreCode.value === '',
     product,
     store: store.value,
-    // An empty list means that the stock is unknown, not that there is none.
-    hasStock: Boolean(stock.value?.StockList.length),
+    hasStock,
+    /** Only where the stock has not been told. */
+    askForStock: !hasStock && (stock.failed.value || stock.value) ? stock.tryAgain : undefined,
   };
 }

@@ -5,6 +5,7 @@ import { PriceTagType } from '../../../model/offers/PriceTagType.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { Fact } from '../../details/Fact.tsx';
 import { StockList } from '../../stock/StockList.tsx';
+import { UnknownStock } from '../../stock/UnknownStock.tsx';
 import '../../pages/offerPage.css';
 import { useNoveltyBadge } from '../../pages/useNoveltyBadge.ts';
 import type { PriceCheckerProductRec } from '../productRecords.ts';
@@ -33,10 +34,12 @@ interface PricedProductProps {
   product: PriceCheckerProductRec;
   /** It is known how much of the product the stores have. */
   hasStock: boolean;
+  /** Given when that is not known. */
+  askForStock?: (() => unknown) | undefined;
 }
 
 /** A scanned product: its price first, then everything else that is known. */
-export const PricedProduct = ({ product, hasStock }: PricedProductProps) => (
+export const PricedProduct = ({ product, hasStock, askForStock }: PricedProductProps) => (
   <article class="stack offer-page">
     <div style={{ '--picture-ground': product.BackgroundColor || undefined }}>
       <ProductImageWithPriceTag
@@ -75,6 +78,7 @@ export const PricedProduct = ({ product, hasStock }: PricedProductProps) => (
       </p>
     )}
     {hasStock && <Stock product={product} />}
+    {askForStock && <UnknownStock again={askForStock} />}
     <Fact name={t.composition}>{product.Compositions}</Fact>
     <Fact name={t.allergens}>{product.Allergens}</Fact>
   </article>
