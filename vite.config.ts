@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { parse } from 'node:path';
 import { build, createServer, defaultClientConditions, defineConfig, type Plugin, type Rolldown } from 'vite';
+import packageFile from './package.json' with { type: 'json' };
 import { licenceNotices } from './scripts/licenceNotices.ts';
 
 /** Builds the service worker, and tells it which files this version of the app consists of. */
@@ -99,10 +100,16 @@ const groups: Rolldown.CodeSplittingGroup[] = [
 
 const target = ['chrome119', 'safari17.4'];
 
+/** The mode chooses the environment, by `imports` in package.json. Any other name would silently stand for production. */
+function conditionsOf(mode: string): string[] {
+  if (!Object.values(packageFile.imports['#environment']).includes(`./src/settings/${mode}.ts`))
+    throw new Error(`package.json names no environment "${mode}"`);
+  return [mode, ...defaultClientConditions];
+}
+
 export default defineConfig(({ mode }) => ({
   plugins: [firstScript, serviceWorker(), licenceNotices],
-  // The mode chooses the environment: see "imports" in package.json.
-  resolve: { conditions: [mode, ...defaultClientConditions] },
+  resolve: { conditions: conditionsOf(mode) },
   build: {
     target,
     assetsInlineLimit: 1024,

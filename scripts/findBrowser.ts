@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { scriptOf } from './step.ts';
 
 /** The browser without its windows: with it the journeys take half the time. */
 const shell = 'chromium-headless-shell';
@@ -25,7 +26,7 @@ export function findBrowser(): string {
   const isRoot = process.getuid?.() === 0;
   const install = (name: string) => run('apt-get', 'install', '-y', name);
   if (!(isRoot && run('apt-get', 'update') && (install(shell) || install('chromium'))))
-    run('npx', 'playwright', 'install', 'chromium');
+    run(process.execPath, scriptOf('playwright'), 'install', 'chromium');
   const installed = onThisMachine();
   if (!installed)
     throw new Error('There is no Chromium, and none could be installed. Set CHROMIUM to its path.');
