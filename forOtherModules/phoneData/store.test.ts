@@ -31,7 +31,7 @@ test('a save never deletes', async () => {
 });
 
 test('what the synchronisation saves takes the place of all that was there', async () => {
-  const wallets = [1, 2].map((Id) => LocalLoyalityWalletRec({ Id }));
+  const wallets = [1, 2].map((Id) => ({ LocalLoyalityWallet: LocalLoyalityWalletRec({ Id }) }));
   await SaveLoyalityWallet(wallets);
   await SaveLoyalityWallet(wallets.slice(1));
   expect((await LocalLoyalityWallet.rows()).map(({ Id }) => Id)).toEqual([2]);

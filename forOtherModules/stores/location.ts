@@ -1,12 +1,14 @@
 import { positionReader } from '../../src/platform/senses/position.ts';
 import { noDateTime } from '../../src/runtime/values/dateTime.ts';
 import { trace } from '../../src/runtime/work/trace.ts';
+import { GetCurrentLocation as readCurrentLocation } from '../../src/stores/data/location/GetCurrentLocation.ts';
 import {
   GetIsLocalizationPermissionRejected,
   NativeLocation_dev,
 } from '../../src/stores/data/location/permissionMemory.ts';
 import { readPosition, rememberPosition } from '../../src/stores/data/location/readPosition.ts';
 import { storeVariables } from '../../src/stores/data/location/storeVariables.ts';
+import { GetNearestStoresForUser2 } from '../../src/stores/data/nearest/nearestStores.ts';
 
 const { LocationLat, LocationLng, LastMapDistanceCalculate, DomainAddress } = storeVariables;
 
@@ -25,6 +27,12 @@ export function ClearClientMapVariables(): void {
   LocationLat.value = 0;
   LocationLng.value = 0;
   LastMapDistanceCalculate.value = noDateTime;
+}
+
+/** Where the phone is, with the stores around it. Without a position there are none. */
+export async function GetCurrentLocation() {
+  const location = await readCurrentLocation();
+  return { ...location, StoreList: location.hasCurrentLocation ? await GetNearestStoresForUser2() : [] };
 }
 
 /** Reads where the phone is. When it does not find out, the last position counts no more; after a refusal it does. */

@@ -9,7 +9,7 @@ import { OfflineDataSync_BySyncUnit } from '../../src/sync/OfflineDataSync_BySyn
 import { signIn } from '../../test/signIn.ts';
 import { startPhone } from '../../test/startPhone.ts';
 import { ImportStoresFromFile2 } from '../sync/stores.ts';
-import { GetUserLocation } from './location.ts';
+import { GetCurrentLocation, GetUserLocation } from './location.ts';
 import { FilterStoresInRadius, GetStoresByLevel } from './nearest.ts';
 
 afterEach(() => {
@@ -23,6 +23,18 @@ test('a phone that does not find itself forgets where it was', async () => {
   storeVariables.LocationLat.value = 52.4;
   await GetUserLocation();
   expect(storeVariables.LocationLat.value).toBe(0);
+});
+
+test('the position comes with the stores around it', async () => {
+  await startPhone();
+  await AddMapStores(
+    [50, 52].map((Latitude, at) =>
+      LocalMapsStore2Rec({ StoreId: at + 1, Latitude, Longitude: 17, IsActive: true }),
+    ),
+  );
+  const read = () => Promise.resolve({ latitude: 52.4, longitude: 16.9 });
+  globalThis.simulatedPhone = { facilities: { PositionReader: { read } } };
+  expect((await GetCurrentLocation()).StoreList.map(({ StoreId }) => StoreId)).toEqual([2, 1]);
 });
 
 test.each([

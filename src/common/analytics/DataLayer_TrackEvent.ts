@@ -1,4 +1,6 @@
+import { tellTagManager } from '../../platform/reports/tagManager.ts';
+
 /** Tells the tag manager of an event, once its container is loaded. */
 export function DataLayer_TrackEvent(EventName: string, EventProperties: Record<string, string> = {}): void {
-  globalThis.dataLayer?.push({ event: EventName, ...EventProperties });
+  tellTagManager({ event: EventName, ...EventProperties });
 }

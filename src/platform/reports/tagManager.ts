@@ -13,6 +13,8 @@ declare global {
   var dataLayer: object[] | undefined;
 }
 
+export const tellTagManager = (event: object) => globalThis.dataLayer?.push(event);
+
 const host = 'https://www.googletagmanager.com';
 
 /** The ids of the examples are no real ones. */

@@ -28,18 +28,28 @@ export interface SqlEngine {
 }
 
 let opened = Promise.withResolvers<SqlEngine>();
+let isOpening = false;
 
 /** Every operation waits for the database, so screens may ask before it is open. */
 export function openDatabase(engine: SqlEngine | Promise<SqlEngine>): void {
+  isOpening = true;
   opened.resolve(engine);
+}
+
+/** Whoever never opens the database would wait for good, without a word. */
+function tellIfForgotten(): void {
+  if (!isOpening) console.error('The phone’s data is waited for, but nothing has opened the database');
 }
 
 /** For tests: the next operation waits for a new database. */
 export function closeDatabase(): void {
   opened = Promise.withResolvers();
+  isOpening = false;
 }
 
 export const openedDatabase = () => opened.promise;
 
-export const runStatements = (statements: readonly Statement[]): Promise<StatementResult[]> =>
-  opened.promise.then((engine) => engine.run(statements));
+export function runStatements(statements: readonly Statement[]): Promise<StatementResult[]> {
+  if (!isOpening) setTimeout(tellIfForgotten, 5_000);
+  return opened.promise.then((engine) => engine.run(statements));
+}

@@ -18,6 +18,14 @@ export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSyn
 /** The back end ranks the offers. */
 const inOrder = (J4y: readonly LocalJ4yRec[]) => J4y.map((offer, Order) => ({ ...offer, Order }));
 
+/** No offers leave the stored ones: they end by their dates. */
+export async function SaveJ4y(J4u: readonly LocalJ4yRec[]): Promise<void> {
+  if (!J4u.length) return;
+  await LocalJ4y.replaceAll(inOrder(J4u));
+  openNewGames(J4u);
+  await SetLastSync(SyncUnit.J4U);
+}
+
 const OfflineDataSync_2_J4y = syncUnit({
   timedAs: MainSyncUnit.J4Y,
   validity: 'SyncValidityJ4y',
@@ -27,14 +35,11 @@ const OfflineDataSync_2_J4y = syncUnit({
     return ServerDataSync_2_J4y({ J4yCacheRefresh: everything });
   },
   async write({ J4y }) {
-    if (!J4y.length) return;
-    await LocalJ4y.replaceAll(inOrder(J4y));
-    openNewGames(J4y);
-    await SetLastSync(SyncUnit.J4U);
+    await SaveJ4y(J4y);
   },
 });
 
-/** The customer's personal offers. An empty answer leaves the stored ones: they end by their dates. */
+/** The customer's personal offers. */
 export const OfflineDataSyncProc_2_J4y = syncProcedure({
   semaphore: Zivrana.IsSemaphoreJ4Y,
   inProgress: Zivrana.IsSynchronizeJ4Y,
