@@ -1,8 +1,6 @@
 import { listRow } from '../../src/model/commonRecords.ts';
 import { TutorialLanguageRec, TutorialRec } from '../../src/model/configuration/tutorialRecords.ts';
-import { StockAvailableForStoreRec } from '../../src/model/offers/StockAvailableForStoreRec.ts';
 import { single } from '../../src/model/wrapper.ts';
-import { SppDetailsRec } from '../../src/offers/details/SppDetailsRec.ts';
 import { LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
 import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
 import { LocalLeafletGalleryRec } from '../../src/phoneData/leaflets/LocalLeafletGallery.ts';
@@ -76,16 +74,6 @@ export const TextTextBinaryDataBinaryDataLocalLeafletGalleryRecord = record(
     MainImg: binary(),
     ThumbImg: binary(),
     LocalLeafletGallery: LocalLeafletGalleryRec,
-  },
-);
-
-export const StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord = record(
-  'StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord',
-  {
-    DefaultStore: StockAvailableForStoreRec,
-    Spp: SppDetailsRec,
-    SapIndex: text(),
-    ListOfStores: list(StockAvailableForStoreRec),
   },
 );
 

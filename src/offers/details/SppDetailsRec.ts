@@ -1,5 +1,6 @@
+import { StockAvailableForStoreRec } from '../../model/offers/StockAvailableForStoreRec.ts';
 import { priceColumns, productColumns } from '../../phoneData/offers/offerColumns.ts';
-import { boolean, date, decimal, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, date, decimal, list, longInteger, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 import type { OfferRow } from './OfferRow.ts';
 
@@ -22,6 +23,17 @@ export const SppDetailsRec = record('SppDetailsRec', {
   ReferencePricePercentageDiscount: text(),
 });
 export type SppDetailsRec = RecordOf<typeof SppDetailsRec>;
+
+/** What the page of a product shows: the promotion, and the product's stock. */
+export const StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord = record(
+  'StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord',
+  {
+    DefaultStore: StockAvailableForStoreRec,
+    Spp: SppDetailsRec,
+    SapIndex: text(),
+    ListOfStores: list(StockAvailableForStoreRec),
+  },
+);
 
 export const toSppDetails = (row: OfferRow): SppDetailsRec =>
   SppDetailsRec({

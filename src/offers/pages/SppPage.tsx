@@ -41,7 +41,7 @@ interface Inputs {
 export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
   const answer = useOffer(Type, () => findOffer([Type], { SppId }));
   const offer = useComputed(() => answer.value?.found);
-  const stock = useOfferStock(offer, Type);
+  const stock = useOfferStock(offer, { Type, IsOpenFromHome });
   const Product = offer.value && toSppDetails(offer.value);
   const { own, others = [] } = stock.value ?? {};
   return (

@@ -1,7 +1,7 @@
 import type { OfferTypePage } from '../../model/offers/OfferTypePage.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { binary, boolean, longInteger, text } from '../../runtime/values/fields.ts';
-import { record } from '../../runtime/values/record.ts';
+import { StockAvailableForStoreSppDetailsTextStockAvailableForStoreListRecord as ProductRec } from '../details/SppDetailsRec.ts';
 import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
 
 /** Names the list that has a promotion now. The phone's lists may be older. */
@@ -14,15 +14,13 @@ export const GetTypeAndRefreshLocalData = serverCall(
   },
 );
 
-/** The product that the question is about. */
-const StockProductRec = record('StockProductRec', { SapIndex: text() });
-
 /** How much of an offer's product the stores have. */
 export const GetStockInfoForStores = serverCall('Zivrana/Product/SppPage/DataActionGetStockInfoForStores', {
   variables: {
     SppId: longInteger(),
     Type: text<OfferTypePage | ''>(),
-    Product: StockProductRec,
+    IsOpenFromHome: boolean(),
+    Product: ProductRec,
     ...stockVariables,
   },
   client: 'Zivrana',

@@ -1,3 +1,4 @@
+import { LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { boolean, integer, text } from '../../runtime/values/fields.ts';
 import { stockOutputs, stockVariables } from '../stock/stockVariables.ts';
@@ -7,7 +8,15 @@ const screen = 'Zivrana/Product/ScanProduct';
 const client = 'Zivrana';
 
 /** What the page is about goes with each of its questions, and the back end takes what it needs. */
-const page = { ScanedCode: text(), StoreCode: text(), TypeEan: boolean(), IsInStore: boolean() };
+const page = {
+  ScanedCode: text(),
+  StoreCode: text(),
+  TypeEan: boolean(),
+  IsInStore: boolean(),
+  ScannedStore: LocalMapsStore2Rec,
+  /** The customer's own. */
+  DefaultStore: LocalMapsStore2Rec,
+};
 
 /** Prices a product in a store. */
 export const ReadProductInfo = serverCall(`${screen}/DataActionReadProductInfo`, {

@@ -1,8 +1,10 @@
-import { useComputed } from '@preact/signals';
-import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
+import { untracked, useComputed } from '@preact/signals';
+import { LocalMapsStore2, LocalMapsStore2Rec } from '../../phoneData/content/LocalMapsStore2.ts';
 import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { forNow } from '../../runtime/database/liveQuery.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
+import { customersStoreId } from '../../stores/data/customersStoreId.ts';
 import { GetClosestStores, isKnown, lastPlace } from '../../stores/data/nearest/nearestStores.ts';
 import { storesToAsk } from '../stock/storesToAsk.ts';
 import { describeProduct } from './describeProduct.ts';
@@ -29,12 +31,24 @@ async function findUsualStore() {
 const findScannedStore = async (Code = '') =>
   Code ? (await LocalMapsStore2.rows({ where: { Code }, limit: 1 }))[0] : undefined;
 
+/** Their rows go with every question. They are not followed: a change would ask for the price again. */
+const storesOfQuestion = (StoreCode: string) =>
+  untracked(() =>
+    forNow(async () => ({
+      ScannedStore: (await findScannedStore(StoreCode)) ?? LocalMapsStore2Rec(),
+      DefaultStore: await LocalMapsStore2.get(await customersStoreId()),
+    })),
+  );
+
 /** Asks for the price first, and then for all the rest, which is shown when it arrives and may fail. */
 export function useProductCheck(question: Question) {
   const stores = useData(findUsualStore);
   /** Undefined until it is known, and empty when there is none. */
   const StoreCode = useComputed(() => question.StoreCode || stores.value?.usual);
-  const page = useComputed(() => StoreCode.value && { ...question, StoreCode: StoreCode.value });
+  const page = useData(async () => {
+    const code = StoreCode.value;
+    return code ? { ...question, StoreCode: code, ...(await storesOfQuestion(code)) } : undefined;
+  });
   const answer = useData(async () => {
     // A price holds for the day: it is asked for anew at midnight.
     currentDay.value;
@@ -56,7 +70,7 @@ export function useProductCheck(question: Question) {
     const [SKU, ScannedStore, about] = [price.value?.ProductIndex, store.value, page.value];
     if (!SKU || !ScannedStore || !about) return undefined;
     const stores = await storesToAsk(ScannedStore);
-    return { ...stores, ...(await GetStockInfoForStores({ ...about, SKU, ...stores })) };
+    return { ...stores, ...(await GetStockInfoForStores({ ...about, ScannedStore, SKU, ...stores })) };
   }, optional);
 
   const product =

@@ -15,6 +15,6 @@ export async function storesToAsk(ScannedStore: LocalMapsStore2Rec) {
     hasCurrentLocation: IsCurrentLocalization,
   } = await untracked(GetCurrentLocation);
   const place = { CurrentLocation: { Latitude, Longitude: Longtitude }, IsCurrentLocalization };
-  const { StoreCodeList } = await PrepareStoreForStockChecker({ ...place, ScannedStore });
-  return { ...place, StockNearestStoresCodeList: StoreCodeList };
+  const { StockList, StoreCodeList } = await PrepareStoreForStockChecker({ ...place, ScannedStore });
+  return { ...place, StockNearestStoresList: StockList, StockNearestStoresCodeList: StoreCodeList };
 }
