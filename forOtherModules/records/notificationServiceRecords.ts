@@ -90,6 +90,6 @@ export const NotificationSourceRec = record('NotificationSourceRec', listRow);
 export const NotificationTypeRec = record('NotificationTypeRec', {
   ...listRow,
   Id: required(longInteger()),
-  IsAutomatic: boolean(),
+  IsAutomatic: required(boolean()),
 });
 export const DeepLinkParameterTypeRec = single('DeepLinkParameterTypeRec', { Id: required(text()) });

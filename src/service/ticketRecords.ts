@@ -1,4 +1,4 @@
-import { boolean, date, dateTime, integer, longInteger, text } from '../runtime/values/fields.ts';
+import { boolean, date, dateTime, integer, longInteger, required, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
 
 export const PreferredFormContact = { Email: 1, Phone: 2 } as const;
@@ -52,7 +52,7 @@ export const isEmpty = (ticket: TicketsRec, name: keyof TicketsRec) =>
 
 /** A message of a ticket's conversation. */
 export const TicketCommentsRec = record('TicketCommentsRec', {
-  Id: longInteger(),
+  Id: required(longInteger()),
   Ticket_ID: longInteger(),
   CCID_ID: text(),
   CCIG_CommentId: integer(),

@@ -8,15 +8,17 @@ interface Skeletons_GenericProps {
   CardSize?: string;
   /** The placeholder is that of a product's card, and not of a picture. */
   IsProduct?: boolean;
+  /** Further style classes for the placeholder. */
+  ExtendedClass?: string;
   children?: ComponentChildren;
 }
 
 /** A card, or its placeholder while it is loading. Both are equally large, so that nothing moves. */
 export function Skeletons_Generic(props: Skeletons_GenericProps) {
-  const { IsShowSkeleton, CardSize = '', IsProduct, children } = props;
+  const { IsShowSkeleton, CardSize = '', IsProduct, ExtendedClass = '', children } = props;
   if (!IsShowSkeleton) return <>{children}</>;
   return (
-    <div class={`offer-card card-skeleton ${CardSize} ${IsProduct ? '' : 'skeleton'}`}>
+    <div class={`offer-card card-skeleton ${CardSize} ${IsProduct ? '' : 'skeleton'} ${ExtendedClass}`}>
       {IsProduct && (
         <>
           <span class="skeleton" />

@@ -7,6 +7,7 @@ import './voucherCard.css';
 interface VoucherCardActionProps {
   Size?: VoucherSize | '';
   Layout?: string;
+  ExtendedClasses?: string;
 
   picture?: ComponentChildren;
   /** The days of the promotion and the way to its details. */
@@ -19,9 +20,10 @@ interface VoucherCardActionProps {
 export const VoucherCardAction = ({
   Size = '',
   Layout = VoucherLayout.aI,
+  ExtendedClasses = '',
   ...props
 }: VoucherCardActionProps) => (
-  <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout}`}>
+  <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
     <div class="voucher-card-action-image">{props.picture}</div>
     <div class={Layout === VoucherLayout.aI ? 'visually-hidden' : 'voucher-card-action-footer card-text'}>
       {props.title && <h3>{props.title}</h3>}

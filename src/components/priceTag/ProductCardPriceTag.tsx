@@ -21,8 +21,13 @@ export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
   const { HeaderText, FooterText, IntegerValue = '', DecimalsValue = '' } = props;
   const { Unit, children } = props;
   const isStruck = props.HeaderTextIsStrikethrough;
+  const looks = [
+    isStruck && 'product-card-price-tag-strikethrough',
+    props.isWider && 'product-card-price-tag--wide',
+    props.ExtendedClass,
+  ];
   return (
-    <div class={`product-card-price-tag ${isStruck ? 'product-card-price-tag-strikethrough' : ''}`}>
+    <div class={`product-card-price-tag ${looks.filter(Boolean).join(' ')}`}>
       <div class="product-card-price-tag_header-wrapper">
         {HeaderText && (
           <p class="product-card-price-tag_header">

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useLayoutEffect, useMemo } from 'preact/hooks';
+import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { useModal } from '../messages/useModal.ts';
 import './player.css';
@@ -11,7 +12,7 @@ import { useTurn } from './useTurn.ts';
 interface StoriesPlayerProps {
   playback: StoryPlaybackModel;
   LanguageName?: string;
-  OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
+  OnButtonClick?(Log: string, story: StoryStructure, Link: string): unknown;
 }
 
 /** Shows a closed player once more while it fades out. The page below can be used at once. */

@@ -4,6 +4,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { Icon } from '../icons/Icon.tsx';
 import { StoryPage } from './StoryPage.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';
+import { storyLog } from './storyLog.ts';
 
 const t = texts({
   'pl-PL': { close: 'Zamknij', pause: 'Zatrzymaj', play: 'Odtwarzaj' },
@@ -19,7 +20,7 @@ interface StoryFaceProps {
   isHeld: boolean;
   playback: StoryPlaybackModel;
   LanguageName?: string;
-  OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
+  OnButtonClick?(Log: string, story: StoryStructure, Link: string): unknown;
 }
 
 /** A story as one side of the cube. */
@@ -32,7 +33,7 @@ export function StoryFace(props: StoryFaceProps) {
   const followLink = ({ Link }: StoryItemStructue) => {
     // After the linked page, the story is where it was.
     isPaused.value = true;
-    return OnButtonClick?.(story.Id, story.Name, Link);
+    return OnButtonClick?.(storyLog(story, Link), story, Link);
   };
   return (
     <section class="story" style={{ '--side': side }} inert={side !== 0} aria-label={story.Name}>

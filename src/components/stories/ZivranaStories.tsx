@@ -16,13 +16,14 @@ interface ZivranaStoriesProps extends StoryEvents {
   OutputStoriesList: readonly StoryStructure[];
   /** "PL" gives every link button the same Polish words. */
   LanguageName?: string;
-  /** The link button of a page was tapped. */
-  OnButtonClick?(StoryId: string, StoryName: string, Link: string): unknown;
+  /** The link button of a page was tapped. `Log` is how it is reported. */
+  OnButtonClick?(Log: string, story: StoryStructure, Link: string): unknown;
+  ExtendedClass?: string;
 }
 
 /** A row of round pictures. Each opens a story, which plays over the whole screen. */
 export function ZivranaStories(props: ZivranaStoriesProps) {
-  const { OutputStoriesList } = props;
+  const { OutputStoriesList, ExtendedClass = '' } = props;
   const list = useSignal(OutputStoriesList);
   useLayoutEffect(() => {
     list.value = OutputStoriesList;
@@ -40,7 +41,7 @@ export function ZivranaStories(props: ZivranaStoriesProps) {
   );
   return (
     <>
-      <ul class="stories" aria-label={t.stories}>
+      <ul class={`stories ${ExtendedClass}`} aria-label={t.stories}>
         {playback.strip.value.map(({ story: { Id, Name, Photo }, isSeen }) => (
           <li key={Id}>
             <button

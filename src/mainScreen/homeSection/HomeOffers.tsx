@@ -28,7 +28,6 @@ const openInterestingOffer = (LocalQorm: LocalQormRec) => {
     Message: 'QORM offer check',
     ActionId: LocalQorm.ActionId,
     SPPId: LocalQorm.SppId,
-    SAPIndex: LocalQorm.SapIndex,
     CustomerEventOfferType: CustomerEventOfferType.qorm,
   });
   return toOffer(LocalQorm, OfferTypePage.Qorm, true);

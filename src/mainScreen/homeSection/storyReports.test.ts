@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
+import { storyLog } from '../../components/stories/storyLog.ts';
+import { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { LocalCustomerEvent } from '../../phoneData/events/LocalCustomerEvent.ts';
 import { storyReports } from './storyReports.ts';
 
@@ -27,8 +29,9 @@ test('stories are reported in the exact words that the evaluation splits', async
 test('a tapped link is reported with its address if that is a web page', async () => {
   storyReports.OnNavigateItemEvent('12', '122', 'Nowy tydzień', 'https://shop.example/a');
   vi.stubGlobal('navigator', { userAgent: 'Android' });
-  storyReports.OnButtonClick('12', 'Nowy tydzień', 'https://shop.example/a?b=1');
-  storyReports.OnButtonClick('12', 'Nowy tydzień', 'tel:123');
+  const story = StoryStructure({ Id: '12', Name: 'Nowy tydzień' });
+  for (const link of ['https://shop.example/a?b=1', 'tel:123'])
+    storyReports.OnButtonClick(storyLog(story, link), story, link);
   await vi.waitFor(async () => expect(await messages()).toContain('Story 12 Nowy tydzień external:tel:123'));
   expect(reported.mock.calls.filter(([name]) => name === 'stories_selected')).toEqual([
     [

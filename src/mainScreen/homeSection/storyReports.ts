@@ -2,9 +2,7 @@ import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
-import { externalPrefix } from '../../platform/app/openExternal.ts';
-import { GetOperatingSystemJS } from '../../platform/GetOperatingSystemJS.ts';
-import { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
+import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 
 // The evaluation splits these texts again, so every blank counts.
 const message = (...parts: string[]) => `Story ${parts.join('   ')}`;
@@ -33,17 +31,14 @@ export const storyReports = {
     logView(message(StoryId, StoryName, ItemId));
   },
 
-  OnButtonClick: (StoryId: string, StoryName: string, Link: string) => {
-    const story = `Story ${StoryId} ${StoryName} `;
+  OnButtonClick: (Log: string, { Id, Name }: StoryStructure, Link: string) => {
     if (Link.startsWith('https://'))
       AddAnalyticsLog('stories_selected', {
         url: Link.replace('https://', ''),
-        stories_id: `Story${StoryId}`,
+        stories_id: `Story${Id}`,
         stories_name: currentLink,
-        stories_section: story,
+        stories_section: `Story ${Id} ${Name} `,
       });
-    // The evaluation knows links on Android phones by this prefix.
-    const mark = GetOperatingSystemJS() === Mobile_OperatingSystem.Android ? externalPrefix : '';
-    logTap(story + mark + Link);
+    logTap(Log);
   },
 };

@@ -1,7 +1,9 @@
+import { useSignal } from '@preact/signals';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { AgreedSwitch } from '../../components/forms/AgreedSwitch.tsx';
 import { change } from '../../runtime/calls/change.ts';
 import { useHeld } from '../../runtime/calls/useHeld.ts';
+import { back } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { UserException } from '../../runtime/work/exceptions.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -36,14 +38,26 @@ const authorize = (IsAuthorization: boolean) =>
 
 export function PhoneNumberAuthorization() {
   const isAllowed = useHeld(readAuthorization);
+  /** Holds the way back: whoever left now would not learn what holds at the till. */
+  const isChanging = useSignal(false);
 
   const choose = async (wanted: boolean) => {
-    await authorize(wanted);
+    isChanging.value = true;
+    try {
+      await authorize(wanted);
+    } finally {
+      isChanging.value = false;
+    }
     isAllowed.value = wanted;
     AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: wanted ? 'on' : 'off' });
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} page_title="PhoneNumberAuthorization">
+    <Page
+      ExtendedClass="menu-screen"
+      title={t.title}
+      page_title="PhoneNumberAuthorization"
+      back={() => (isChanging.peek() ? undefined : back())}
+    >
       <AgreedSwitch IsOn={isAllowed.value} change={choose}>
         {t.authorization}
       </AgreedSwitch>

@@ -1,4 +1,4 @@
-import { boolean, dateTime, longInteger, text } from '../../runtime/values/fields.ts';
+import { boolean, dateTime, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** An in-app notification as the back end delivers it. */
@@ -10,7 +10,7 @@ export const Notification_SyncRec = record('Notification_SyncRec', {
   TopImageUrl: text(),
   /** HTML. */
   MessageText: text(),
-  SentOn: dateTime(),
+  SentOn: required(dateTime()),
   /** The notification itself: push messages name it. */
   NotificationId: longInteger(),
   IsRead: boolean(),

@@ -1,8 +1,17 @@
-import { boolean, date, decimal, integer, list, longInteger, text } from '../../runtime/values/fields.ts';
+import {
+  boolean,
+  date,
+  decimal,
+  integer,
+  list,
+  longInteger,
+  required,
+  text,
+} from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 const row = {
-  Id: text(),
+  Id: required(text()),
   TotalProducts: integer(),
   TotalPromos: integer(),
   Amount: decimal(),

@@ -1,11 +1,16 @@
-import { binary, boolean, longInteger, text } from '../../runtime/values/fields.ts';
+import { binary, boolean, longInteger, required, text } from '../../runtime/values/fields.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
 /** The result of a file service. A call that it refuses still succeeds, and says so here. */
 export const GenericResponseRec = record('GenericResponseRec', { HasError: boolean(), ErrorMessage: text() });
 export type GenericResponseRec = RecordOf<typeof GenericResponseRec>;
 
-export const file = { FileName: text(), MimeType: text(), FileSize: longInteger(), BinaryFile: binary() };
+export const file = {
+  FileName: required(text()),
+  MimeType: required(text()),
+  FileSize: required(longInteger()),
+  BinaryFile: required(binary()),
+};
 
 export const FileWithIdRec = record('FileWithIdRec', { FileId: longInteger(), ...file });
 export type FileWithIdRec = RecordOf<typeof FileWithIdRec>;

@@ -76,7 +76,7 @@ async function applySettings(settings: ValuesOf<typeof ServerDataSync_1_Customer
   SetFeatureToggleConfigurations(settings.FeatureToggleConfig);
   Zivrana.IsStoreSelected.value = settings.IsStoreSelected;
   Zivrana.Segmentation_Tabacco.value = settings.TabaccoSegmentationExist;
-  if (settings.ZivranaLogo) Zivrana.CurrentPollitSvg.value = settings.ZivranaLogo;
+  Zivrana.CurrentPollitSvg.value = settings.ZivranaLogo;
   if (settings.MainPageOrder.length) Set_Client_MainPageOrder(settings.MainPageOrder);
   await SetLegalDocumentToApprove(settings.LegalDocShow);
 }
