@@ -47,7 +47,7 @@ function scrollBack(element: Element, { top, left, control }: Position): void {
 export function keepScroll(element: Element, name: string): () => void {
   const key = keyHere(name);
   const before = positions.get(key);
-  // A list that was left at its beginning is there by itself. So is an element that has to be seen.
+  // A list that was left at its beginning is there by itself. What has to be seen must not be scrolled away.
   const isLeft = before && (before.top || before.left || before.control);
   if (isLeft && currentPlace.peek()?.isReturn && !element.querySelector('[data-has-to-be-seen]'))
     scrollBack(element, before);

@@ -143,7 +143,7 @@ export async function startNavigation(own: Fallbacks): Promise<void> {
 /** Shows the entry of the browser's history on which the shopper stands. */
 async function showEntry(isReturn: boolean): Promise<void> {
   const address = currentAddress();
-  // What a passing screen says, such as a failure, may be over. The screen before it finds out.
+  // A passing screen, such as that of a failure, may tell of something that is over. The one before it finds out.
   if (isReturn && readAddress(address)?.screen.isPassing) return goBack('None');
   await open(address, { transition: 'None', enter: replaceEntry, isReturn });
 }
