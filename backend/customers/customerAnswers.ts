@@ -37,15 +37,23 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
   });
 }
 
-/** Takes over what a customer may choose on the phone, if the row from there is the later one. */
+/**
+ * Keeps the row that was changed last, as a whole. What a phone leaves out of it, or writes so that nobody else can read
+ * it, is lost to the customer's other phones.
+ */
 function takeRow(customer: Customer, sent: LocalCustomerRec): void {
   if (sent.UpdatedOn <= customer.updatedOn) return;
-  customer.storeId = sent.StoreId;
-  customer.locale = sent.Locale || 'pl-PL';
-  customer.startedFromMenu = sent.BlikStartingPoint;
-  customer.paysByPhone = sent.IsBlikFullSetUp;
-  customer.paysWithCard = sent.IsBlikPaymentOn;
-  customer.updatedOn = sent.UpdatedOn;
+  Object.assign(customer, {
+    firstName: sent.Firstname,
+    cardNumber: sent.CardNumber,
+    storeId: sent.StoreId,
+    locale: sent.Locale || 'pl-PL',
+    hasNewLegalDocuments: sent.IsNewLegalDocumentsToApprove,
+    startedFromMenu: sent.BlikStartingPoint,
+    paysByPhone: sent.IsBlikFullSetUp,
+    paysWithCard: sent.IsBlikPaymentOn,
+    updatedOn: sent.UpdatedOn,
+  } satisfies Partial<Customer>);
 }
 
 answer(ServerDataSync_1_CustomerSettings, ({ Notifications_CallbackList }, session) => {

@@ -1,6 +1,7 @@
-import type { LocalCustomerRec } from '../phoneData/customer/LocalCustomer.ts';
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { dateTime, integer, list, longInteger, text } from '../runtime/values/fields.ts';
+import { dateTime, integer, longInteger } from '../runtime/values/fields.ts';
+import { choicesOfAnyVersion } from './rows/ChoiceRec.ts';
+import { CustomerDataRec } from './rows/CustomerDataSyncRec.ts';
 
 /**
  * For each unit with a validity, what the back end's answer calls the seconds for which it counts as fresh, and the
@@ -28,8 +29,10 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   ...byName(validityNames, () => ofCustomer(integer())),
   ...byName(Object.values(lastRuns), () => ofCustomer(dateTime())),
 
-  /** The columns of the customer's row that the shopper has changed, as long as the back end has not confirmed them. */
-  UntoldColumns: ofCustomer(list(text<keyof LocalCustomerRec>())),
+  /** What the shopper has chosen for the customer's row, as long as the back end has not confirmed it. */
+  UntoldColumns: ofCustomer(choicesOfAnyVersion),
+  /** The customer's row as the back end held it last, as far as the phone knows; without the card's number. */
+  HeardRow: ofCustomer(CustomerDataRec),
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),
 

@@ -7,7 +7,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { showNews } from '../../runtime/work/feedback.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { bringNews } from '../../sync/bringNews.ts';
-import { keepChoice } from '../../sync/choices.ts';
+import { keepChoice, keepTold } from '../../sync/choices.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { customerAtBackEnd } from '../../sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { Customer_SetPaymentsSettings } from './blikCalls.ts';
@@ -24,11 +24,6 @@ type Payments = Pick<LocalCustomerRec, 'IsBlikFullSetUp' | 'IsBlikPaymentOn'>;
 async function presentCustomer(): Promise<LocalCustomerRec | undefined> {
   if (isSignedIn() && !(await GetLocalCustomer())) await bringNews();
   return GetLocalCustomer();
-}
-
-async function storePayments(payments: (customer: LocalCustomerRec) => Payments): Promise<void> {
-  const customer = await presentCustomer();
-  if (customer) await keepChoice(payments(customer));
 }
 
 /** `setUp` reads the starting point, so it waits until that is stored. */
@@ -48,7 +43,10 @@ const setUp = ({ BlikStartingPoint }: LocalCustomerRec): Payments => ({
 
 /** Tells the back end next. If that fails, the card does it when it asks for a payment. */
 export async function storeSetUp(): Promise<void> {
-  await inTurn(() => storePayments(setUp));
+  await inTurn(async () => {
+    const customer = await presentCustomer();
+    if (customer) await keepChoice(setUp(customer));
+  });
   TriggerOfflineDataSync(MainSyncUnit.CustomerData);
 }
 
@@ -63,9 +61,13 @@ async function settle(
   payments: Payments,
   make: () => Promise<unknown> = () => Customer_SetPaymentsSettings(payments),
 ): Promise<void> {
-  // Stored before the row is told: the former one would bring the former payments back.
-  const store = () => storePayments(() => payments);
+  const store = async () => {
+    if (await presentCustomer()) await keepTold(payments);
+  };
   await change({
+    setting: 'payments',
+    // The bank may have ended payments meanwhile, which a repeated "on" would claim to be there.
+    isOnce: payments.IsBlikFullSetUp,
     make: () => make().then(store),
     async find() {
       const isHeld = await areHeld(payments);

@@ -26,6 +26,8 @@ export interface Change<Held> {
   wish?: string;
   /** The name of a setting that can be changed again: a late change must not overrule a newer one. */
   setting?: string;
+  /** Only the shopper may ask for it again: what it needs may have ended since. */
+  isOnce?: boolean;
 }
 
 const inTurn = turns();
@@ -52,7 +54,7 @@ const patience = 5_000;
  * asked for. Changes are made one after the other, also when their screen has been left.
  */
 export function change<Held>(wanted: Change<Held>): Promise<Held> {
-  const { make, find, expire, fetch, tellLate, setting, wish = wanted } = wanted;
+  const { make, find, expire, fetch, tellLate, setting, isOnce, wish = wanted } = wanted;
   const customer = signedInUser.peek();
   const hasGone = () => signedInUser.peek() !== customer;
 
@@ -96,7 +98,7 @@ export function change<Held>(wanted: Change<Held>): Promise<Held> {
         throw failure;
       }
     });
-  if (setting) latestChanges.set(setting, begin);
+  if (setting) latestChanges.set(setting, isOnce ? async () => {} : begin);
   return begin();
 }
 

@@ -9,6 +9,7 @@ import {
   UserException,
 } from '../work/exceptions.ts';
 import { inTime } from '../work/inTime.ts';
+import { noteTimeOfAnswer } from './backEndClock.ts';
 import {
   isBetweenCustomers,
   loseSession,
@@ -26,6 +27,8 @@ export interface ServerRequest {
 export interface ServerResponse {
   status: number;
   body: unknown;
+  /** When the back end has answered, as HTTP writes it. */
+  date?: string | undefined;
 }
 
 /** Brings a request to the back end and its answer back. Rejects when there is no answer. */
@@ -121,11 +124,15 @@ async function ask<O extends Fields>(
   if (!openCalls) noteAccountExists(user);
   if (isObject(answer.error)) throw userException(answer.error);
   const values = readAnswer(path, outputs, answer.outputs);
-  if (startsSession) {
-    signIns++;
-    userOfSession.value = Number(answer.user);
-  } else if (answer.user === 0) endSessionOf(asker);
+  if (startsSession) beginSession(path, user);
+  else if (answer.user === 0) endSessionOf(asker);
   return values;
+}
+
+function beginSession(path: string, user: number): void {
+  if (!user) throw new CommunicationException(`${path} does not say who is signed in`);
+  signIns++;
+  userOfSession.value = user;
 }
 
 /** A call that was made without a session cannot end one that has begun since. */
@@ -140,6 +147,7 @@ async function respond(path: string, body: ServerRequest['body']): Promise<Serve
   });
   try {
     const response = await inTime(timeLimit, answer, 'no answer in time');
+    noteTimeOfAnswer(response.date);
     if (response.status === gatewayTimeout) throw new Error('a server on the way had no answer in time');
     return response;
   } catch (failure) {

@@ -1,4 +1,5 @@
 import { StaticContentSyncStructRec } from '../../model/configuration/staticContentRecords.ts';
+import { readableRow } from '../../phoneData/customer/cardNumber.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../phoneData/leaflets/LocalSearchCategory.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
@@ -19,8 +20,8 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
 export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
     await tellLanguage();
-    const CustomerData = await GetLocalCustomer();
-    return CustomerData && ServerDataSync_ChangeLanguage({ CustomerData });
+    const row = await GetLocalCustomer();
+    return row && ServerDataSync_ChangeLanguage({ CustomerData: await readableRow(row) });
   },
   async write({ SearchCategoryList, StaticContentAttributes }) {
     await LocalSearchCategory.replaceAll(SearchCategoryList);

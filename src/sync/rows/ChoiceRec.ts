@@ -1,0 +1,34 @@
+import type { CustomerColumns } from '../../phoneData/customer/changeCustomer.ts';
+import { dateTime, type Field, type Json, list } from '../../runtime/values/fields.ts';
+import { isObject } from '../../runtime/values/isObject.ts';
+import { type RecordOf, record } from '../../runtime/values/record.ts';
+
+/** They never leave the phone, so they are stored as they are. */
+const customerColumns: Field<CustomerColumns> = {
+  type: 'record',
+  initial: () => ({}),
+  parse: (json) => (isObject(json) ? json : undefined),
+  toJson: (columns) => columns as Json,
+};
+
+/** What the shopper has chosen on this phone in one go: a store, a language. */
+export const ChoiceRec = record('ChoiceRec', {
+  /** Null stands for the value in the customer's row. */
+  Columns: customerColumns,
+  /** By the back end's clock. */
+  ChosenOn: dateTime(),
+});
+export type ChoiceRec = RecordOf<typeof ChoiceRec>;
+
+const choices = list(ChoiceRec);
+
+/** Reads what older versions have stored, too: the names of the chosen columns. */
+export const choicesOfAnyVersion: Field<ChoiceRec[]> = {
+  ...choices,
+  parse: (json) => {
+    const isOfNames = Array.isArray(json) && typeof json[0] === 'string';
+    return choices.parse(
+      isOfNames ? [{ Columns: Object.fromEntries(json.map((name) => [name, null])) }] : json,
+    );
+  },
+};
