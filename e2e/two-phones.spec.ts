@@ -1,22 +1,25 @@
 import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
 import { findStore } from '../backend/stores/stores.ts';
+import { Customer_SetPaymentsSettings } from '../src/card/blik/blikCalls.ts';
 import { chooseStore } from './chooseStore.ts';
-import { openHome } from './openHome.ts';
+import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
+
+const adam = () => customers.value.find((one) => one.firstName === 'Adam');
 
 /** What the back end holds of Adam, who pays by phone. */
 const held = () => {
-  const { storeId = 0, locale, paysByPhone } = customers.value.find((one) => one.firstName === 'Adam') ?? {};
+  const { storeId = 0, locale, paysByPhone } = adam() ?? {};
   return { town: findStore(storeId)?.city, locale, paysByPhone };
 };
 
 const switchPaymentsOff = async (page: Page) => {
   await page.goto('/Zivrana/BlikMenu');
   // The other phone has chosen English.
-  await page.getByRole('button', { name: 'Switch off payments' }).click();
-  await page.getByRole('heading', { name: 'Switch off BLIK payments?' }).waitFor();
-  await page.getByRole('button', { name: 'Switch off payments' }).click();
+  await page.getByRole('button', { name: /Switch off payments|Wyłącz płatności/ }).click();
+  await page.getByRole('heading', { name: /Switch off BLIK payments\?|Wyłączyć płatności BLIK\?/ }).waitFor();
+  await page.getByRole('button', { name: /Switch off payments|Wyłącz płatności/ }).click();
 };
 
 test('two phones of one customer in two time zones choose in turn, and each choice stays', async ({
@@ -39,4 +42,41 @@ test('two phones of one customer in two time zones choose in turn, and each choi
   await chooseStore(inLondon, 'Sopot');
   await expect.poll(held).toEqual({ town: 'Sopot', locale: 'en-001', paysByPhone: false });
   await travel.close();
+});
+
+test('a phone that was cut off, with a clock that is hours ahead, takes back nothing that was chosen since', async ({
+  page: cutOff,
+  browser,
+  baseURL,
+}) => {
+  Object.assign(adam() ?? {}, { paysWithCard: false });
+  const other = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
+  const latest = await other.newPage();
+  await cutOff.clock.install({ time: Date.now() + 5 * 3_600_000 });
+  await openHome(cutOff, 'Adam');
+  await openHome(latest, 'Adam');
+
+  await menuItem(cutOff, 'Karta').click();
+  // Only the activation gets through.
+  await cutOff.route('**/screenservices/**', (route) =>
+    route.request().url().endsWith(Customer_SetPaymentsSettings.path) ? route.continue() : route.abort(),
+  );
+  await cutOff.getByRole('button', { name: 'Aktywuj płatności BLIK' }).click();
+  await expect(cutOff.getByText('są niedostępne')).toBeVisible();
+  expect(adam()).toMatchObject({ paysWithCard: true });
+  await chooseStore(cutOff, 'Żory');
+  await cutOff.goto('about:blank');
+
+  await chooseStore(latest, 'Sopot');
+  await switchPaymentsOff(latest);
+  const chosen = { town: 'Sopot', locale: 'pl-PL', paysByPhone: false };
+  await expect.poll(held).toEqual(chosen);
+  await cutOff.unrouteAll();
+  await cutOff.goto('/Zivrana/BlikMenu');
+  await expect(cutOff.getByRole('heading', { name: 'Płatności są wyłączone' })).toBeVisible();
+  await cutOff.goto('/');
+  await cutOff.getByRole('button', { name: 'Zobacz swoje okazje' }).click();
+  await expect(cutOff.getByRole('button', { name: 'Sopot' })).toBeVisible();
+  expect(held()).toEqual(chosen);
+  await other.close();
 });
