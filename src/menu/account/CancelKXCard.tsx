@@ -1,3 +1,4 @@
+import { EndOfHousehold } from '../../household/EndOfHousehold.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import { deleteCustomer } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -26,6 +27,7 @@ export function CancelKXCard() {
     <Page title={t.title} page_title="CancelKXCard">
       <Decision icon="card" question={t.question} answer={t.title} decide={cancel}>
         <p>{t.text}</p>
+        <EndOfHousehold />
       </Decision>
     </Page>
   );

@@ -1,4 +1,5 @@
 import { logTap } from '../../common/analytics/logTap.ts';
+import { EndOfHousehold } from '../../household/EndOfHousehold.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import { DeleteAccount as deleteAccount } from '../../shell/leaving/DeleteAccount.ts';
 import { Page } from '../../shell/Page.tsx';
@@ -28,6 +29,7 @@ export function DeleteAccount() {
     <Page title={t.title} page_title="DeleteAccount">
       <Decision icon="trash" question={t.question} answer={t.answer} decide={decide}>
         <p>{t.text}</p>
+        <EndOfHousehold />
       </Decision>
     </Page>
   );
