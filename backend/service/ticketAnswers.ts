@@ -87,6 +87,7 @@ answer(CreateCustomerTicketMessage, (inputs, session) => {
   if (!ticket || CCIG_TicketID !== externalId(ticket) || ImagesIds.length > mostPhotos)
     throw new UserException('Zivrana.CustomerError', tell(customer, refusal));
   const photos = photosOf(customer.id, ImagesIds).map(({ id }) => id);
-  write(ticket, { text, photos });
+  // As a form on a web page would send it.
+  write(ticket, { text: text.replace(/\r?\n/g, '\r\n'), photos });
   return {};
 });

@@ -1,10 +1,12 @@
 import { computed, signal } from '@preact/signals-core';
 import { OfferAdd, OfferReturn } from '../phoneData/customer/cardNumberCipher.ts';
+import { nowAtBackEnd } from '../runtime/calls/backEndClock.ts';
 import { signedInUser } from '../runtime/calls/session.ts';
 import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.ts';
-import { addSeconds, now } from '../runtime/values/dateTime.ts';
+import { addSeconds, noDateTime } from '../runtime/values/dateTime.ts';
 import { boolean, dateTime, type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
+import { UserException } from '../runtime/work/exceptions.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
 import { isEmpty, TicketsRec } from './ticketRecords.ts';
@@ -17,29 +19,48 @@ const withoutCard: Field<TicketsRec> = {
 
 /** One attempt to send a draft. Until an answer comes, it may have arrived or not. */
 const AttemptRec = record('AttemptRec', {
-  /** Whatever was received until then is something else. */
+  /** The ids of what customer service had received before. */
+  Known: list(longInteger()),
+  /** Whatever was received until then is something else, where `Known` could not be asked for. */
   After: dateTime(),
   /** The topic of a complaint; 0 for a reply. */
   ItemsId: longInteger(),
   Content: text(),
+  /** What the complaint is about. Older versions have not noted it. */
+  Details: text(),
   ImagesIds: list(longInteger()),
   /** How often the draft had been changed by then. */
   Changes: integer(),
 });
-
-/** What customer service has received, as it lists it. */
-export type Received = Pick<TicketsRec, 'ItemsId' | 'Content' | 'CreatedDateTime'>;
+type AttemptRec = RecordOf<typeof AttemptRec>;
 
 /** In seconds: the phone's clock and that of the back end may differ so much. */
 const clockDifference = 300;
 
-/** A complaint or reply has no number of the phone's: its topic, text and time tell which one it is. */
+/** Blanks and line breaks may change on the way. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+const detailsOf = (ticket: TicketsRec) =>
+  withoutBlanks(
+    [
+      ticket.StoreCode,
+      ticket.Date,
+      ticket.Exactnameoftheproduct,
+      ticket.TicketNumber,
+      ticket.TransactionNumber,
+      ticket.Finenumber,
+    ].join('|'),
+  );
+
+/** A complaint or reply has no number of the phone's: what is in it tells which one it is. */
 const isOf =
-  ({ After, ItemsId, Content }: RecordOf<typeof AttemptRec>) =>
-  (received: Received) =>
+  ({ Known, After, ItemsId, Content, Details }: AttemptRec) =>
+  (received: TicketsRec) =>
+    !Known.includes(received.Id) &&
+    received.CreatedDateTime > After &&
     received.ItemsId === ItemsId &&
-    received.Content.trim() === Content.trim() &&
-    received.CreatedDateTime > After;
+    withoutBlanks(received.Content) === withoutBlanks(Content) &&
+    (!Details || Details === detailsOf(received));
 
 /** A complaint or a reply that has not been sent yet. */
 export const DraftRec = record('DraftRec', {
@@ -120,23 +141,42 @@ function makeDraft(Address: string) {
       keep({ Ticket: { ...written.peek().Ticket, KXcardNumber } });
     },
 
-    /** Called before each attempt: notes what it sends. `After` is the time of the latest message that is known. */
-    beginAttempt(
-      { ItemsId, Content }: Pick<TicketsRec, 'ItemsId' | 'Content'>,
-      After = addSeconds(now(), -clockDifference),
-    ) {
+    /**
+     * Sends the draft with `send`, which says whether it was taken, and notes what has been sent. `known` is what customer
+     * service had received before, as far as that could be asked for.
+     */
+    async attempt(
+      ticket: TicketsRec,
+      known: readonly TicketsRec[] | undefined,
+      send: (ImagesIds: number[]) => Promise<boolean>,
+    ): Promise<boolean> {
       const { Photos, Attempts, Changes } = written.peek();
       const ImagesIds = Photos.map(({ Id }) => Id);
-      const attempt = AttemptRec({ After, ItemsId, Content, ImagesIds, Changes });
+      const attempt = AttemptRec({
+        ...ticket,
+        Known: known?.map(({ Id }) => Id),
+        After: known ? noDateTime : addSeconds(nowAtBackEnd(), -clockDifference),
+        Details: detailsOf(ticket),
+        ImagesIds,
+        Changes,
+      });
       keep({ Attempts: [...Attempts, attempt] });
-      return attempt;
+      const takeBack = () => keep({ Attempts: written.peek().Attempts.filter((other) => other !== attempt) });
+      try {
+        const isTaken = await send(ImagesIds);
+        if (!isTaken) takeBack();
+        return isTaken;
+      } catch (failure) {
+        if (failure instanceof UserException) takeBack();
+        throw failure;
+      }
     },
 
     /**
      * Returns `true` when customer service has the draft as it is: only the answer to its sending was lost. What was
      * changed since becomes a new message, with the photos that were added since.
      */
-    noteReceived(received: readonly Received[]): boolean {
+    noteReceived(received: readonly TicketsRec[]): boolean {
       const { Photos, Attempts, Changes } = written.peek();
       const arrived = Attempts.findLast((attempt) => received.some(isOf(attempt)));
       if (arrived && arrived.Changes !== Changes)

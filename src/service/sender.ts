@@ -2,7 +2,8 @@ import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback, showNews, takeBackNews } from '../runtime/work/feedback.ts';
 import { untilGone } from '../runtime/work/untilGone.ts';
-import type { Draft, Received } from './drafts.ts';
+import type { Draft } from './drafts.ts';
+import type { TicketsRec } from './ticketRecords.ts';
 
 const t = texts({
   'pl-PL': {
@@ -40,7 +41,7 @@ export function sender({ sending }: Draft) {
 }
 
 /** Drops a draft that is among what customer service has received. */
-export function noteArrived(draft: Draft, received: readonly Received[]): void {
+export function noteArrived(draft: Draft, received: readonly TicketsRec[]): void {
   if (draft.sending.isRunning.peek() || !draft.noteReceived(received)) return;
   draft.drop();
   takeBackNews(t.notSent);

@@ -72,20 +72,20 @@ async function addPhoto({ attached }: Awaited<ReturnType<typeof openTicket>>): P
 
 test('a reply that was not taken is kept, and one whose answer got lost is not sent again', async () => {
   const conversation = await openTicket();
-  conversation.write('Kiedy odpowiecie?');
+  conversation.write('Halo?\nKiedy odpowiecie?');
   await addPhoto(conversation);
   switchCall(CreateCustomerTicketMessage, { status: 500 });
   await expect(conversation.SaveMessageOnClick()).rejects.toThrow();
   conversation[Symbol.dispose]();
 
   const again = await openTicket();
-  expect(again.MessageContent.value).toBe('Kiedy odpowiecie?');
+  expect(again.MessageContent.value).toBe('Halo?\nKiedy odpowiecie?');
   switchCall(CreateCustomerTicketMessage, { isLost: true });
   await expect(again.SaveMessageOnClick()).rejects.toThrow();
   expect(again.attached.photos.value).toHaveLength(1);
   await again.GetTicket();
   expect([again.MessageContent.value, again.attached.photos.value]).toEqual(['', []]);
-  expect(texts(again).filter((text) => text === 'Kiedy odpowiecie?')).toHaveLength(1);
+  expect(texts(again).filter((text) => text.includes('Kiedy odpowiecie?'))).toHaveLength(1);
 });
 
 async function photosOf(message: { Id: number } | undefined) {

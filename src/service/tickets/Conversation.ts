@@ -5,7 +5,7 @@ import { Ticket } from '../../screens/service.ts';
 import { draftAt } from '../drafts.ts';
 import { attachedPhotos } from '../photos/attachedPhotos.ts';
 import { noteArrived, sender } from '../sender.ts';
-import type { TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
+import { type TicketCommentsRec, TicketsRec } from '../ticketRecords.ts';
 import { CreateCustomerTicketMessage, DataActionGetMessages, DataActionGetTicket } from './ticketCalls.ts';
 
 const inTime = (one: TicketCommentsRec, other: TicketCommentsRec) =>
@@ -31,7 +31,7 @@ export const Conversation = createModel((Ticket_ID: number) => {
     messages
       .peek()
       .filter(({ IsClient }) => IsClient)
-      .map(({ Message: Content, CreatedDateTime }) => ({ ItemsId: 0, Content, CreatedDateTime }));
+      .map(({ Id, Message: Content, CreatedDateTime }) => TicketsRec({ Id, Content, CreatedDateTime }));
 
   const GetTicket = async () => {
     const { Response } = await DataActionGetTicket({ Ticket_ID });
@@ -43,11 +43,11 @@ export const Conversation = createModel((Ticket_ID: number) => {
   };
 
   const sendReply = (CCIG_TicketID: string) => {
-    const { ImagesIds, Content: Message } = draft.beginAttempt(
-      draft.written.peek().Ticket,
-      messages.peek().at(-1)?.CreatedDateTime,
-    );
-    return CreateCustomerTicketMessage({ Ticket_ID, CCIG_TicketID, Message, ImagesIds });
+    const reply = draft.written.peek().Ticket;
+    return draft.attempt(reply, received(), async (ImagesIds) => {
+      await CreateCustomerTicketMessage({ Ticket_ID, CCIG_TicketID, Message: reply.Content, ImagesIds });
+      return true;
+    });
   };
 
   /** Returns `true` when the reply was sent and the conversation is still open. */

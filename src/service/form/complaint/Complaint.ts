@@ -2,6 +2,7 @@ import { computed, createModel, signal } from '@preact/signals-core';
 import { FeedbackMessageWithCustomerEventsLogs } from '../../../common/analytics/FeedbackMessageWithCustomerEventsLogs.ts';
 import { Zivrana } from '../../../phoneData/Zivrana.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import { hasLeft } from '../../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showNews } from '../../../runtime/work/feedback.ts';
 import { background } from '../../../runtime/work/run.ts';
 import { type Draft, isBegun } from '../../drafts.ts';
@@ -53,11 +54,15 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
     draft.drop();
   };
 
-  /** Asked before another try: the answer to an earlier one may have got lost. */
-  const hasArrived = async () => {
-    if (!written.peek().Attempts.length) return false;
-    const { Response } = await DataActionGetCompaintList({ LanguageId: Zivrana.LanguageId.peek() });
-    return draft.noteReceived(Response);
+  /** What customer service has received so far. The complaint is among it when only the answer to a try was lost. */
+  const listReceived = async () => {
+    try {
+      return (await DataActionGetCompaintList({ LanguageId: Zivrana.LanguageId.peek() })).Response;
+    } catch (failure) {
+      // A first try goes on without it.
+      if (hasLeft(failure) || written.peek().Attempts.length) throw failure;
+      return undefined;
+    }
   };
 
   const giveUp = () => {
@@ -68,16 +73,21 @@ export const Complaint = createModel((draft: Draft, ItemsId: number) => {
   /** Returns `true` when the complaint was accepted and the form is still open. */
   const send = () =>
     sendOnce(async () => {
-      if (await hasArrived()) {
-        drop();
-        return true;
-      }
-      const { ImagesIds } = draft.beginAttempt(ComplaintForm.peek());
-      const answer = await Customer_SaveTicketForm({ ComplaintForm: ComplaintForm.peek(), ImagesIds });
-      if (answer.IsWarning)
-        FeedbackMessageWithCustomerEventsLogs(answer.WarningMessage || t.refused, FeedbackMessage_Type.Error);
-      else drop();
-      return !answer.IsWarning;
+      const received = await listReceived();
+      const form = ComplaintForm.peek();
+      const isTaken =
+        (received && draft.noteReceived(received)) ||
+        (await draft.attempt(form, received, async (ImagesIds) => {
+          const answer = await Customer_SaveTicketForm({ ComplaintForm: form, ImagesIds });
+          if (answer.IsWarning)
+            FeedbackMessageWithCustomerEventsLogs(
+              answer.WarningMessage || t.refused,
+              FeedbackMessage_Type.Error,
+            );
+          return !answer.IsWarning;
+        }));
+      if (isTaken) drop();
+      return isTaken;
     });
 
   return {

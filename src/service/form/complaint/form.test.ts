@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { journal } from '../../../../backend/journal.ts';
 import { switchCall } from '../../../../backend/switches.ts';
 import { deliver } from '../../../../test/deliver.ts';
 import { signIn } from '../../../../test/signIn.ts';
@@ -9,7 +10,7 @@ import { StoreDTORec } from '../../../model/receipts/StoreDTORec.ts';
 import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { LocalCustomer } from '../../../phoneData/customer/LocalCustomer.ts';
 import { list } from '../../../runtime/values/fields.ts';
-import { feedbackMessage } from '../../../runtime/work/feedback.ts';
+import { closeFeedback, feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { DraftRec, Drafts } from '../../drafts.ts';
 import { noteArrived } from '../../sender.ts';
 import { TicketsRec } from '../../ticketRecords.ts';
@@ -171,6 +172,45 @@ test('a complaint is filed once, however often it is sent, and what is changed a
   expect(await filed()).toEqual(['Mleko i ser', 'Mleko było kwaśne']);
   expect((await openForm(praise)).ticket.value.Content).toBe('');
   expect(ticket.value.Content).toBe('');
+});
+
+test.each([
+  { second: 'is about another product', Exactnameoftheproduct: 'Gruszki' },
+  { second: 'has a photo in addition', Exactnameoftheproduct: 'Jabłka' },
+])('a complaint that $second is not taken for the one before', async ({ Exactnameoftheproduct }) => {
+  const about = aboutTopic(112);
+  const before = await submissions();
+  const { complaint } = await openForm(112);
+  const facts = { Date: '2026-12-30', PreferredFormContactId: 1, KnowsPrivacyPolicy: true } as const;
+  complaint.change({ ...facts, Exactnameoftheproduct: 'Jabłka' });
+  expect(await complaint.send()).toBe(true);
+
+  const { complaint: next } = await openForm(112);
+  next.change({ ...facts, Exactnameoftheproduct });
+  next.attached.events.OnFilesListUpdate(7, [{ Id: 7, Name: 'a.jpg', Binary: new Uint8Array(), Size: 1 }]);
+  switchCall(Customer_SaveTicketForm, { status: 500 });
+  await expect(next.send()).rejects.toThrow();
+  noteArrived(complaintDraft(about), await submissions());
+  expect(next.attached.photos.value).toHaveLength(1);
+  switchCall(Customer_SaveTicketForm);
+  expect(await next.send()).toBe(true);
+  expect((await submissions()).slice(0, -before.length)).toMatchObject([
+    { Exactnameoftheproduct },
+    { Exactnameoftheproduct: 'Jabłka' },
+  ]);
+  expect(journal(Customer_SaveTicketForm).at(-1)).toMatchObject({ request: { inputs: { ImagesIds: [7] } } });
+});
+
+test('a complaint that was refused cannot have arrived', async () => {
+  const { complaint } = await openForm(praise);
+  complaint.change({ Content: 'Mleko było kwaśne' });
+  deliver(Customer_SaveTicketForm, { IsWarning: true, WarningMessage: 'Brakuje daty' });
+  expect(await complaint.send()).toBe(false);
+  switchCall(Customer_SaveTicketForm, { refusal: 'Nie dziś' });
+  await expect(complaint.send()).rejects.toThrow();
+  closeFeedback();
+  complaint.giveUp();
+  expect(feedbackMessage.value).toBeUndefined();
 });
 
 test('a complaint that has arrived is no draft any more, though its answer got lost', async () => {
