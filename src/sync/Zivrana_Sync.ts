@@ -1,6 +1,6 @@
 import { clientVariables, ofCustomer, ofPhone } from '../runtime/values/clientVariables.ts';
-import { dateTime, integer, longInteger } from '../runtime/values/fields.ts';
-import { choicesOfAnyVersion } from './rows/ChoiceRec.ts';
+import { dateTime, integer, list, longInteger } from '../runtime/values/fields.ts';
+import { choiceOfAnyVersion } from './rows/ChoiceRec.ts';
 import { CustomerDataRec } from './rows/CustomerDataSyncRec.ts';
 
 /**
@@ -30,7 +30,7 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   ...byName(Object.values(lastRuns), () => ofCustomer(dateTime())),
 
   /** What the shopper has chosen for the customer's row, as long as the back end has not confirmed it. */
-  UntoldColumns: ofCustomer(choicesOfAnyVersion),
+  UntoldColumns: ofCustomer(list(choiceOfAnyVersion)),
   /** The customer's row as the back end held it last, as far as the phone knows; without the card's number. */
   HeardRow: ofCustomer(CustomerDataRec),
   /** The cycle of personal offers to which the shake games belong. */

@@ -31,18 +31,10 @@ function later(last: string): string {
   return now > last ? now : addSeconds(last, 1);
 }
 
-/** The choices that wait for the back end, without these columns. */
-const choicesBeside = (columns: CustomerColumns): ChoiceRec[] =>
-  UntoldColumns.peek().flatMap((choice) => {
-    const all = Object.entries(choice.Columns);
-    const others = all.filter(([name]) => !(name in columns));
-    if (others.length === all.length) return choice;
-    return others.length ? { ...choice, Columns: Object.fromEntries(others) } : [];
-  });
-
 /** Ends former choices of these columns. An answer that is on its way still has the former values. */
 function overrule(columns: CustomerColumns, ...choices: ChoiceRec[]): void {
-  UntoldColumns.value = [...choicesBeside(columns), ...choices];
+  const isOther = ({ Columns }: ChoiceRec) => !Object.keys(Columns).some((name) => name in columns);
+  UntoldColumns.value = [...UntoldColumns.peek().filter(isOther), ...choices];
   validities.SyncValidityCustomSettings.overtake();
 }
 

@@ -7,6 +7,7 @@ import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
+import { isLanguageUntold } from '../../sync/choices.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { tellLanguage } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { GetZuckStories } from './homeCalls.ts';
@@ -24,9 +25,11 @@ interface HomeStoriesProps {
 
 /** The stories of these days. */
 export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
+  const isLanguageTold = useComputed(() => !isLanguageUntold());
   const answer = useData(
     async () => {
       // Read so that a new language asks again: the back end answers in the one that it was last told.
+      isLanguageTold.value;
       Zivrana.LanguageId.value;
       if (!isOnline.value) throw new CommunicationException('no connection');
       await tellLanguage();

@@ -1,5 +1,5 @@
 import type { CustomerColumns } from '../../phoneData/customer/changeCustomer.ts';
-import { dateTime, type Field, type Json, list } from '../../runtime/values/fields.ts';
+import { dateTime, type Field, type Json } from '../../runtime/values/fields.ts';
 import { isObject } from '../../runtime/values/isObject.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
@@ -20,15 +20,8 @@ export const ChoiceRec = record('ChoiceRec', {
 });
 export type ChoiceRec = RecordOf<typeof ChoiceRec>;
 
-const choices = list(ChoiceRec);
-
-/** Reads what older versions have stored, too: the names of the chosen columns. */
-export const choicesOfAnyVersion: Field<ChoiceRec[]> = {
-  ...choices,
-  parse: (json) => {
-    const isOfNames = Array.isArray(json) && typeof json[0] === 'string';
-    return choices.parse(
-      isOfNames ? [{ Columns: Object.fromEntries(json.map((name) => [name, null])) }] : json,
-    );
-  },
+/** Reads also what older versions have stored: the name of a chosen column. */
+export const choiceOfAnyVersion: Field<ChoiceRec> = {
+  ...ChoiceRec,
+  parse: (json) => ChoiceRec.parse(typeof json === 'string' ? { Columns: { [json]: null } } : json),
 };

@@ -10,6 +10,7 @@ import { boolean, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { CommunicationException, hasLeft, LostAnswer } from '../../runtime/work/exceptions.ts';
 import { report } from '../../runtime/work/failures.ts';
+import { background } from '../../runtime/work/run.ts';
 import { CustomerSync, hasCustomer, isStoreSelected } from '../CustomerSync.ts';
 import { beginTelling, isLanguageUntold, isRowUntold, untoldLanguage } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
@@ -26,7 +27,7 @@ export const SyncUnitIdentifierBooleanRecord = record('SyncUnitIdentifierBoolean
 });
 
 export const ServerDataSync_CustomerData = serverCall('Zivrana_Sync/ActionServerDataSync_CustomerData', {
-  /** The row as the phone stores it, with the card number enciphered: the session tells whose it is. */
+  /** The whole row: the back end may keep it in place of its own. */
   inputs: { CustomerData: LocalCustomerRec },
   outputs: {
     /** Taken only when the status names `Customer`. */
@@ -41,8 +42,19 @@ const inLanguage = ['J4Y', 'QORM', 'Loyality', 'Carousel', 'InApp'] as const;
 
 const settings = validities.SyncValidityCustomSettings;
 
-const send = async (row: LocalCustomerRec) =>
-  ServerDataSync_CustomerData({ CustomerData: await readableRow(row) });
+/** Back ends write the name with a small or a capital letter. */
+const isCustomer = (name: string) => name.toLowerCase() === SyncUnit.Customer.toLowerCase();
+
+/** Sends the row, and gives the one that the back end holds from then on, if it has any news. */
+async function send(row: LocalCustomerRec) {
+  const { ResultCustomerData, SyncStatus, IsSvg } = await ServerDataSync_CustomerData({
+    CustomerData: await readableRow(row),
+  });
+  const isNews = SyncStatus.some((status) => status.IsSync && isCustomer(status.SyncUnit));
+  return { IsSvg, news: isNews ? ResultCustomerData : undefined };
+}
+
+const takeOver = (news: CustomerDataSyncRec | undefined) => news && writing(() => CustomerSync(news));
 
 /**
  * Brings the back end's latest row, so that nothing but the choices of this phone lies on top of it: an older one could
@@ -67,8 +79,14 @@ async function listen(): Promise<void> {
   // As after a sign-in. A back end that took such a row would lose its own store.
   if (!row?.StoreId) throw new CommunicationException('the settings have brought no customer');
   // The back end keeps its own row in place of one so old, and answers with it.
-  const { ResultCustomerData } = await send({ ...row, UpdatedOn: noDateTime });
-  await writing(() => CustomerSync(ResultCustomerData));
+  await takeOver((await send({ ...row, UpdatedOn: noDateTime })).news);
+}
+
+/** Once a lost answer cannot come any more: whether the row has arrived. */
+async function askWhatHolds({ end }: LostAnswer): Promise<void> {
+  await end.catch(() => {});
+  settings.end();
+  await OfflineDataSync_1_CustomerSettings(false);
 }
 
 async function tell() {
@@ -79,7 +97,8 @@ async function tell() {
   try {
     return { ...(await send(telling.row)), ...telling, isCurrent };
   } catch (failure) {
-    if (!(failure instanceof LostAnswer)) telling.fail();
+    if (failure instanceof LostAnswer) background('a lost answer', () => askWhatHolds(failure));
+    else telling.fail();
     throw failure;
   }
 }
@@ -90,29 +109,25 @@ export const OfflineDataSync_CustomerData = syncUnit({
   async ask() {
     await listen();
     const answer = await tell();
-    const held = answer?.ResultCustomerData.CustomerData.UpdatedOn ?? noDateTime;
-    if (!answer?.isChoice || held <= answer.row.UpdatedOn) return answer;
-    // Another phone has told of a choice while this row was on its way. The back end has kept the later one, as a whole.
+    const heldSince = answer?.news?.CustomerData.UpdatedOn ?? noDateTime;
+    if (!answer?.isChoice || heldSince <= answer.row.UpdatedOn) return answer;
+    // Another phone has told of a choice while this row was on its way: the back end has kept that one's, as a whole.
     answer.fail();
-    await writing(() => CustomerSync(answer.ResultCustomerData));
+    await takeOver(answer.news);
     return tell();
   },
-  async write({ ResultCustomerData, SyncStatus, IsSvg, isCurrent, confirm }) {
+  async write({ news, IsSvg, isCurrent, confirm }) {
     VQM_Common_MCW.IsSvg.value = IsSvg;
-    const isNews = SyncStatus.some((status) => status.IsSync && isCustomer(status.SyncUnit));
     const wasCurrent = isCurrent();
     const wasLanguageUntold = isLanguageUntold();
     confirm();
     if (wasLanguageUntold && !isLanguageUntold()) for (const unit of inLanguage) TriggerOfflineDataSync(unit);
-    if (wasCurrent && isNews) return CustomerSync(ResultCustomerData);
+    if (wasCurrent && news) return CustomerSync(news);
     // The shopper has chosen something else meanwhile, which the answer would undo.
     if (!wasCurrent) TriggerOfflineDataSync(MainSyncUnit.CustomerData);
     return { NeedLogout: false, IsStoreSelected: await isStoreSelected() };
   },
 });
-
-/** Back ends write the name with a small or a capital letter. */
-const isCustomer = (name: string) => name.toLowerCase() === SyncUnit.Customer.toLowerCase();
 
 let telling: { language: unknown; end: Promise<unknown> } | undefined;
 
