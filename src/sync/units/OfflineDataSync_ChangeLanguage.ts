@@ -3,6 +3,7 @@ import { readableRow } from '../../phoneData/customer/cardNumber.ts';
 import { GetLocalCustomer, LocalCustomerRec } from '../../phoneData/customer/LocalCustomer.ts';
 import { LocalSearchCategory, LocalSearchCategoryRec } from '../../phoneData/leaflets/LocalSearchCategory.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
+import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { list } from '../../runtime/values/fields.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
@@ -21,7 +22,10 @@ export const OfflineDataSync_ChangeLanguage = syncUnit({
   async ask() {
     await tellLanguage();
     const row = await GetLocalCustomer();
-    return row && ServerDataSync_ChangeLanguage({ CustomerData: await readableRow(row) });
+    if (!row) return undefined;
+    // It only names the language. No back end keeps a row so old, which may still lack what a new phone has not heard of.
+    const CustomerData = await readableRow({ ...row, UpdatedOn: noDateTime });
+    return ServerDataSync_ChangeLanguage({ CustomerData });
   },
   async write({ SearchCategoryList, StaticContentAttributes }) {
     await LocalSearchCategory.replaceAll(SearchCategoryList);
