@@ -141,11 +141,13 @@ test('what the back end has heard by a call of its own is not told again, and en
   expect(held()).toMatchObject({ paysByPhone: false });
 });
 
-test('a choice that an older version has stored is told', async () => {
-  await keepChoice({ StoreId: third });
-  Zivrana_Sync.UntoldColumns.value = list(choiceOfAnyVersion).parse(['StoreId', 'StoreName']) ?? [];
+test('a store that an older version has noted is told, but not payments that may have ended since', async () => {
+  await keepChoice({ StoreId: third, IsBlikFullSetUp: true, IsBlikPaymentOn: true });
+  const noted = ['StoreId', 'StoreName', 'IsBlikFullSetUp', 'IsBlikPaymentOn'];
+  Zivrana_Sync.UntoldColumns.value = list(choiceOfAnyVersion).parse(noted) ?? [];
   await openAgain();
-  expect(held()).toMatchObject({ storeId: third });
+  expect(held()).toMatchObject({ storeId: third, paysByPhone: false });
+  expect(isRowUntold()).toBe(false);
 });
 
 test('a language that is chosen right after another one could not be told does not share its failure', async () => {

@@ -20,8 +20,11 @@ export const ChoiceRec = record('ChoiceRec', {
 });
 export type ChoiceRec = RecordOf<typeof ChoiceRec>;
 
+/** Older versions have noted payments also when the back end had heard of them already. */
+const columnsNamed = (name: string) => (name.startsWith('IsBlik') ? {} : { [name]: null });
+
 /** Reads also what older versions have stored: the name of a chosen column. */
 export const choiceOfAnyVersion: Field<ChoiceRec> = {
   ...ChoiceRec,
-  parse: (json) => ChoiceRec.parse(typeof json === 'string' ? { Columns: { [json]: null } } : json),
+  parse: (json) => ChoiceRec.parse(typeof json === 'string' ? { Columns: columnsNamed(json) } : json),
 };
