@@ -1,5 +1,5 @@
 import { change } from '../change.ts';
-import { manifestPath } from './manifestPath.ts';
+import { manifestPath, tools } from './manifestPath.ts';
 
 /**
  * The permissions that the app's page needs. Without them Android refuses what it asks for, and never asks the
@@ -13,8 +13,6 @@ const refused = [
   'android.permission.ACCESS_ADSERVICES_AD_ID',
   'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
 ];
-
-const tools = 'xmlns:tools="http://schemas.android.com/tools"';
 
 const lines = [
   ...permissions.map((name) => `<uses-permission android:name="android.permission.${name}" />`),

@@ -1,11 +1,11 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { change } from '../change.ts';
-import { manifestPath } from './manifestPath.ts';
+import { manifestPath, tools } from './manifestPath.ts';
 
 const resources = 'platforms/android/app/src/main/res/xml';
 
-const domains = ['root', 'file', 'database', 'sharedpref', 'external', 'device_root', 'device_file']
-  .concat('device_database', 'device_sharedpref')
+/** A release build's own check of this list knows no others, and ends it at one that it does not know. */
+const domains = ['root', 'file', 'database', 'sharedpref', 'external']
   .map((domain) => `    <exclude domain="${domain}" path="." />`)
   .join('\n');
 
@@ -19,7 +19,8 @@ ${domains}
 </data-extraction-rules>
 `;
 
-const noBackup = 'android:allowBackup="false"';
+/** Some libraries say the opposite, which would end the build. */
+const noBackup = `${tools} tools:replace="android:allowBackup" android:allowBackup="false"`;
 /** From Android 12 on, the line above no longer keeps a new phone from taking everything over. */
 const noTransfer = 'android:dataExtractionRules="@xml/data_extraction_rules"';
 
