@@ -7,6 +7,7 @@ import { paint } from './native/android/paint.ts';
 import { pinCertificates } from './native/android/pinCertificates.ts';
 import { refuseOldWebViews } from './native/android/refuseOldWebViews.ts';
 import { remove_permissions } from './native/android/remove_permissions.ts';
+import { shareDocuments } from './native/android/shareDocuments.ts';
 import { leastVersion } from './native/leastVersion.ts';
 import { makeProject } from './native/makeProject.ts';
 
@@ -18,6 +19,7 @@ await pinCertificates(backEnd);
 await openLinks(backEnd.hostname);
 await refuseOldWebViews(Number(await leastVersion('chrome')));
 await addSmsReader();
+await shareDocuments();
 await paint();
 if (hasServices) await nameBuilds();
 
