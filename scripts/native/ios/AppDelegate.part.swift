@@ -17,6 +17,25 @@
         }
     }
 
+    /// The phone may tell of the tap that starts the app before the shell can hear it: here it waits for the shell.
+    func userNotificationCenter(
+        _ center: UNUserNotificationCenter,
+        didReceive response: UNNotificationResponse,
+        withCompletionHandler completionHandler: @escaping () -> Void
+    ) {
+        var token: NSObjectProtocol?
+        token = NotificationCenter.default.addObserver(forName: .capacitorViewDidAppear, object: nil, queue: .main) { _ in
+            if let token {
+                NotificationCenter.default.removeObserver(token)
+            }
+            center.delegate?.userNotificationCenter?(
+                center,
+                didReceive: response,
+                withCompletionHandler: completionHandler
+            )
+        }
+    }
+
     func application(
         _ application: UIApplication,
         didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
@@ -34,5 +53,6 @@
         fetchCompletionHandler completionHandler: @escaping (UIBackgroundFetchResult) -> Void
     ) {
         let name = Notification.Name("didReceiveRemoteNotification")
-        NotificationCenter.default.post(name: name, object: completionHandler, userInfo: userInfo)
+        NotificationCenter.default.post(name: name, object: nil, userInfo: userInfo)
+        completionHandler(.noData)
     }

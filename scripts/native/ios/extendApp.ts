@@ -5,8 +5,13 @@ import { change } from '../change.ts';
 export async function extendApp(): Promise<void> {
   const part = await readFile('scripts/native/ios/AppDelegate.part.swift', 'utf8');
   const start = '        return true\n    }\n';
-  await change('platforms/ios/App/App/AppDelegate.swift', [
-    start,
-    `        forbidBackups()\n${start}\n${part}`,
-  ]);
+  await change(
+    'platforms/ios/App/App/AppDelegate.swift',
+    ['import Capacitor\n', 'import Capacitor\nimport UserNotifications\n'],
+    [', UIApplicationDelegate {', ', UIApplicationDelegate, UNUserNotificationCenterDelegate {'],
+    [
+      start,
+      `        forbidBackups()\n        UNUserNotificationCenter.current().delegate = self\n${start}\n${part}`,
+    ],
+  );
 }
