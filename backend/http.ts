@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { json } from 'node:stream/consumers';
+import { throughShell } from '../src/platform/throughShell.ts';
 import { handleRequest } from './answer.ts';
 import { journal } from './journal.ts';
 import { listenToPhoneLine, type PhoneMessage, sentMessages } from './phoneLine.ts';
@@ -41,8 +42,12 @@ async function answerApp(path: string, request: IncomingMessage, response: Serve
   const body = await json(request).catch(() => undefined);
   const answered = await handleRequest({ path, body, sessionKey: sessionKeyOf(request) });
   if (answered.sessionKey) giveSessionKey(response, answered.sessionKey);
-  sendJson(response, answered.status, answered.body);
+  sendJson(response, answered.status, answered.body, picturesFor(request));
 }
+
+/** Browsers name the page that asks. A packaged app's shell does not, and its page does not come from here. */
+const picturesFor = ({ headers }: IncomingMessage) =>
+  headers.origin ? picturesPath : throughShell(`http://${headers.host}${picturesPath}`);
 
 /** Signs in from the page of the simulated phone, as if the code from an SMS had been typed. */
 async function acceptNumber(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -53,9 +58,9 @@ async function acceptNumber(request: IncomingMessage, response: ServerResponse):
   sendJson(response, 200, {});
 }
 
-function sendJson(response: ServerResponse, status: number, body: unknown): void {
+function sendJson(response: ServerResponse, status: number, body: unknown, pictures = picturesPath): void {
   response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
-  response.end(JSON.stringify(body));
+  response.end(JSON.stringify(body).replaceAll(picturesPath, pictures));
 }
 
 function streamMessages(response: ServerResponse): void {

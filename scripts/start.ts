@@ -18,7 +18,8 @@ const server = await createServer({
   configLoader: 'native',
   // A browser gives a page from another machine its database and its cipher only over HTTPS.
   plugins: options.host ? [backEndBesideTheApp, basicSsl()] : [backEndBesideTheApp],
-  server: { port: wantedPort, host: options.host ?? 'localhost' },
+  // An Android emulator reaches this machine only there. On a Mac, "localhost" would be another address.
+  server: { port: wantedPort, host: options.host ?? '127.0.0.1' },
   clearScreen: false,
 });
 await server.listen();
