@@ -98,7 +98,8 @@ const groups: Rolldown.CodeSplittingGroup[] = [
   { name: roomOf, debugName: 'rooms', test: isOfThePage },
 ];
 
-const target = ['chrome119', 'safari17.4'];
+/** Of March 2023, the least that the app needs. No newer iOS comes to an iPhone 8. */
+const target = ['chrome111', 'firefox114', 'safari16.4'];
 
 /** The mode chooses the environment, by `imports` in package.json. Any other name would silently stand for production. */
 function conditionsOf(mode: string): string[] {
