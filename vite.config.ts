@@ -98,7 +98,7 @@ const groups: Rolldown.CodeSplittingGroup[] = [
   { name: roomOf, debugName: 'rooms', test: isOfThePage },
 ];
 
-/** Of March 2023, the least that the app needs. No newer iOS comes to an iPhone 8. */
+/** Browsers of March 2023: an iPhone 8 gets no iOS after 16. The types in src/tsconfig.json are as old. */
 const target = ['chrome111', 'firefox114', 'safari16.4'];
 
 /** The mode chooses the environment, by `imports` in package.json. Any other name would silently stand for production. */

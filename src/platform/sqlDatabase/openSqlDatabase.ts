@@ -6,6 +6,7 @@ import {
   type StatementResult,
 } from '../../runtime/database/database.ts';
 import type { SqlValue } from '../../runtime/database/sql.ts';
+import { type Deferred, deferred } from '../../runtime/work/deferred.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
 
@@ -23,7 +24,7 @@ const rowsAtOnce = 500;
  */
 export function openSqlDatabase(hasNotLoaded: (failure: unknown) => void = () => {}): SqlEngine {
   const worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' });
-  const waiting = new Map<number, PromiseWithResolvers<StatementResult[]>>();
+  const waiting = new Map<number, Deferred<StatementResult[]>>();
   let lastId = 0;
 
   worker.addEventListener('message', ({ data }: MessageEvent<WorkerMessage>) => {
@@ -73,7 +74,7 @@ export function openSqlDatabase(hasNotLoaded: (failure: unknown) => void = () =>
 
   function ask(send: (id: number) => void | Promise<void>): Promise<StatementResult[]> {
     const id = ++lastId;
-    const asked = Promise.withResolvers<StatementResult[]>();
+    const asked = deferred<StatementResult[]>();
     waiting.set(id, asked);
     inTurn(async () => send(id)).catch(asked.reject);
     return asked.promise;
