@@ -57,6 +57,11 @@ async function execute(message: Exclude<PageMessage, { rows: SqlValue[][] }>): P
     remove();
     return [];
   }
+  if ('order' in message && message.order === 'reachFile') {
+    // Once its memory is empty, the database has to read the file.
+    database?.exec('PRAGMA shrink_memory; SELECT name FROM sqlite_schema');
+    return [];
+  }
   database ??= open();
   if ('statements' in message) return runInTransaction(database, message.statements);
   // The log still holds what was deleted.

@@ -8,7 +8,7 @@ import {
 import type { SqlValue } from '../../runtime/database/sql.ts';
 import { type Deferred, deferred } from '../../runtime/work/deferred.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import type { PageMessage, WorkerMessage } from './messages.ts';
+import type { Order, PageMessage, WorkerMessage } from './messages.ts';
 
 /** Whether another window of the app holds the database, and this one has to wait. `takeOver` ends it. */
 export const isOpenElsewhere = signal(false);
@@ -80,8 +80,17 @@ export function openSqlDatabase(hasNotLoaded: (failure: unknown) => void = () =>
     return asked.promise;
   }
 
-  const order = async (name: 'leaveNoTrace' | 'beginAnew') =>
-    void (await ask((id) => post({ id, order: name })));
+  const order = async (name: Order) => void (await ask((id) => post({ id, order: name })));
+
+  // In the background, iOS may end the process that holds the file. Only a new page gets it back.
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible')
+      order('reachFile').catch((failure) => failure instanceof DamagedDatabase || location.reload());
+  });
+  // Safari keeps a page that was left, and with its worker the lock: the app could not open again.
+  window.addEventListener('pagehide', ({ persisted }) => persisted && worker.terminate());
+  window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+
   return {
     run: (statements) => ask((id) => sendStatements(id, statements)),
     leaveNoTrace: () => order('leaveNoTrace'),
