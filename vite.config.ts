@@ -59,7 +59,8 @@ async function bundle(input: string): Promise<string> {
     configFile: false,
     logLevel: 'warn',
     define: { drawnPages: JSON.stringify(await drawPages()) },
-    build: { write: false, target, rolldownOptions },
+    // It also runs in browsers that are too old for the app, and says so.
+    build: { write: false, target: 'es2017', rolldownOptions },
   });
   return (built as Rolldown.RolldownOutput).output[0].code;
 }

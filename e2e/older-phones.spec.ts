@@ -33,6 +33,23 @@ function growOlder(): void {
   addEventListener('loadeddata', stopUnlessPlaying, { capture: true });
 }
 
+for (const { locale, heading } of [
+  { locale: 'pl-PL', heading: 'Aplikacja potrzebuje nowszego systemu' },
+  { locale: 'en-GB', heading: 'The app needs a newer system' },
+])
+  test.describe(() => {
+    test.use({ locale });
+    test(`an even older phone says "${heading}", and nothing more comes`, async ({ page }) => {
+      await page.addInitScript(() => {
+        delete (globalThis as { OffscreenCanvas?: unknown }).OffscreenCanvas;
+      });
+      await page.goto('/Zivrana/Help', { waitUntil: 'commit' });
+      await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+      await page.waitForTimeout(2000);
+      await expect(page.getByRole('heading')).toHaveCount(1);
+    });
+  });
+
 test('an iPhone that stays at iOS 16 has all that a shopper needs', async ({ page }) => {
   const failures: string[] = [];
   page.on('pageerror', ({ message }) => failures.push(message));

@@ -6,11 +6,11 @@ declare const receivePush: (message: object) => void;
 
 /** An iPhone has one `Touch` for all events of a finger. */
 function shareTouch(): void {
-  const touches = Object.getOwnPropertyDescriptor(TouchEvent.prototype, 'touches')?.get;
+  const own = Object.getOwnPropertyDescriptor(TouchEvent.prototype, 'touches');
   const shared = {};
   Object.defineProperty(TouchEvent.prototype, 'touches', {
     get(this: TouchEvent) {
-      const [finger]: Touch[] = touches?.call(this);
+      const [finger]: Touch[] = own?.get?.call(this) ?? [];
       return finger ? [Object.assign(shared, { clientX: finger.clientX, clientY: finger.clientY })] : [];
     },
   });
