@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { signInAs } from '../test/signInAs.ts';
 import { signIn } from './comeAndGo.ts';
 import { menuItem } from './openHome.ts';
 import { test } from './test.ts';
@@ -89,4 +90,24 @@ test('an iPhone that stays at iOS 16 has all that a shopper needs', async ({ pag
   await page.goto('/Zivrana/StoreMap?InitialStoreId=50001');
   await expect(page.getByRole('heading', { name: 'Polna 1' })).toBeVisible();
   expect(failures).toEqual([]);
+});
+
+test('the keyboard of an iPhone covers the page, but no button at its foot', async ({ page }) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/UserInfo');
+  await page.getByLabel('E-mail').focus();
+  const leaveToSee = (height: number) =>
+    page.evaluate((value) => {
+      Object.defineProperty(visualViewport, 'height', { value, configurable: true });
+      visualViewport?.dispatchEvent(new Event('resize'));
+    }, height);
+  const foot = async () => {
+    const button = await page.getByRole('button', { name: 'Zapisz' }).boundingBox();
+    return button && button.y + button.height;
+  };
+  await leaveToSee(450);
+  await expect.poll(foot).toBeLessThan(450);
+  await page.getByLabel('E-mail').blur();
+  await leaveToSee(839);
+  await expect.poll(foot).toBeGreaterThan(750);
 });
