@@ -99,8 +99,11 @@ const groups: Rolldown.CodeSplittingGroup[] = [
   { name: roomOf, debugName: 'rooms', test: isOfThePage },
 ];
 
-/** Browsers of March 2023: an iPhone 8 gets no iOS after 16. The types in src/tsconfig.json are as old. */
-const target = ['chrome111', 'firefox114', 'safari16.4'];
+/**
+ * Browsers of March 2023, since an iPhone 8 gets no iOS after 16, and the types in src/tsconfig.json are as old. Only
+ * Firefox renews itself everywhere.
+ */
+const target = ['chrome111', 'firefox132', 'safari16.4'];
 
 /** The mode chooses the environment, by `imports` in package.json. Any other name would silently stand for production. */
 function conditionsOf(mode: string): string[] {

@@ -18,6 +18,21 @@ function growOlder(): void {
   take(URL, 'canParse', 'parse');
   take(AbortSignal, 'any');
   take(Set.prototype, 'union', 'intersection', 'difference', 'isSubsetOf', 'isSupersetOf', 'isDisjointFrom');
+  const iterator = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
+  take(
+    iterator,
+    'map',
+    'filter',
+    'flatMap',
+    'some',
+    'every',
+    'find',
+    'reduce',
+    'forEach',
+    'toArray',
+    'take',
+    'drop',
+  );
   take(globalThis, 'Iterator', 'requestIdleCallback', 'onscrollend');
   if (!globalThis.document) return;
   take(Element.prototype, 'checkVisibility', 'moveBefore');
