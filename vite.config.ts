@@ -59,7 +59,8 @@ async function bundle(input: string): Promise<string> {
     configFile: false,
     logLevel: 'warn',
     define: { drawnPages: JSON.stringify(await drawPages()) },
-    build: { write: false, target, rolldownOptions },
+    // It also runs in browsers that are too old for the app, and says so.
+    build: { write: false, target: 'es2017', rolldownOptions },
   });
   return (built as Rolldown.RolldownOutput).output[0].code;
 }
@@ -98,7 +99,11 @@ const groups: Rolldown.CodeSplittingGroup[] = [
   { name: roomOf, debugName: 'rooms', test: isOfThePage },
 ];
 
-const target = ['chrome119', 'safari17.4'];
+/**
+ * Browsers of March 2023, since an iPhone 8 gets no iOS after 16, and the types in src/tsconfig.json are as old. Only
+ * Firefox renews itself everywhere.
+ */
+const target = ['chrome111', 'firefox132', 'safari16.4'];
 
 /** The mode chooses the environment, by `imports` in package.json. Any other name would silently stand for production. */
 function conditionsOf(mode: string): string[] {

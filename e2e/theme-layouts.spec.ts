@@ -4,8 +4,21 @@ import { addPhone, test } from './gallery.ts';
 declare const told: unknown[];
 declare const receivePush: (message: object) => void;
 
+/** An iPhone has one `Touch` for all events of a finger. */
+function shareTouch(): void {
+  const own = Object.getOwnPropertyDescriptor(TouchEvent.prototype, 'touches');
+  const shared = {};
+  Object.defineProperty(TouchEvent.prototype, 'touches', {
+    get(this: TouchEvent) {
+      const [finger]: Touch[] = own?.get?.call(this) ?? [];
+      return finger ? [Object.assign(shared, { clientX: finger.clientX, clientY: finger.clientY })] : [];
+    },
+  });
+}
+
 /** Moves a finger over the screen, and lifts it only when told to. */
 async function finger(page: Page) {
+  await page.evaluate(shareTouch);
   const touch = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     touch.send('Input.dispatchTouchEvent', { type, touchPoints });

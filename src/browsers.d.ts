@@ -22,6 +22,14 @@ interface Document {
   };
 }
 
+interface HTMLElement {
+  showPopover?(): void;
+}
+
+interface Navigator {
+  clearAppBadge?(): Promise<void>;
+}
+
 interface ErrorConstructor {
   /** Only where V8 runs. */
   stackTraceLimit: number;

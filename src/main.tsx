@@ -10,6 +10,7 @@ import { watchApp } from './platform/app/appEvents.ts';
 import { watchContent } from './platform/app/contentUpgrade.ts';
 import { watchOutsideLinks } from './platform/app/openExternal.ts';
 import { askBackEnd } from './platform/askBackEnd.ts';
+import { watchKeyboard } from './platform/display/keyboard.ts';
 import { connectSimulatedPhone, isNativeShell } from './platform/facility.ts';
 import { watchNetwork } from './platform/network.ts';
 import { hasStoredDatabase } from './platform/sqlDatabase/hasStoredDatabase.ts';
@@ -52,6 +53,7 @@ async function start(): Promise<void> {
   watchTaps();
   keepLetters();
   watchNetwork();
+  watchKeyboard();
   watchOutsideLinks();
   // The splash, until the first screen stands.
   render(<App />, place);

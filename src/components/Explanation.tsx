@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { useId, useRef, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { useBackKey } from '../runtime/navigation/backKey.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { Icon } from './icons/Icon.tsx';
+import { useModal } from './messages/useModal.ts';
 import './explanation.css';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
@@ -15,50 +16,60 @@ interface ExplanationProps {
   children: ComponentChildren;
 }
 
-/** A button that opens and closes a balloon with an explanation. */
+/** A button that opens a balloon with an explanation. */
 export function Explanation({ title, mark, children }: ExplanationProps) {
-  const balloon = useId();
-  const place = useRef<HTMLDivElement>(null);
-  // Lists have a hundred of these, so the balloon is drawn only while it is open.
-  const [isOpen, setOpen] = useState(false);
+  /** Where the button stood when it was tapped, as long as the balloon is open. */
+  const [tapped, setTapped] = useState<DOMRect>();
   return (
     <>
-      <button type="button" class="explanation-mark" popovertarget={balloon}>
+      <button
+        type="button"
+        class="explanation-mark"
+        aria-haspopup="dialog"
+        onClick={({ currentTarget }) => setTapped(currentTarget.getBoundingClientRect())}
+      >
         {mark ?? <Icon name="info" label={title} />}
       </button>
-      <div
-        class="explanation"
-        id={balloon}
-        ref={place}
-        popover="auto"
-        onBeforeToggle={({ newState }) => setOpen(newState === 'open')}
-      >
-        {isOpen && (
-          <>
-            <CloseByBackKey close={() => place.current?.hidePopover()} />
-            <p>
-              <b>{title}</b>
-              <br />
-              {children}
-            </p>
-            <button
-              type="button"
-              class="explanation-close"
-              popovertarget={balloon}
-              popovertargetaction="hide"
-              aria-label={t.close}
-            >
-              <Icon name="close" />
-            </button>
-          </>
-        )}
-      </div>
+      {tapped && (
+        <Balloon title={title} above={tapped} close={() => setTapped(undefined)}>
+          {children}
+        </Balloon>
+      )}
     </>
   );
 }
 
-/** A component of its own, because only an open balloon listens to the key. */
-function CloseByBackKey({ close }: { close(): void }) {
+interface BalloonProps {
+  title: string;
+  above: DOMRect;
+  close(): void;
+  children: ComponentChildren;
+}
+
+/** Any tap closes it, on the balloon or beside it. */
+function Balloon({ title, above, close, children }: BalloonProps) {
+  const dialog = useModal();
   useBackKey(() => void close());
-  return null;
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the Escape key for it.
+    <dialog
+      class="explanation"
+      ref={dialog}
+      style={{ '--mark-top': `${above.top}px`, '--mark-center': `${above.left + above.width / 2}px` }}
+      aria-label={title}
+      onClick={close}
+      onCancel={close}
+    >
+      <div class="explanation-balloon">
+        <p>
+          <b>{title}</b>
+          <br />
+          {children}
+        </p>
+        <button type="button" aria-label={t.close}>
+          <Icon name="close" />
+        </button>
+      </div>
+    </dialog>
+  );
 }

@@ -56,7 +56,9 @@ function keepFocus(layout: HTMLElement): () => void {
   const changes = new MutationObserver(() => {
     if (!document.activeElement?.matches('body, :disabled')) return;
     // A label is skipped, because it belongs to the disabled field.
-    const left = place.find((element) => element.checkVisibility() && !element.closest(':disabled, label'));
+    const left = place.find(
+      (element) => element.getClientRects().length > 0 && !element.closest(':disabled, label'),
+    );
     if (!left || left === place[0]) return;
     left.tabIndex = -1;
     left.focus({ preventScroll: true });

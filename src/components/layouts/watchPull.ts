@@ -1,3 +1,5 @@
+import { type Point, pointOf } from '../pointOf.ts';
+
 interface Pull {
   /** The content has been pulled down by so many pixels. */
   moved(distance: number): void;
@@ -13,19 +15,19 @@ const resist = (distance: number) => farthest * (1 - Math.exp(-distance / (farth
 
 /** Watches for a finger that pulls the content down from its very top. All other gestures are left to the browser. */
 export function watchPull(scroller: HTMLElement, { moved, released }: Pull): () => void {
-  let start: Touch | undefined;
+  let start: Point | undefined;
   let isPulling = false;
 
-  const begin = ({ touches, target }: TouchEvent) => {
-    start = touches.length === 1 && !isScrolled(target as Element, scroller) ? touches[0] : undefined;
+  const begin = ({ touches: [finger, other], target }: TouchEvent) => {
+    start = finger && !other && !isScrolled(target as Element, scroller) ? pointOf(finger) : undefined;
   };
 
   const move = (event: TouchEvent) => {
     const [finger] = event.touches;
     if (!start || !finger) return;
-    const down = finger.clientY - start.clientY;
+    const down = finger.clientY - start.y;
     // The first movement decides whether it is a pull.
-    if (!isPulling && (down <= 0 || Math.abs(finger.clientX - start.clientX) > down || !event.cancelable)) {
+    if (!isPulling && (down <= 0 || Math.abs(finger.clientX - start.x) > down || !event.cancelable)) {
       start = undefined;
       return;
     }

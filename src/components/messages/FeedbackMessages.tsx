@@ -38,7 +38,7 @@ export function FeedbackMessages() {
     // Outside an open dialog nothing can be tapped or is read out, so the message moves into it. It moves again with
     // each message, to lie on top.
     if (place.current) (dialog ?? home.current)?.append(place.current);
-    place.current?.showPopover();
+    place.current?.showPopover?.();
   }, [dialog, message]);
 
   useEffect(() => {

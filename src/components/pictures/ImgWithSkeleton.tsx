@@ -39,7 +39,8 @@ function Picture({ Src = '', ExtendedClass = '', skeleton }: ImgWithSkeletonProp
             controls
             playsInline
             muted
-            onLoadedData={() => setShown(true)}
+            // An iPhone loads no more than this before the film plays.
+            onLoadedMetadata={() => setShown(true)}
             onError={lose}
           />
         ) : (

@@ -78,7 +78,8 @@ function Film({ item, isPlaying, ready, fail }: Omit<StorySlideProps, 'noteLoad'
         poster={item.Preview || undefined}
         muted={isMuted}
         playsInline
-        onLoadedData={({ currentTarget }) => ready(lengthOf(item, currentTarget.duration))}
+        // An iPhone loads no more than this before the film plays.
+        onLoadedMetadata={({ currentTarget }) => ready(lengthOf(item, currentTarget.duration))}
         onError={fail}
       />
       <button

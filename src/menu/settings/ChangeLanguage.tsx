@@ -25,11 +25,12 @@ export function ChangeLanguage() {
       <fieldset class="languages" aria-label={t.title}>
         {choice.locales.value.map((locale) => (
           <label key={locale.Id}>
-            {/* Each radio button has its own name: in a group, an arrow key would choose a language at once. */}
+            {/* An arrow key would choose a language at once: in a group, and in Firefox also without one. */}
             <input
               type="radio"
               name={locale.Code}
               checked={locale.Code === choice.selected.value.Code}
+              onKeyDown={(event) => event.key.startsWith('Arrow') && event.preventDefault()}
               onClick={() => choose(locale)}
             />
             <span lang={locale.Code}>{locale.Label}</span>

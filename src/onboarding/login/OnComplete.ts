@@ -1,7 +1,8 @@
 import { HomeSection } from '../../model/HomeSection.ts';
 import { ClearActivityStep, SaveActivity } from '../../phoneData/activity/AddActivity.ts';
+import { keepFiles } from '../../platform/files/keepFiles.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
-import { tolerate } from '../../runtime/work/run.ts';
+import { background, tolerate } from '../../runtime/work/run.ts';
 import type { Way } from '../../runtime/work/Way.ts';
 import { Tutorial } from '../../screens/onboarding.ts';
 import { toSection } from '../../shell/toSection.ts';
@@ -26,6 +27,7 @@ export async function OnComplete(IsFromRegistration: boolean, TutorialId: number
   // A new customer has just chosen the store, and need not confirm it.
   if (IsFromRegistration) SetShowConfirmationStore(false);
   TriggerOfflineDataSync('NearestStores');
+  background('keep files', keepFiles);
   await tolerate('endLog', () => endLog(IsFromRegistration));
   forgetAttempt();
   return IsFromRegistration

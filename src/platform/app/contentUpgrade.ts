@@ -1,3 +1,4 @@
+import { deferred } from '../../runtime/work/deferred.ts';
 import type { UpgradeProgress } from '../../runtime/work/lifeCycle.ts';
 import { isNativeShell } from '../facility.ts';
 
@@ -38,7 +39,7 @@ export async function isUpgrading(): Promise<boolean> {
 
 /** Ends only when the browser does not change the versions in time: then the old one goes on. */
 function takeOver(worker: ServiceWorker): Promise<void> {
-  const { promise, resolve } = Promise.withResolvers<void>();
+  const { promise, resolve } = deferred();
   const patience = AbortSignal.timeout(3_000);
   patience.addEventListener('abort', () => resolve());
   navigator.serviceWorker.addEventListener('controllerchange', () => location.reload(), { signal: patience });

@@ -14,5 +14,5 @@ export const iconBadge = facility<IconBadge>('IconBadge', {
       if ((await plugin.isSupported()).isSupported) await plugin.clear();
     },
   })),
-  browser: () => ('clearAppBadge' in navigator ? { clear: () => navigator.clearAppBadge() } : undefined),
+  browser: () => (navigator.clearAppBadge ? { clear: async () => navigator.clearAppBadge?.() } : undefined),
 });

@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { openInApp, outsideAddress } from './openExternal.ts';
+import { to } from '../../runtime/navigation/navigation.ts';
+import { screen } from '../../runtime/navigation/screen.ts';
+import { openDeepLink, openInApp, outsideAddress } from './openExternal.ts';
 
 const page = 'https://localhost/Zivrana/FAQTopicDetails?Id=4';
 
@@ -16,6 +18,13 @@ test.each([
   { address: 'https://', opened: undefined },
 ])('$address opens $opened', ({ address, opened }) => {
   expect(outsideAddress(address, page)?.href).toBe(opened);
+});
+
+test('an iPhone’s own kind of address leads to the app’s screens, and nowhere else', () => {
+  vi.stubGlobal('location', new URL('capacitor://localhost/'));
+  const help = screen('Help', { flow: 'menu' });
+  expect(openDeepLink('/Zivrana/Help')?.aim).toEqual(to(help).aim);
+  expect(openDeepLink('capacitor://other/Zivrana/Help')).toBeUndefined();
 });
 
 afterEach(() => {

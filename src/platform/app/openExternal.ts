@@ -14,15 +14,19 @@ const allowed = ['https:', 'http:', 'mailto:', 'tel:', 'sms:', 'market:', 'itms-
 
 const isPage = (address: URL) => address.protocol === 'https:' || address.protocol === 'http:';
 
+/** Compares no `origin`: on an iPhone the app lies at `capacitor://localhost`, whose origin is "null". */
+const isFrom = (base: URL | Location, { protocol, host }: URL) =>
+  protocol === base.protocol && host === base.host;
+
 /** The address to open; undefined for one that only pretends to lead somewhere, such as a script. */
 export function outsideAddress(address: string, base: string): URL | undefined {
   let bare = address.trim();
   while (bare.startsWith(externalPrefix)) bare = bare.slice(externalPrefix.length);
   const found = urlOf(bare, base);
-  return found && allowed.includes(found.protocol) ? found : undefined;
+  return found && (allowed.includes(found.protocol) || isFrom(new URL(base), found)) ? found : undefined;
 }
 
-const isOwn = ({ origin }: URL) => origin === location.origin;
+const isOwn = (address: URL) => isFrom(location, address);
 const isScreen = (address: URL) => isOwn(address) && readAddress(address.href) !== undefined;
 /**
  * Whether a link points into the text that it stands in, as in a table of contents. Some of these are marked as

@@ -31,7 +31,9 @@ async function sharingOfThePhone(): Promise<Sharing> {
 const sharingOfTheBrowser: Sharing = {
   share: (text, { name, type, content }) => {
     const files = [new File([new Uint8Array(content)], name, { type })];
-    return navigator.share({ text, files }).catch(unlessCancelled);
+    // Firefox shares no files.
+    const shared = navigator.canShare?.({ files }) ? { text, files } : { text };
+    return navigator.share(shared).catch(unlessCancelled);
   },
 };
 

@@ -59,9 +59,9 @@ export function openMap(element: HTMLElement, options: MapOptions) {
     showMarkers(markers: readonly Marker[]) {
       cluster.clearLayers();
       single.clearLayers();
-      const drawn = Map.groupBy(markers, ({ standsOut }) => standsOut);
-      cluster.addLayers((drawn.get(false) ?? []).map((marker) => markerOf(marker, options.tapped)));
-      for (const marker of drawn.get(true) ?? []) markerOf(marker, options.tapped).addTo(single);
+      const draw = (marker: Marker) => markerOf(marker, options.tapped);
+      cluster.addLayers(markers.filter(({ standsOut }) => !standsOut).map(draw));
+      for (const marker of markers) if (marker.standsOut) draw(marker).addTo(single);
     },
     /** Marks where the shopper is. */
     showPosition(marker: Marker) {

@@ -12,6 +12,9 @@ export interface DatabaseFile {
 
 const path = '/app.db';
 
+/** What browsers say of a file that another page holds; WebKit has the second name for it. */
+const isHeld = ({ name }: Error) => ['NoModificationAllowedError', 'InvalidStateError'].includes(name);
+
 const options = {
   initialCapacity: 6,
   // Else a start that fails for a passing reason deletes everything that is stored.
@@ -24,10 +27,9 @@ async function install(sqlite3: Sqlite3Static): Promise<SAHPoolUtil> {
     try {
       return await sqlite3.installOpfsSAHPoolVfs(options);
     } catch (failure) {
-      const { name } = failure as Error;
       // The page before may hold its files for a moment after it has given up its lock.
-      if (name === 'NoModificationAllowedError') await new Promise((resolve) => setTimeout(resolve, 50));
-      else if (name !== 'QuotaExceededError' || !(await reserve.giveUp())) throw failure;
+      if (isHeld(failure as Error)) await new Promise((resolve) => setTimeout(resolve, 50));
+      else if ((failure as Error).name !== 'QuotaExceededError' || !(await reserve.giveUp())) throw failure;
     }
 }
 

@@ -1,6 +1,7 @@
 import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm';
 import type { StatementResult } from '../../runtime/database/database.ts';
 import type { SqlValue } from '../../runtime/database/sql.ts';
+import { deferred } from '../../runtime/work/deferred.ts';
 import { findDatabaseFile } from './databaseFile.ts';
 import { isDamage } from './isDamage.ts';
 import type { PageMessage, WorkerMessage } from './messages.ts';
@@ -16,7 +17,7 @@ const post = (message: WorkerMessage) => postMessage(message);
 
 /** Two windows on the same file would corrupt it: the lock lasts as long as this worker. */
 async function becomeTheOnlyOne(): Promise<void> {
-  const { promise, resolve } = Promise.withResolvers<void>();
+  const { promise, resolve } = deferred();
   const hold = () => {
     resolve();
     return new Promise<never>(() => {});
@@ -54,6 +55,11 @@ async function execute(message: Exclude<PageMessage, { rows: SqlValue[][] }>): P
     database?.close();
     database = undefined;
     remove();
+    return [];
+  }
+  if ('order' in message && message.order === 'reachFile') {
+    // Once its memory is empty, the database has to read the file.
+    database?.exec('PRAGMA shrink_memory; SELECT name FROM sqlite_schema');
     return [];
   }
   database ??= open();

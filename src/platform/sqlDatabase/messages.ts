@@ -5,7 +5,11 @@ export type PageMessage =
   /** Rows for the last statement of the transaction that comes under this number. */
   | { id: number; rows: SqlValue[][] }
   | { id: number; statements: readonly Statement[] }
-  | { id: number; order: 'leaveNoTrace' | 'beginAnew' };
+  | { id: number; order: Order };
+
+export type Order =
+  /** Fails when the file is out of reach, though the database may still answer from memory. */
+  'reachFile' | 'leaveNoTrace' | 'beginAnew';
 
 export type WorkerMessage =
   /** Another window of the app holds the database: this one goes on when it is closed. */

@@ -6,8 +6,9 @@ import {
   type StatementResult,
 } from '../../runtime/database/database.ts';
 import type { SqlValue } from '../../runtime/database/sql.ts';
+import { type Deferred, deferred } from '../../runtime/work/deferred.ts';
 import { turns } from '../../runtime/work/turns.ts';
-import type { PageMessage, WorkerMessage } from './messages.ts';
+import type { Order, PageMessage, WorkerMessage } from './messages.ts';
 
 /** Whether another window of the app holds the database, and this one has to wait. `takeOver` ends it. */
 export const isOpenElsewhere = signal(false);
@@ -23,7 +24,7 @@ const rowsAtOnce = 500;
  */
 export function openSqlDatabase(hasNotLoaded: (failure: unknown) => void = () => {}): SqlEngine {
   const worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' });
-  const waiting = new Map<number, PromiseWithResolvers<StatementResult[]>>();
+  const waiting = new Map<number, Deferred<StatementResult[]>>();
   let lastId = 0;
 
   worker.addEventListener('message', ({ data }: MessageEvent<WorkerMessage>) => {
@@ -73,14 +74,23 @@ export function openSqlDatabase(hasNotLoaded: (failure: unknown) => void = () =>
 
   function ask(send: (id: number) => void | Promise<void>): Promise<StatementResult[]> {
     const id = ++lastId;
-    const asked = Promise.withResolvers<StatementResult[]>();
+    const asked = deferred<StatementResult[]>();
     waiting.set(id, asked);
     inTurn(async () => send(id)).catch(asked.reject);
     return asked.promise;
   }
 
-  const order = async (name: 'leaveNoTrace' | 'beginAnew') =>
-    void (await ask((id) => post({ id, order: name })));
+  const order = async (name: Order) => void (await ask((id) => post({ id, order: name })));
+
+  // In the background, iOS may end the process that holds the file. Only a new page gets it back.
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible')
+      order('reachFile').catch((failure) => failure instanceof DamagedDatabase || location.reload());
+  });
+  // Safari keeps a page that was left, and with its worker the lock: the app could not open again.
+  window.addEventListener('pagehide', ({ persisted }) => persisted && worker.terminate());
+  window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+
   return {
     run: (statements) => ask((id) => sendStatements(id, statements)),
     leaveNoTrace: () => order('leaveNoTrace'),

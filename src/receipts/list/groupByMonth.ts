@@ -1,4 +1,5 @@
 import { DateToLongMonthAndYearText } from '../../common/longDates.ts';
+import { groupBy } from '../../runtime/values/groupBy.ts';
 import { ItemReceiptRec, type ReceiptItemRec, ReceiptMonthGroupRec } from './receiptListRecords.ts';
 
 const newestFirst = (one: ReceiptItemRec, other: ReceiptItemRec) =>
@@ -6,7 +7,7 @@ const newestFirst = (one: ReceiptItemRec, other: ReceiptItemRec) =>
 
 /** Groups the receipts by month. Months and receipts are sorted, the newest first. */
 export function groupByMonth(receipts: Iterable<ReceiptItemRec>): ReceiptMonthGroupRec[] {
-  const months = Map.groupBy([...receipts].sort(newestFirst), ({ FiscalDate }) => FiscalDate.slice(0, 7));
+  const months = groupBy([...receipts].sort(newestFirst), ({ FiscalDate }) => FiscalDate.slice(0, 7));
   return Array.from(months, ([month, ofMonth]) =>
     ReceiptMonthGroupRec({
       MonthName: DateToLongMonthAndYearText(`${month}-01`),

@@ -1,3 +1,4 @@
+import { deferred } from '../work/deferred.ts';
 import type { SqlValue } from './sql.ts';
 
 export interface Statement {
@@ -27,7 +28,7 @@ export interface SqlEngine {
   beginAnew(): Promise<void>;
 }
 
-let opened = Promise.withResolvers<SqlEngine>();
+let opened = deferred<SqlEngine>();
 let isOpening = false;
 
 /** Every operation waits for the database, so screens may ask before it is open. */
@@ -43,7 +44,7 @@ function tellIfForgotten(): void {
 
 /** For tests: the next operation waits for a new database. */
 export function closeDatabase(): void {
-  opened = Promise.withResolvers();
+  opened = deferred();
   isOpening = false;
 }
 

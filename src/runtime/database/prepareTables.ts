@@ -1,3 +1,4 @@
+import { groupBy } from '../values/groupBy.ts';
 import type { SqlEngine, Statement } from './database.ts';
 
 /** What a table's declaration says to the database. */
@@ -20,7 +21,7 @@ export async function prepareTables(
              JOIN pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'`,
     },
   ]);
-  const present = Map.groupBy(columns?.rows ?? [], ([table]) => table);
+  const present = groupBy(columns?.rows ?? [], ([table]) => table);
   const isNew = present.size === 0;
   const changes = tables.flatMap((table) => {
     const names = present.get(table.physicalName)?.map(([, column]) => String(column));

@@ -1,3 +1,5 @@
+import { deferred } from '../work/deferred.ts';
+
 /** What the browser's history keeps beside the address of each screen. */
 interface Entry {
   /** 1 for the first screen of a visit. The entry below that one is never shown. */
@@ -29,7 +31,7 @@ export const replaceEntry = (address: string) => history.replaceState(history.st
 /** Moves within the history, and ends when the browser has arrived. */
 export async function step(entries: number): Promise<void> {
   if (!entries) return;
-  const { promise, resolve } = Promise.withResolvers<void>();
+  const { promise, resolve } = deferred();
   arrive = resolve;
   history.go(entries);
   await promise;

@@ -1,3 +1,5 @@
+import { deferred } from '../work/deferred.ts';
+
 export type Transition = 'SlideFromRight' | 'SlideFromLeft' | 'Fade' | 'None';
 
 let drawn: (() => void) | undefined;
@@ -13,7 +15,7 @@ export async function withTransition(transition: Transition, change: () => unkno
   if (transition === 'None' || !document.startViewTransition) return void (await change());
   document.documentElement.dataset.transition = transition;
   const { ready, updateCallbackDone } = document.startViewTransition(async () => {
-    const { promise, resolve } = Promise.withResolvers<void>();
+    const { promise, resolve } = deferred();
     // A second opening may overtake the first, which must not wait for ever.
     notePlaceDrawn();
     drawn = resolve;

@@ -1,3 +1,5 @@
+import { deferred } from './deferred.ts';
+
 /** The work has not ended in time, and may still end. */
 export class LateException extends Error {
   override name = 'LateException';
@@ -9,7 +11,7 @@ export async function inTime<T>(
   work: PromiseLike<T>,
   failure = 'it took too long',
 ): Promise<T> {
-  const late = Promise.withResolvers<never>();
+  const late = deferred<never>();
   const timer = setTimeout(() => late.reject(new LateException(failure)), limit);
   try {
     return await Promise.race([work, late.promise]);

@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals-core';
+import { deferred } from './deferred.ts';
 
 /**
  * What the shopper looks at, or is on the way to: the key of a screen's instance, and for a screen with
@@ -43,7 +44,7 @@ export function stayOnTop(): () => boolean {
 export async function untilBack(work: Promise<void>): Promise<void> {
   const isThere = stay();
   const [place, since] = [whereabouts.peek(), dialogs.peek()];
-  const { promise: isBack, resolve } = Promise.withResolvers<void>();
+  const { promise: isBack, resolve } = deferred();
   const stop = moves.subscribe(() => {
     if (!isThere() && whereabouts.peek() === place && dialogs.peek() === since) resolve();
   });
@@ -89,7 +90,7 @@ export const isDisplayTaken = computed(() => isDisplayHeld() || dialogs.value > 
 /** Ends when no dialog is open, and the display is not held. */
 export async function displayIsFree(): Promise<void> {
   while (isDisplayTaken.peek()) {
-    const { promise, resolve } = Promise.withResolvers<void>();
+    const { promise, resolve } = deferred();
     const stop = isDisplayTaken.subscribe((isTaken) => !isTaken && resolve());
     await promise;
     stop();

@@ -1,11 +1,12 @@
 import type { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
+import { type Deferred, deferred } from '../../runtime/work/deferred.ts';
 import { hasLeft } from '../../runtime/work/exceptions.ts';
 import { tell, tellFailure } from './syncListeners.ts';
 import { rowsAreWritten } from './writing.ts';
 
-const waiting = new Map<MainSyncUnit, PromiseWithResolvers<void>>();
+const waiting = new Map<MainSyncUnit, Deferred<void>>();
 /** Units that have brought nothing: they failed, or ran without a connection or a customer. */
 const missed = new Set<MainSyncUnit>();
 
@@ -31,7 +32,7 @@ export function TriggerOfflineDataSync(SyncUnit: MainSyncUnit): void {
 
 /** Queues a unit, unless it is waiting already, and ends when it has run, also when it has failed. */
 export function synchronized(SyncUnit: MainSyncUnit): Promise<void> {
-  const ended = waiting.get(SyncUnit) ?? Promise.withResolvers<void>();
+  const ended = waiting.get(SyncUnit) ?? deferred();
   waiting.set(SyncUnit, ended);
   workOff();
   return ended.promise;

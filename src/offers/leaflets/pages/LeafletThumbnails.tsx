@@ -32,8 +32,9 @@ export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps)
     isOpening.current = false;
   }, [at]);
 
-  const showMiddle = ({ currentTarget: list }: { currentTarget: HTMLElement }) => {
-    if (!isScrolled.current) return;
+  const showMiddle = () => {
+    const list = strip.current;
+    if (!list || !isScrolled.current) return;
     isScrolled.current = false;
     const middle = list.scrollLeft + list.clientWidth / 2;
     const thumbnails = [...list.children] as HTMLElement[];
@@ -43,6 +44,11 @@ export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps)
   const noteScrolling = () => {
     isScrolled.current = true;
   };
+  const still = useRef(0);
+  const waitForStillness = () => {
+    clearTimeout(still.current);
+    still.current = window.setTimeout(showMiddle, 150);
+  };
   return (
     <ul
       class="leaflet-thumbnails"
@@ -50,6 +56,8 @@ export function LeafletThumbnails({ pages, at, onShow }: LeafletThumbnailsProps)
       onTouchMove={noteScrolling}
       onWheel={noteScrolling}
       onScrollEnd={showMiddle}
+      // iPhones tell of the end only since iOS 26.2.
+      onScroll={'onscrollend' in window ? undefined : waitForStillness}
     >
       {pages.map((page, index) => (
         <li key={page.Id}>

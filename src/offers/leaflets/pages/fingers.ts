@@ -1,11 +1,5 @@
+import type { Point } from '../../../components/pointOf.ts';
 import type { PageFrame } from './pageZoom.ts';
-
-export interface Point {
-  x: number;
-  y: number;
-}
-
-export const pointOf = ({ clientX, clientY }: PointerEvent): Point => ({ x: clientX, y: clientY });
 
 export const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 

@@ -1,4 +1,5 @@
-import { distance, middle, type Point, pointOf, seenFromMiddle, sizesOf } from './fingers.ts';
+import { type Point, pointOf } from '../../../components/pointOf.ts';
+import { distance, middle, seenFromMiddle, sizesOf } from './fingers.ts';
 import type { LeafletReaderModel } from './LeafletReader.ts';
 import { enlargePage, movePage, wholePage } from './pageZoom.ts';
 
