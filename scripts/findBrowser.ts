@@ -1,7 +1,7 @@
-import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { installPackages, run } from './installPackages.ts';
 import { scriptOf } from './step.ts';
 
 /** The browser without its windows: with it the journeys take half the time. */
@@ -15,17 +15,12 @@ const onThisMachine = () =>
     )
     .find((path) => path && existsSync(path));
 
-const run = (command: string, ...options: string[]) =>
-  spawnSync(command, options, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
-
 /** The browser for the journeys: one that is here, else the system's own package, else Playwright's. */
 export function findBrowser(): string {
   const present = onThisMachine();
   if (present) return present;
   console.log('Installing a browser…');
-  const isRoot = process.getuid?.() === 0;
-  const install = (name: string) => run('apt-get', 'install', '-y', name);
-  if (!(isRoot && run('apt-get', 'update') && (install(shell) || install('chromium'))))
+  if (!installPackages(shell) && !installPackages('chromium'))
     run(process.execPath, scriptOf('playwright'), 'install', 'chromium');
   const installed = onThisMachine();
   if (!installed)
