@@ -163,6 +163,8 @@ test('an old version is stopped, with a button only where a newer one can be ins
   await page.getByRole('button', { name: 'Ustawienia' }).click();
   await expect(page.getByRole('heading', { name: 'Ustawienia' })).toBeVisible();
   appVersions.value.LeastVersion = '1.1';
+  // The app asks once an hour.
+  await page.clock.setFixedTime(Date.now() + 3_600_000);
   await comeBackToTheApp(page);
   await expect(page.getByRole('heading', { name: 'Zaktualizuj aplikację' })).toBeVisible();
 });

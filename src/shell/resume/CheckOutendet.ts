@@ -5,7 +5,8 @@ import { isWithin } from '../../runtime/values/dateTime.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { canBeUpdated, isOlder, refreshVersions, versions } from './versions.ts';
 
-const week = 7 * 24 * 3600;
+const hour = 3600;
+const week = 7 * 24 * hour;
 
 /** Compares this version of the app with what the back end has said last. */
 export async function compareVersions(): Promise<void> {
@@ -16,8 +17,11 @@ export async function compareVersions(): Promise<void> {
   Zivrana.OutendentApplicationWarningPopup.value = isAdvised && !isWarnedLately;
 }
 
+/** Whoever is held up does not wait for the hour to pass. */
+const isDue = () => Zivrana.ApplicationIsOutdated.peek() || !isWithin(hour, versions.AnsweredOn.peek());
+
 /** Finds out whether this version of the app may still be used, and whether a newer one is recommended. */
 export async function CheckOutendet(): Promise<void> {
-  if (isOnline.peek()) await tolerate('refreshVersions', refreshVersions);
+  if (isOnline.peek() && isDue()) await tolerate('refreshVersions', refreshVersions);
   await compareVersions();
 }

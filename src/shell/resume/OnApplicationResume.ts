@@ -23,8 +23,13 @@ export async function OnApplicationResume(): Promise<void> {
   if (!isOnline.value) throw new UserException('Zivrana.NoNetworkConnection', 'No network connection');
   await CheckOutendet();
   if (Zivrana.ApplicationIsOutdated.value) return background('hold up', toOutdated);
-  const hindrance = mayBeBreak() ? await lookForBreak() : undefined;
-  background('hold up', () => hindrance);
+  if (Zivrana.MaintenancePage.value) {
+    const notice = await lookForBreak();
+    background('hold up', () => notice);
+  } else if (mayBeBreak()) {
+    // No break is known, so the rest does not wait for the answer, which may not come.
+    background('look for a break', lookForBreak);
+  }
   background('tellBackEnd', tellBackEnd);
   await OfflineDataSycn_InitialOnResume();
   await GetCurrentLocation();

@@ -8,12 +8,12 @@ import { LocalCustomerActivity } from '../../phoneData/activity/LocalCustomerAct
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import type { DeviceFacts } from '../../platform/device.ts';
 import { isOnline } from '../../platform/network.ts';
-import { noDateTime, now } from '../../runtime/values/dateTime.ts';
+import { addSeconds, noDateTime, now } from '../../runtime/values/dateTime.ts';
 import { startSynchronisation } from '../../sync/startSynchronisation.ts';
 import { CheckOutendet } from './CheckOutendet.ts';
 import { CheckTechnicalBreak, lookForBreak } from './CheckTechnicalBreak.ts';
 import { OnApplicationResume } from './OnApplicationResume.ts';
-import { canBeUpdated, GetVersions } from './versions.ts';
+import { canBeUpdated, GetVersions, versions } from './versions.ts';
 
 const device: DeviceFacts = {
   hardwareId: 'phone',
@@ -33,6 +33,21 @@ beforeEach(async () => {
   await signIn('Anna');
   isOnline.value = true;
   Zivrana.IsStoreSelected.value = true;
+});
+
+// The first one: afterwards the question is answered.
+test('a failed question about a technical break holds nothing up, unless a break is known', async () => {
+  switchCall(CheckTechnicalBreak, { status: 500 });
+  await OnApplicationResume();
+  expect(journal(CheckTechnicalBreak)).toHaveLength(1);
+  expect(synchronisations()).toBeGreaterThan(0);
+
+  clearJournal();
+  Zivrana.MaintenancePage.value = true;
+  await expect(OnApplicationResume()).rejects.toThrow();
+  expect(synchronisations()).toBe(0);
+  // They are written a moment later.
+  await vi.waitFor(async () => expect(await LocalCustomerActivity.rows()).toHaveLength(2));
 });
 
 test('brings everything up to date', async () => {
@@ -79,6 +94,19 @@ test('a version that may not be used any more only asks whether it may be used a
   await OnApplicationResume();
   expect(Zivrana.ApplicationIsOutdated.value).toBe(false);
   expect(synchronisations()).toBeGreaterThan(0);
+});
+
+test.each([
+  { back: 'has answered', answer: undefined, calls: 1 },
+  { back: 'does not have the question', answer: { status: 404 }, calls: 1 },
+  { back: 'gave no answer', answer: { status: 504 }, calls: 3 },
+])('a back end that $back is asked about versions $calls times in a row', async ({ answer, calls }) => {
+  switchCall(GetVersions, answer);
+  for (const _ of ['start', 'return', 'return']) await CheckOutendet();
+  expect(journal(GetVersions)).toHaveLength(calls);
+  versions.AnsweredOn.value = addSeconds(now(), -3600);
+  await CheckOutendet();
+  expect(journal(GetVersions)).toHaveLength(calls + 1);
 });
 
 test.each([

@@ -2,7 +2,9 @@ import { deviceFacts } from '../../platform/device.ts';
 import type { Mobile_OperatingSystem } from '../../platform/Mobile_OperatingSystem.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
-import { integer, text } from '../../runtime/values/fields.ts';
+import { now } from '../../runtime/values/dateTime.ts';
+import { dateTime, integer, text } from '../../runtime/values/fields.ts';
+import { LostAnswer } from '../../runtime/work/exceptions.ts';
 
 /** The last word of the back end on the app's versions. Without one, no version is outdated. */
 export const versions = clientVariables('Versions', {
@@ -10,6 +12,8 @@ export const versions = clientVariables('Versions', {
   Recommended: ofPhone(text()),
   NeededAndroid: ofPhone(integer()),
   NeedediOS: ofPhone(integer()),
+  /** When the back end has answered last, also with a failure: it may not have this call. */
+  AnsweredOn: ofPhone(dateTime()),
 });
 
 export const GetVersions = serverCall('Zivrana/ActionGetVersions', {
@@ -24,7 +28,11 @@ export const GetVersions = serverCall('Zivrana/ActionGetVersions', {
 });
 
 export async function refreshVersions(): Promise<void> {
-  const answer = await GetVersions();
+  const answer = await GetVersions().catch((failure) => {
+    if (!(failure instanceof LostAnswer)) versions.AnsweredOn.value = now();
+    throw failure;
+  });
+  versions.AnsweredOn.value = now();
   versions.Least.value = answer.LeastVersion;
   versions.Recommended.value = answer.RecommendedVersion;
   versions.NeededAndroid.value = answer.NeededAndroid;
