@@ -1,3 +1,4 @@
+import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
 import {
   ClearSynchronizedEvents,
   LocalCustomerEvent,
@@ -10,6 +11,7 @@ import { boolean, integer, list, text } from '../../runtime/values/fields.ts';
 import { record } from '../../runtime/values/record.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
+import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
 import { mostSentRows, syncUnit } from '../queue/syncUnit.ts';
 
 export const CustomerEventSyncRec = record('CustomerEventSyncRec', {
@@ -34,8 +36,10 @@ const OfflineDataSync_5_CustomerEvents = syncUnit({
     return { ...(await ServerDataSync_5_CustomerEvents({ CustomerEvents })), CustomerEvents };
   },
   async write({ CustomerEventResult, CustomerEvents }) {
-    if (CustomerEventResult.IsError) trace('CustomerEvents', CustomerEventResult.ErrorMessage);
-    else await ClearSynchronizedEvents(CustomerEvents);
+    if (CustomerEventResult.IsError) return trace('CustomerEvents', CustomerEventResult.ErrorMessage);
+    await ClearSynchronizedEvents(CustomerEvents);
+    // The next ones take their turn, so that they hold nothing else up.
+    if (CustomerEvents.length === mostSentRows) TriggerOfflineDataSync(MainSyncUnit.CustomerEvents);
   },
 });
 
