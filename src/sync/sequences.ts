@@ -71,12 +71,13 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
   }
 }
 
+const { ChangeLanguage, CustomerData, CustomerSettings, InApp, ...others } = MainSyncUnit;
+
 /** Runs every unit, and ends with the last one. A failure of one is reported, and does not stop the others. */
 export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise<void> {
   if (!isSignedIn()) return;
   // A shopper who pulls wants new data, even if the old ones are still valid.
   if (isPullDown) resetEveryValidity();
-  const { ChangeLanguage, CustomerData, CustomerSettings, ...others } = MainSyncUnit;
   // It brings the settings too, and the customer's latest row, which goes out with the language's content.
   const customer = synchronized(CustomerData).then(() =>
     Promise.all([
@@ -84,7 +85,7 @@ export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise
       tolerate('language content', OfflineDataSync_ChangeLanguage),
     ]),
   );
-  await Promise.all([customer, ...Object.values(others).map(synchronized)]);
+  await Promise.all([customer, synchronized(InApp), ...Object.values(others).map(synchronized)]);
 }
 
 /** When the app comes back to the front. */
@@ -101,7 +102,9 @@ export function OfflineDataSycn_InitialOnChangeStore(): void {
 export async function OfflineDataSycn_InitialOnChangeLanguage(): Promise<void> {
   await oneAfterAnother(
     OfflineDataSync_ChangeLanguage,
-    async () => queue('J4Y', 'QORM'),
+    // Those with texts are due now. Two of them follow at once.
+    async () =>
+      queue(InApp, ...Object.values(others).filter((unit) => unit !== 'Loyality' && unit !== 'Carousel')),
     OfflineDataSyncProc_6_Loyality,
     OfflineDataSyncProc_7_Carousel,
   );

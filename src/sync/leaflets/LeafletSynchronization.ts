@@ -20,6 +20,7 @@ export const ServerDataSync_Leaflet = serverCall('Zivrana_Sync/ActionServerDataS
 
 const OfflineDataSync_Leaflet = syncUnit({
   validity: 'SyncValidityLeaflet',
+  isInLanguage: 'named',
   table: LocalLeaflet,
   ask: () =>
     ServerDataSync_Leaflet({ LeafletCacheRefresh: everything, LanguageId: Zivrana.LanguageId.peek() }),

@@ -6,11 +6,7 @@ export const RefreshSynValidityChangeStore = () =>
   resetValidity('SyncValidityQorm', 'SyncValidityCustomSettings');
 /** The data in the former language stay until the new ones come. */
 export function RefreshSyncValidityLanguage(): void {
-  validities.SyncValidity_Loyality.outdate();
-  validities.SyncValidityCarousel.outdate();
-  validities.SyncValidityJ4y.outdate();
-  validities.SyncValidityQorm.outdate();
-  validities.SyncValidityLeaflet.outdate();
+  for (const validity of Object.values(validities)) if (validity.isInLanguage) validity.outdate();
 }
 /** The consent to tobacco marketing decides which offers there are. */
 export const RefreshSyncValidityTobacco = () => resetValidity('SyncValidityCarousel', 'SyncValidityQorm');

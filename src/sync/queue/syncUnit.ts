@@ -28,6 +28,11 @@ interface SyncUnit<Answer extends object, Result, Input> {
    * logout deletes it, and the shopper is warned when it could not be told.
    */
   owes?: () => boolean | Promise<boolean>;
+  /**
+   * The answer has texts, so a new language makes the unit due. The back end hears of the language first, since it
+   * answers in the one of the customer's row; unless the call itself has `named` it.
+   */
+  isInLanguage?: boolean | 'named';
   /** While this table is empty, the unit always asks. */
   // biome-ignore lint/suspicious/noExplicitAny: any table will do.
   table?: Table<any>;
@@ -51,12 +56,20 @@ export const isOwing = async () => (await Promise.all(debtors.map(({ owes }) => 
 export const tellAll = () =>
   Promise.all(debtors.map(({ owes, tell }) => tolerate('tell', async () => (await owes()) && tell())));
 
+let tellLanguage = async () => {};
+
+/** The unit that sends the customer's row hands in how the back end hears of a new language. */
+export function handleNewLanguage(tell: () => Promise<void>): void {
+  tellLanguage = tell;
+}
+
 /** Gives what `write` makes of the answer; undefined when there was nothing to ask, or no connection. */
 export function syncUnit<Answer extends object, Result = void, Input = void>(
   unit: SyncUnit<Answer, Result, Input>,
 ): (input: Input) => Promise<Result | undefined> {
+  const validity = unit.validity && validities[unit.validity];
+  if (validity && unit.isInLanguage) validity.isInLanguage = true;
   const run = async (input: Input): Promise<Result | undefined> => {
-    const validity = unit.validity && validities[unit.validity];
     const resets = validity?.resets;
     const isCurrent = () => validity?.resets === resets;
     const asker = signedInUser.peek();
@@ -84,6 +97,7 @@ async function runOnce<Answer extends object, Result, Input>(
   if (!isOnline.peek() || !(asker || unit.isForEverybody) || !(await isDue(unit))) return undefined;
   return timed(unit.timedAs, async () => {
     stopForAnother();
+    if (unit.isInLanguage === true) await tellLanguage();
     const answer = await unit.ask(input);
     stopForAnother();
     if (!answer || !isCurrent()) return undefined;

@@ -10,6 +10,8 @@ class Validity {
   readonly #seconds: Signal<number>;
   /** How often `reset` was called. An answer that was asked for before is out of date. */
   resets = 0;
+  /** It has texts, which a new language outdates. */
+  isInLanguage = false;
   /** The customer whose last try has failed. */
   readonly #failedFor = signal(0);
 

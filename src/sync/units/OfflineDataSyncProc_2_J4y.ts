@@ -8,7 +8,6 @@ import { boolean, dateTime, integer, list } from '../../runtime/values/fields.ts
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
 import { openNewGames } from '../rows/openNewGames.ts';
-import { tellLanguage } from './OfflineDataSync_CustomerData.ts';
 
 export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSync_2_J4y', {
   inputs: { J4yCacheRefresh: dateTime() },
@@ -29,11 +28,9 @@ export async function SaveJ4y(J4u: readonly LocalJ4yRec[]): Promise<void> {
 const OfflineDataSync_2_J4y = syncUnit({
   timedAs: MainSyncUnit.J4Y,
   validity: 'SyncValidityJ4y',
+  isInLanguage: true,
   table: LocalJ4y,
-  async ask() {
-    await tellLanguage();
-    return ServerDataSync_2_J4y({ J4yCacheRefresh: everything });
-  },
+  ask: () => ServerDataSync_2_J4y({ J4yCacheRefresh: everything }),
   async write({ J4y }) {
     await SaveJ4y(J4y);
   },

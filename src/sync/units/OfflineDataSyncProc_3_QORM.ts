@@ -7,7 +7,6 @@ import { tolerate } from '../../runtime/work/run.ts';
 import { LeafletSynchronization } from '../leaflets/LeafletSynchronization.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { everything, syncUnit } from '../queue/syncUnit.ts';
-import { tellLanguage } from './OfflineDataSync_CustomerData.ts';
 
 export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSync_3_QORM', {
   inputs: { QormCacheRefresh: dateTime() },
@@ -17,11 +16,9 @@ export const ServerDataSync_3_QORM = serverCall('Zivrana_Sync/ActionServerDataSy
 const OfflineDataSync_3_QORM = syncUnit({
   timedAs: MainSyncUnit.QORM,
   validity: 'SyncValidityQorm',
+  isInLanguage: true,
   table: LocalQorm,
-  async ask() {
-    await tellLanguage();
-    return ServerDataSync_3_QORM({ QormCacheRefresh: everything });
-  },
+  ask: () => ServerDataSync_3_QORM({ QormCacheRefresh: everything }),
   write: ({ Qorm }) => LocalQorm.replaceAll(Qorm),
 });
 

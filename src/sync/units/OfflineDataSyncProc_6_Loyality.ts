@@ -29,6 +29,7 @@ export const ServerDataSync_6_Loyalty = serverCall('Zivrana_Sync/ActionServerDat
 const OfflineDataSync_6_Loyality = syncUnit({
   timedAs: MainSyncUnit.Loyality,
   validity: 'SyncValidity_Loyality',
+  isInLanguage: 'named',
   table: LocalLoyaltyAction,
   ask: () => ServerDataSync_6_Loyalty({ LanguageId: Zivrana.LanguageId.peek() }),
   async write({ LoyalityAction_Sync }) {

@@ -26,6 +26,7 @@ export const ServerDataSync_7_Carousel_new = serverCall('Zivrana_Sync/ActionServ
 const OfflineDataSync_7_Carousel = syncUnit({
   timedAs: MainSyncUnit.Carousel,
   validity: 'SyncValidityCarousel',
+  isInLanguage: 'named',
   isForced: () => Zivrana.IsRefreshCarouselCache.peek(),
   table: LocalCarousel,
   ask: () =>

@@ -7,7 +7,6 @@ import { noDateTime } from '../../runtime/values/dateTime.ts';
 import { list } from '../../runtime/values/fields.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { SaveStaticContentAttributes } from '../rows/SaveStaticContentAttributes.ts';
-import { tellLanguage } from './OfflineDataSync_CustomerData.ts';
 
 /** Brings stored texts in the language that `Locale` of the customer's row names. */
 export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServerDataSync_ChangeLanguage', {
@@ -19,8 +18,8 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
 });
 
 export const OfflineDataSync_ChangeLanguage = syncUnit({
+  isInLanguage: true,
   async ask() {
-    await tellLanguage();
     const row = await GetLocalCustomer();
     if (!row) return undefined;
     // It only names the language. No back end keeps a row so old, which may still lack what a new phone has not heard of.

@@ -14,7 +14,7 @@ import { background } from '../../runtime/work/run.ts';
 import { CustomerSync, hasCustomer, isStoreSelected } from '../CustomerSync.ts';
 import { beginTelling, isLanguageUntold, isRowUntold, untoldLanguage } from '../choices.ts';
 import { TriggerOfflineDataSync } from '../queue/syncQueue.ts';
-import { syncUnit } from '../queue/syncUnit.ts';
+import { handleNewLanguage, syncUnit } from '../queue/syncUnit.ts';
 import { validities } from '../queue/validities.ts';
 import { writing } from '../queue/writing.ts';
 import { CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
@@ -36,9 +36,6 @@ export const ServerDataSync_CustomerData = serverCall('Zivrana_Sync/ActionServer
     IsSvg: boolean(),
   },
 });
-
-/** These come in the language that the customer's row names. */
-const inLanguage = ['J4Y', 'QORM', 'Loyality', 'Carousel', 'InApp'] as const;
 
 const settings = validities.SyncValidityCustomSettings;
 
@@ -121,7 +118,7 @@ export const OfflineDataSync_CustomerData = syncUnit({
     const wasCurrent = isCurrent();
     const wasLanguageUntold = isLanguageUntold();
     confirm();
-    if (wasLanguageUntold && !isLanguageUntold()) for (const unit of inLanguage) TriggerOfflineDataSync(unit);
+    if (wasLanguageUntold && !isLanguageUntold()) TriggerOfflineDataSync(MainSyncUnit.ChangeLanguage);
     if (wasCurrent && news) return CustomerSync(news);
     // The shopper has chosen something else meanwhile, which the answer would undo.
     if (!wasCurrent) TriggerOfflineDataSync(MainSyncUnit.CustomerData);
@@ -149,3 +146,4 @@ export async function tellLanguage(): Promise<void> {
   }
   await telling.end;
 }
+handleNewLanguage(tellLanguage);
