@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { customers } from '../backend/customers/customers.ts';
-import { journal } from '../backend/journal.ts';
+import { clearJournal, journal } from '../backend/journal.ts';
 import { homePageOrder } from '../backend/offers/homePageOrder.ts';
 import { offerLists } from '../backend/offers/offerLists.ts';
 import { holdCall, switchCall } from '../backend/switches.ts';
@@ -11,9 +11,9 @@ import {
   VQM_Error,
 } from '../src/mainScreen/homeSection/homeCalls.ts';
 import { GetTabaccoConsentEnabled, SetTobaccoConsent } from '../src/menu/account/accountCalls.ts';
-import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { ServerDataSync_3_QORM } from '../src/sync/units/OfflineDataSyncProc_3_QORM.ts';
+import { ServerDataSync_7_Carousel_new } from '../src/sync/units/OfflineDataSyncProc_7_Carousel.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { pressBackKey } from './pressBackKey.ts';
@@ -158,14 +158,26 @@ test('home does without stories, settings and a connection', async ({ page, cont
   await expect(page.getByText('Pokazujemy zapisane oferty')).toBeVisible();
 });
 
+test('a start asks for nothing twice', async ({ page }) => {
+  await openHome(page);
+  await expectOffers(page, 'Śniadanie mistrzów');
+  // It is asked for last.
+  await expect.poll(() => journal(ServerDataSync_7_Carousel_new).length).toBe(1);
+  clearJournal();
+  await page.reload({ waitUntil: 'networkidle' });
+  const atStart = journal().map(({ path }) => path);
+  expect(atStart).toContain(GetZuckStories.path);
+  expect(atStart).toEqual([...new Set(atStart)]);
+});
+
 test('offers that cannot be refreshed stay, and a message says so', async ({ page }) => {
   await openHome(page);
   await expectOffers(page, 'Śniadanie mistrzów');
-  switchCall(ServerDataSync_CustomerData, { refusal: 'not now' });
+  switchCall(ServerDataSync_1_CustomerSettings, { refusal: 'not now' });
   await page.getByRole('button', { name: 'Odśwież' }).dispatchEvent('click');
-  await expect(page.getByText('Nie mogliśmy zaktualizować danych użytkownika')).toBeVisible();
+  await expect(page.getByText('Nie mogliśmy zaktualizować ustawień użytkownika')).toBeVisible();
   expect(journal(VQM_Error).at(-1)?.request).toMatchObject({
-    inputs: { Message: 'Home screen sync error for sync unit: CustomerData', Details: 'not now' },
+    inputs: { Message: 'Home screen sync error for sync unit: CustomerSettings', Details: 'not now' },
   });
   await expectOffers(page);
 });

@@ -16,6 +16,8 @@ export const lastRuns = {
   SyncValidity_Loyality: 'LastSyncDateTime_Loyality',
   SyncValidity_LoyalityWallet: 'LastSyncDateTime_LoyalityWallet',
   SyncValidityMainPageOrder: 'LastSyncDateTimeMainPageOrder',
+  SyncValidityLanguageContent: 'LastSyncDateTimeLanguageContent',
+  SyncValidityStores: 'LastSyncStore',
 } as const;
 
 export type ValidityName = keyof typeof lastRuns;
@@ -36,6 +38,6 @@ export const Zivrana_Sync = clientVariables('Zivrana_Sync', {
   /** The cycle of personal offers to which the shake games belong. */
   GamesCycleId: ofCustomer(longInteger()),
 
-  /** From when on the back end sends the stores that have changed. */
+  /** A logout keeps the stores, so that the back end goes on sending those that have changed since. */
   LastSyncStore: ofPhone(dateTime()),
 });

@@ -2,15 +2,16 @@ import { MainSyncUnit } from '../model/configuration/MainSyncUnit.ts';
 import { Zivrana } from '../phoneData/Zivrana.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { hasLeft, LostAnswer } from '../runtime/work/exceptions.ts';
+import { report } from '../runtime/work/failures.ts';
 import { tolerate } from '../runtime/work/run.ts';
-import { isRowUntold } from './choices.ts';
+import { isLanguageUntold, isRowUntold } from './choices.ts';
 import { logOutOnDemand } from './logOutOnDemand.ts';
 import { oneAfterAnother } from './oneAfterAnother.ts';
 import { RefreshSynValidityChangeStore } from './queue/refreshValidity.ts';
-import { synchronized, TriggerOfflineDataSync } from './queue/syncQueue.ts';
+import { synchronized, TriggerOfflineDataSync, takeMissedUnits } from './queue/syncQueue.ts';
 import { resetEveryValidity, validities } from './queue/validities.ts';
 import { OfflineDataSync_ChangeLanguage } from './units/OfflineDataSync_ChangeLanguage.ts';
-import { OfflineDataSync_CustomerData } from './units/OfflineDataSync_CustomerData.ts';
+import { OfflineDataSync_CustomerData, tellLanguageAnew } from './units/OfflineDataSync_CustomerData.ts';
 import { OfflineDataSyncProc_1_CustomerSettings } from './units/OfflineDataSyncProc_1_CustomerSettings.ts';
 import { OfflineDataSyncProc_2_J4y } from './units/OfflineDataSyncProc_2_J4y.ts';
 import { OfflineDataSyncProc_6_Loyality } from './units/OfflineDataSyncProc_6_Loyality.ts';
@@ -23,7 +24,7 @@ const queue = (...units: MainSyncUnit[]) => {
 
 /** The first synchronisation after a sign-in: what the home screen shows first. */
 export function OfflineDataSycn_InitialOnReady_SyncPart(): Promise<void> {
-  // Valid or not: they bring the customer's latest row, which goes out with the last step.
+  // Valid or not: they bring the customer's latest row, which goes out with the last step, and the messages.
   validities.SyncValidityCustomSettings.end();
   return oneAfterAnother(
     () => OfflineDataSyncProc_1_CustomerSettings(true),
@@ -48,6 +49,9 @@ const notQueuedAtStart: readonly MainSyncUnit[] = [
   'CustomerData',
 ];
 
+/** The unit that brings the settings. With a choice that the back end does not know, it is the one that tells it. */
+const settingsUnit = () => (isRowUntold() ? MainSyncUnit.CustomerData : MainSyncUnit.CustomerSettings);
+
 /** The rest of the first synchronisation, in the background. */
 export function OfflineDataSycn_InitialOnReady_AsyncPart(): void {
   if (!isSignedIn()) return;
@@ -60,8 +64,9 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
     await OfflineDataSycn_InitialOnReady_SyncPart();
   } catch (failure) {
     if (hasLeft(failure)) throw failure;
+    report(failure, 'first synchronisation');
     // The home section waits for these, so they are tried again before the rest.
-    queue('CustomerSettings', 'J4Y', 'LoyalityWallet');
+    queue(settingsUnit(), 'J4Y', 'LoyalityWallet');
     // They bring part of what the settings do, which may fail alone.
     const isDown = (failure as Error).cause instanceof LostAnswer;
     if (!isDown && validities.SyncValidityCustomSettings.hasFailed) queue('InApp', 'MainPageOrder');
@@ -73,19 +78,28 @@ export async function OfflineDataSycn_InitialOnReady(): Promise<void> {
 
 const { ChangeLanguage, CustomerData, CustomerSettings, InApp, ...others } = MainSyncUnit;
 
-/** Runs every unit, and ends with the last one. A failure of one is reported, and does not stop the others. */
+/** The settings bring the messages too, and the customer's latest row, which goes out with the language's content. */
+async function customerAndTexts(): Promise<void> {
+  const unit = takeMissedUnits().includes(CustomerData) ? CustomerData : settingsUnit();
+  const settings = validities.SyncValidityCustomSettings;
+  const areDue = unit === CustomerData || settings.hasEnded;
+  // All that has texts needs the language to be told, and shares that try.
+  await (isLanguageUntold() ? tolerate('new language', tellLanguageAnew) : synchronized(unit));
+  await Promise.all([
+    areDue && !settings.hasFailed ? undefined : synchronized(InApp),
+    tolerate('language content', OfflineDataSync_ChangeLanguage),
+  ]);
+}
+
+/**
+ * Runs every unit that has something to ask or to tell, and ends with the last one. A failure of one is reported, and
+ * does not stop the others.
+ */
 export async function OfflineDataSync_AllSyncUnits(isPullDown: boolean): Promise<void> {
   if (!isSignedIn()) return;
   // A shopper who pulls wants new data, even if the old ones are still valid.
   if (isPullDown) resetEveryValidity();
-  // It brings the settings too, and the customer's latest row, which goes out with the language's content.
-  const customer = synchronized(CustomerData).then(() =>
-    Promise.all([
-      synchronized(CustomerSettings),
-      tolerate('language content', OfflineDataSync_ChangeLanguage),
-    ]),
-  );
-  await Promise.all([customer, synchronized(InApp), ...Object.values(others).map(synchronized)]);
+  await Promise.all([customerAndTexts(), ...Object.values(others).map(synchronized)]);
 }
 
 /** When the app comes back to the front. */

@@ -1,5 +1,4 @@
 import { pushMessaging } from '../platform/app/pushMessaging.ts';
-import { isOnline } from '../platform/network.ts';
 import { isSignedIn, signedInUser } from '../runtime/calls/session.ts';
 import { onLifeCycle } from '../runtime/work/lifeCycle.ts';
 import { later } from '../runtime/work/run.ts';
@@ -14,6 +13,7 @@ import { OfflineDataSync_PhoneCountry } from './units/OfflineDataSync_PhoneCount
 export const OfflineDataSync_Configuration = () => ({
   SyncOnOnline: true,
   SyncOnLogin: true,
+  /** `OfflineDataSycn_InitialOnResume` runs them together with the others, so that none is asked for twice. */
   SyncOnResume: true,
   RetryOnError: false,
   RetryIntervalInSeconds: 30,
@@ -21,12 +21,11 @@ export const OfflineDataSync_Configuration = () => ({
 
 /** Once, when the app is ready to work. */
 export function startSynchronisation(): void {
-  const { SyncOnOnline, SyncOnLogin, SyncOnResume, ...retry } = OfflineDataSync_Configuration();
+  const { SyncOnOnline, SyncOnLogin, ...retry } = OfflineDataSync_Configuration();
   startSyncQueue(OfflineDataSync_BySyncUnit, retry.RetryOnError ? retry.RetryIntervalInSeconds : 0);
   // On every first screen: an address may lead past the welcome section.
   onLifeCycle('loadComplete', bringNews);
   onLifeCycle('loadComplete', listenForMessages);
-  if (SyncOnResume) onLifeCycle('resume', () => isOnline.peek() && makeUpForMissedUnits());
   if (SyncOnLogin) signedInUser.subscribe((user) => user && later('login', makeUpForMissedUnits));
   if (SyncOnOnline) onComingOnline(catchUp);
 }

@@ -5,12 +5,14 @@ import { Language } from '../../model/configuration/Language.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { isLanguageUntold } from '../../sync/choices.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { tellLanguage } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { GetZuckStories } from './homeCalls.ts';
+import { pulls } from './pullDown.ts';
 import { storyReports } from './storyReports.ts';
 
 const t = texts({
@@ -31,6 +33,9 @@ export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
       // Read so that a new language asks again: the back end answers in the one that it was last told.
       isLanguageTold.value;
       Zivrana.LanguageId.value;
+      // Others come every few days, and phones keep an app open for weeks.
+      currentDay.value;
+      pulls.value;
       if (!isOnline.value) throw new CommunicationException('no connection');
       await tellLanguage();
       return (await GetZuckStories({ Type, IsJ4YResync, IsStoriesSectionOpen: false })).StoriesList;

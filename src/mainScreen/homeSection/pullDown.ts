@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-core';
 import { tryPicturesAgain } from '../../components/pictures/useLostPicture.ts';
 import { isOnline } from '../../platform/network.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -11,11 +12,15 @@ const t = texts({
   'en-001': { offline: 'There is no internet connection. These are your saved offers.' },
 });
 
+/** How often the shopper has asked for everything anew. What the section itself asks for follows it. */
+export const pulls = signal(0);
+
 /** Brings everything up to date, and resolves when that is done. */
 export async function fetchEverything(): Promise<void> {
   requireConnection();
   takeBackEveryComplaint();
   tryPicturesAgain();
+  pulls.value++;
   await OfflineDataSycn_InitialOnPullDown();
 }
 

@@ -38,12 +38,14 @@ export function synchronized(SyncUnit: MainSyncUnit): Promise<void> {
   return ended.promise;
 }
 
-/** Queues the units again that have brought nothing. */
-export function makeUpForMissedUnits(): void {
+/** Hands over the units that have brought nothing: the caller runs them again. */
+export function takeMissedUnits(): MainSyncUnit[] {
   const units = [...missed];
   missed.clear();
-  for (const SyncUnit of units) TriggerOfflineDataSync(SyncUnit);
+  return units;
 }
+
+export const makeUpForMissedUnits = () => takeMissedUnits().forEach(TriggerOfflineDataSync);
 
 /** Empties the queue. Afterwards no row is being written any more, so that the tables can be cleared. */
 export function DiscardPendingSyncUnits(): Promise<void> {

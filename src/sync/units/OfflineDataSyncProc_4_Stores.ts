@@ -1,5 +1,6 @@
 import { GeoLocationRec } from '../../model/stores/GeoLocationRec.ts';
 import { MobileSyncStoreStructRec } from '../../model/stores/MobileSyncStoreStructRec.ts';
+import { LocalMapsStore2 } from '../../phoneData/content/LocalMapsStore2.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { serverCall } from '../../runtime/calls/serverCall.ts';
 import { addSeconds, noDateTime, now } from '../../runtime/values/dateTime.ts';
@@ -32,21 +33,20 @@ export const ServerDataSync_4_Stores = serverCall('Zivrana_Sync/ActionServerData
 const aDay = 24 * 3600;
 
 const OfflineDataSync_4_Stores = syncUnit({
+  validity: 'SyncValidityStores',
+  table: LocalMapsStore2,
   async ask() {
-    // A day earlier, since the phone's clock and time zone may differ from the back end's.
-    const nextLastSync = addSeconds(now(), -aDay);
     const last = Zivrana_Sync.LastSyncStore.peek();
     // A date in the future comes from a clock that was wrong: then all stores are asked for.
-    const isKnown = last <= nextLastSync && (await hasActiveStore());
-    const LastSyncStore = isKnown ? last : noDateTime;
-    return { ...(await ServerDataSync_4_Stores({ LastSyncStore })), nextLastSync };
+    const isKnown = last !== noDateTime && last <= now() && (await hasActiveStore());
+    // A day earlier, since the phone's clock and time zone may differ from the back end's.
+    return ServerDataSync_4_Stores({ LastSyncStore: isKnown ? addSeconds(last, -aDay) : noDateTime });
   },
-  async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin, nextLastSync }) {
+  async write({ StoreList, Domain, DefaultLocation, CoordinatesMax, CoordinatesMin }) {
     await storesInTurn(() => ImportStores(StoreList));
     SetDomainAddress(Domain);
     SetRangeCoordinates(CoordinatesMax, CoordinatesMin);
     SetDefaultLocation(DefaultLocation.Latitude, DefaultLocation.Longitude);
-    Zivrana_Sync.LastSyncStore.value = nextLastSync;
   },
 });
 

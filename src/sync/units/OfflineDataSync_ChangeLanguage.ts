@@ -17,14 +17,19 @@ export const ServerDataSync_ChangeLanguage = serverCall('Zivrana_Sync/ActionServ
   },
 });
 
+/** The back end does not say for how long its texts count. */
+const SyncValidityLanguageContent = 24 * 3600;
+
 export const OfflineDataSync_ChangeLanguage = syncUnit({
+  validity: 'SyncValidityLanguageContent',
   isInLanguage: true,
+  table: LocalSearchCategory,
   async ask() {
     const row = await GetLocalCustomer();
     if (!row) return undefined;
     // It only names the language. No back end keeps a row so old, which may still lack what a new phone has not heard of.
     const CustomerData = await readableRow({ ...row, UpdatedOn: noDateTime });
-    return ServerDataSync_ChangeLanguage({ CustomerData });
+    return { ...(await ServerDataSync_ChangeLanguage({ CustomerData })), SyncValidityLanguageContent };
   },
   async write({ SearchCategoryList, StaticContentAttributes }) {
     await LocalSearchCategory.replaceAll(SearchCategoryList);

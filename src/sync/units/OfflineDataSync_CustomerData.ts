@@ -126,24 +126,33 @@ export const OfflineDataSync_CustomerData = syncUnit({
   },
 });
 
-let telling: { language: unknown; end: Promise<unknown> } | undefined;
+let telling: { language: unknown; end: Promise<unknown>; hasFailed: boolean } | undefined;
 
 /**
- * Units whose answers depend on the language call this first, so that the back end knows a new one before it answers.
+ * What depends on the language waits for this, so that the back end knows a new one before it answers.
  * A computation that has called it runs again once the back end knows.
  */
 export async function tellLanguage(): Promise<void> {
   const language = untoldLanguage.value;
   if (language === undefined) return;
   if (telling?.language !== language) {
-    const latest = { language, end: forNow(OfflineDataSync_CustomerData) };
+    const latest = { language, end: forNow(OfflineDataSync_CustomerData), hasFailed: false };
     const forget = () => {
       if (telling === latest) telling = undefined;
     };
     // Whoever needs it right after a failure shares that: else each of them would ask a back end anew that is down.
-    latest.end.then(forget, () => setTimeout(forget, 1000));
+    latest.end.then(forget, () => {
+      latest.hasFailed = true;
+      setTimeout(forget, 1000);
+    });
     telling = latest;
   }
   await telling.end;
 }
 handleNewLanguage(tellLanguage);
+
+/** For a new occasion: a failure from the moment before is not shared any more. */
+export function tellLanguageAnew(): Promise<void> {
+  if (telling?.hasFailed) telling = undefined;
+  return tellLanguage();
+}
