@@ -14,4 +14,4 @@ if (!options.some((option) => option.includes('.spec.ts'))) {
 }
 step('vite', 'build', '--logLevel', 'warn');
 process.env.CHROMIUM = findBrowser();
-step('playwright', 'test', '--project', 'chromium', ...options);
+step('playwright', 'test', '--project=chromium', ...options);
