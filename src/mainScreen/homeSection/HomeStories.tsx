@@ -8,7 +8,6 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
-import { isLanguageUntold } from '../../sync/choices.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { tellLanguage } from '../../sync/units/OfflineDataSync_CustomerData.ts';
 import { GetZuckStories } from './homeCalls.ts';
@@ -27,11 +26,9 @@ interface HomeStoriesProps {
 
 /** The stories of these days. */
 export function HomeStories({ Type, IsJ4YResync }: HomeStoriesProps) {
-  const isLanguageTold = useComputed(() => !isLanguageUntold());
   const answer = useData(
     async () => {
       // Read so that a new language asks again: the back end answers in the one that it was last told.
-      isLanguageTold.value;
       Zivrana.LanguageId.value;
       // Others come every few days, and phones keep an app open for weeks.
       currentDay.value;
