@@ -13,7 +13,7 @@ export default defineConfig({
   projects: [
     {
       name: 'chromium',
-      testIgnore: 'webkit/**',
+      testIgnore: 'e2e/webkit/**',
       use: {
         ...devices['Pixel 7'],
         launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
@@ -23,7 +23,7 @@ export default defineConfig({
         trace: 'retain-on-failure',
       },
     },
-    { name: 'webkit', testMatch: 'webkit/*.spec.ts' },
+    { name: 'webkit', testMatch: 'e2e/webkit/*.spec.ts' },
   ],
   globalSetup: './e2e/buildPages.ts',
 });
