@@ -136,6 +136,16 @@ test('a card holder confirms the store, changes it all the same, and finds the c
   await expect.poll(() => customerWithNumber(cardHolder)?.storeId).toBe(storeIn('Sopot'));
 });
 
+for (const { phoneNumber, next } of [
+  { phoneNumber: '48500000102', next: 'Twój sklep' },
+  { phoneNumber: '48500000103', next: 'Dzień dobry, Paweł' },
+])
+  test(`with nothing left to accept, ${phoneNumber} goes on to "${next}"`, async ({ page }) => {
+    switchCall(GetLegals, { answer: { outputs: {} } });
+    await typeCodeFor(page, phoneNumber);
+    await expect(heading(page, next)).toBeVisible();
+  });
+
 test('changed terms are accepted before the login', async ({ page }) => {
   await typeCodeFor(page, '48500000103');
   await expect(heading(page, 'Dokumenty do zaakceptowania')).toBeVisible();
