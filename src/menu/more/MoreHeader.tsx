@@ -6,8 +6,8 @@ import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import emblem from '../../theme/pictures/Pollit3.svg';
 
 const t = texts({
-  'pl-PL': { store: 'Mój sklep', home: 'Strona główna' },
-  'en-001': { store: 'My store', home: 'Home page' },
+  'pl-PL': { store: 'Mój sklep', home: 'Start' },
+  'en-001': { store: 'My store', home: 'Home' },
 });
 
 /** Icons that lead to the store, the home section and the notifications. */

@@ -12,14 +12,14 @@ const t = texts({
     thanks: 'Dziękujemy, mamy Twoje zgłoszenie',
     next: 'Odpowiemy najszybciej, jak się da. Odpowiedź znajdziesz w aplikacji, w swoich zgłoszeniach.',
     submissions: 'Moje zgłoszenia',
-    home: 'Strona główna',
+    home: 'Start',
   },
   'en-001': {
     title: 'Sent',
     thanks: 'Thank you, we have received your submission',
     next: 'We’ll reply as soon as we can. You’ll find the answer in the app, under My submissions.',
     submissions: 'My submissions',
-    home: 'Home page',
+    home: 'Home',
   },
 });
 
