@@ -53,7 +53,7 @@ test('a customer invites a number, is told when that fails, and can withdraw it'
   await remove.click();
   await button(page, 'Tak').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
-  await expect(page.getByText('Usunięte osoby: 1')).toBeAttached();
+  await expect(page.getByText('Usunięte z listy: 1')).toBeAttached();
   await expect(page.getByText('Wysłane zaproszenia')).toHaveCount(0);
   expect(journal(Household_RemoveMember)).toHaveLength(1);
 });

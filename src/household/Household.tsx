@@ -20,14 +20,14 @@ const t = texts({
     title: 'Domownicy',
     off: 'Ta funkcja jest teraz niedostępna',
     sent: (invitations: number) => `Wysłane zaproszenia: ${invitations}`,
-    removed: (removals: number) => `Usunięte osoby: ${removals}`,
+    removed: (removals: number) => `Usunięte z listy: ${removals}`,
     left: 'Nie zbierasz już z domownikami.',
   },
   'en-001': {
     title: 'Household',
     off: 'This is not available at the moment',
     sent: (invitations) => `Invitations sent: ${invitations}`,
-    removed: (removals) => `People removed: ${removals}`,
+    removed: (removals) => `Removed from the list: ${removals}`,
     left: 'You have left the household.',
   },
 });

@@ -39,7 +39,7 @@ export const Fanfare = () => (
     <div class="fanfare-light" />
     <div class="fanfare-paper">
       {pieces.map(([x, y, tilt]) => (
-        <i key={y} style={{ '--x': x, '--y': y, '--tilt': tilt }} />
+        <i style={{ '--x': x, '--y': y, '--tilt': tilt }} />
       ))}
     </div>
   </>
