@@ -53,6 +53,8 @@ test('a customer invites a number, is told when that fails, and can withdraw it'
   await remove.click();
   await button(page, 'Tak').click();
   await expect(heading(page, 'Zbierajcie razem')).toBeVisible();
+  await expect(page.getByText('Usunięte z listy: 1')).toBeAttached();
+  await expect(page.getByText('Wysłane zaproszenia')).toHaveCount(0);
   expect(journal(Household_RemoveMember)).toHaveLength(1);
 });
 
@@ -94,7 +96,7 @@ test('the host is asked at once whether to remove a guest, and the list follows 
   await expect(button(page, 'Usuń: Piotr')).toBeVisible();
   await page.context().setOffline(true);
   await button(page, 'Usuń: Piotr').click();
-  await expect(page.getByText('Piotr straci miejsce w Twoim gospodarstwie.')).toBeVisible();
+  await expect(page.getByText('Piotr nie będzie zbierać z Tobą.')).toBeVisible();
   await button(page, 'Nie').click();
   await page.context().setOffline(false);
   const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -130,7 +132,7 @@ test('an invitation is accepted once on the home screen, and leads into the hous
   switchCall(Household_MemberDecision, { delay: 200 });
   await button(page, 'Przyjmij').dblclick();
   await expect(page.getByText('Od teraz zbieracie razem.')).toBeVisible();
-  await expect(heading(page, 'Zaproszenie do gospodarstwa')).toBeHidden();
+  await expect(heading(page, 'Zaproszenie do wspólnego zbierania')).toBeHidden();
   expect(inputsOf(Household_MemberDecision)).toEqual([{ HouseholdMemberId: 2, IsAccept: true }]);
   await openHousehold(page);
   await expect(page.getByRole('listitem').filter({ hasText: 'Ewa' })).toContainText('Właściciel');
@@ -146,7 +148,7 @@ test('an invitation counts as accepted when only the answer was lost', async ({ 
     await route.abort();
   });
   await button(page, 'Przyjmij').click();
-  await expect(heading(page, 'Zaproszenie do gospodarstwa')).toBeHidden();
+  await expect(heading(page, 'Zaproszenie do wspólnego zbierania')).toBeHidden();
   await expect(page.getByText('Nie udało się')).toBeHidden();
   await openHousehold(page);
   await expect(page.getByRole('listitem').filter({ hasText: 'Ewa' })).toContainText('Właściciel');
@@ -155,11 +157,11 @@ test('an invitation counts as accepted when only the answer was lost', async ({ 
 test('a member leaves only after a second thought', async ({ page }) => {
   await signInAs(page, 'Piotr');
   await openHousehold(page);
-  await button(page, 'Opuść gospodarstwo').click();
+  await button(page, 'Przestań zbierać razem').click();
   await button(page, 'Wstecz').click();
-  await button(page, 'Opuść gospodarstwo').click();
+  await button(page, 'Przestań zbierać razem').click();
   await button(page, 'Zostaję').click();
-  await button(page, 'Opuść gospodarstwo').click();
+  await button(page, 'Przestań zbierać razem').click();
   switchCall(LeaveHousehold, { refusal: 'Spróbuj jutro.' });
   await button(page, 'Tak, odchodzę').click();
   await expect(page.getByText('Spróbuj jutro.')).toBeVisible();

@@ -111,7 +111,7 @@ test('the whole app changes its language at once, also when the back end fails',
 test('name and email are saved once the email address is valid', async ({ page }) => {
   await signInAs(page, 'Marek');
   await page.goto('/Zivrana/UserInfo');
-  const [firstName, email] = [page.getByLabel('Imię'), page.getByLabel('E-mail')];
+  const [firstName, email] = [page.getByLabel('Imię'), page.getByLabel(/E-.?mail/)];
   await expect(firstName).toHaveValue('Marek');
   await firstName.fill('Marek Jan');
   await email.fill('marek@poczta');
@@ -245,12 +245,12 @@ test('a question is found without its Polish letters, and opened', async ({ page
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/FAQCategoryList?BackDestinatnion=Help');
   await expect(page.getByRole('button', { name: 'Karta i konto' })).toBeVisible();
-  await page.getByRole('searchbox').fill('udostepnic karte');
-  await page.getByRole('button', { name: 'Jak udostępnić kartę rodzinie?' }).click();
-  await expect(page.getByText('Gospodarstwo domowe')).toBeVisible();
+  await page.getByRole('searchbox').fill('z rodzina');
+  await page.getByRole('button', { name: 'Jak zbierać razem z rodziną?' }).click();
+  await expect(page.getByText('Domownicy')).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
-  await expect(page.getByRole('searchbox')).toHaveValue('udostepnic karte');
-  await expect(page.getByRole('button', { name: 'Jak udostępnić kartę rodzinie?' })).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue('z rodzina');
+  await expect(page.getByRole('button', { name: 'Jak zbierać razem z rodziną?' })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByRole('heading', { name: 'Pomoc' })).toBeVisible();
 });

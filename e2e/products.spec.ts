@@ -385,7 +385,7 @@ test('the shake game can be played by tapping, gives an offer, and is over', asy
     await expect(heading(page, 'Brawo!')).toBeVisible({ timeout: 50 });
   }).toPass({ intervals: [0] });
   const name = await page.getByRole('article').getByRole('heading').textContent();
-  await tap(page, 'OK');
+  await tap(page, 'Super!');
   await expect(games).toHaveCount(before - 1);
   // The row had been scrolled to the game.
   await expect(offers.getByRole('listitem').first()).toContainText(name ?? '');

@@ -10,7 +10,7 @@ import { test } from './test.ts';
 const anna = '48500000001';
 const numberField = (page: Page) => page.getByRole('textbox', { name: 'Numer telefonu' });
 const next = (page: Page) => page.getByRole('button', { name: 'Dalej' });
-const codeStep = (page: Page) => page.getByRole('heading', { name: 'Wpisz kod z SMS-a' });
+const codeStep = (page: Page) => page.getByRole('heading', { name: /Wpisz kod z SMS/ });
 
 async function askForCode(page: Page, phoneNumber: string): Promise<void> {
   await page.goto('/');

@@ -51,7 +51,20 @@ test('a failure does not cover the switch or the field that it is about', async 
   await page.goto('/Zivrana/Form?ItemId=111');
   await page.getByRole('button', { name: 'Dalej' }).click();
   await expect(page.getByRole('alert').getByText('Wybierz sklep')).toBeVisible();
-  await page.getByRole('button', { name: /^Sklep/ }).click({ trial: true, timeout: 2000 });
+  const field = page.getByRole('button', { name: /^Sklep/ });
+  await field.click({ trial: true, timeout: 2000 });
+
+  // Once more while the message stands, from further down.
+  await page
+    .locator('.layout')
+    .evaluate((layout) => layout.scrollTo(0, layout.scrollHeight - layout.clientHeight - 60));
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  const isCovered = (element: Element) => {
+    const { left, top } = element.getBoundingClientRect();
+    return !element.contains(document.elementFromPoint(left + 20, top + 10));
+  };
+  await page.waitForTimeout(500);
+  expect(await field.evaluate(isCovered)).toBe(false);
 });
 
 test('a menu entry that is still loading can be opened again after coming back', async ({ page }) => {

@@ -29,9 +29,9 @@ const refusals = {
   noNumber: ['To nie jest numer telefonu.', 'This is not a phone number.'],
   yourself: ['To Twój własny numer.', 'This is your own number.'],
   known: ['Ten numer jest już na Twojej liście.', 'This number is already on your list.'],
-  taken: ['Ta osoba należy już do gospodarstwa.', 'This person already belongs to a household.'],
+  taken: ['Ta osoba zbiera już z kimś innym.', 'This person already belongs to a household.'],
   member: ['Zapraszać może tylko właściciel.', 'Only the owner can invite people.'],
-  full: ['W gospodarstwie nie ma już miejsca.', 'The household is full.'],
+  full: ['Więcej osób nie może już dołączyć.', 'Nobody else can join now.'],
   withdrawn: ['To zaproszenie nie jest już ważne.', 'This invitation is no longer valid.'],
 } satisfies Record<string, Both>;
 

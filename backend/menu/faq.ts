@@ -68,9 +68,9 @@ export const faq: readonly Category[] = [
         ],
       },
       {
-        topic: ['Jak udostępnić kartę rodzinie?', 'How do I share the card with my family?'],
+        topic: ['Jak zbierać razem z rodziną?', 'How do I collect together with my family?'],
         answer: [
-          '<p>W profilu wybierz <strong>Gospodarstwo domowe</strong> i podaj numer bliskiej osoby.</p>',
+          '<p>W profilu wybierz <strong>Domownicy</strong> i podaj numer bliskiej osoby.</p>',
           '<p>In your profile, choose <strong>Household</strong> and enter the phone number of someone close to you.</p>',
         ],
       },

@@ -23,7 +23,7 @@ export const shelves = {
   fruit: {
     category: 'produce',
     maker: 'SADORIA',
-    about: ['Dojrzałe i soczyste, codziennie świeża dostawa.', 'Ripe and juicy, delivered fresh every day.'],
+    about: ['Soczyste i dojrzałe owoce ze świeżej dostawy.', 'Ripe, juicy fruit delivered fresh every day.'],
     country: ['Podany na opakowaniu zbiorczym', 'As stated on the crate'],
   },
   vegetables: {

@@ -10,7 +10,12 @@ const units: Record<string, { base: string; inBase: number }> = {
 
 /** "1,5 l" and "10 szt." as the language writes them. */
 export const sizeIn = (language: Language, size: string): string =>
-  language === Language.PL ? size : size.replace(',', '.').replace('szt.', 'pcs');
+  language === Language.PL
+    ? size
+    : size
+        .replace(',', '.')
+        .replace(/^(1 )?szt\./, '$1pc')
+        .replace('szt.', 'pcs');
 
 /** An amount of grosze with its currency. */
 export function money(language: Language, grosze: number): string {

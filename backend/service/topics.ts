@@ -101,7 +101,7 @@ export const topics: readonly Topic[] = [
     fields: ['Dateoforder*', 'Exactnameoftheproduct', 'Content*', ...contact],
   }),
 
-  topic(401, 4, ['Brak rabatu lub punktów', 'Missing discount or points'], {
+  topic(401, 4, ['Brak rabatu lub naklejek', 'Missing discount or stickers'], {
     fields: ['StoreName*', 'Date*', 'TicketNumber', 'Content*', ...contact],
   }),
   topic(402, 4, ['Aplikacja nie działa, jak powinna', 'The app does not work as it should'], {

@@ -15,7 +15,7 @@ const t = texts({
     other: 'Nie teraz',
     disabled: 'Niedostępne',
     receipts: 'Paragony elektroniczne',
-    household: 'Moje gospodarstwo domowe',
+    household: 'Moi domownicy',
     help: 'Pomoc i kontakt',
     name: 'Imię',
     city: 'Miasto',

@@ -9,23 +9,22 @@ import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts'
 import { useWork } from '../runtime/work/useWork.ts';
 import { answeredInvitation, answerInvitation, tellUnheard } from './answerInvitation.ts';
 import { Header } from './Header.tsx';
+import { joining } from './joining.ts';
 import './household.css';
 
 const t = texts({
   'pl-PL': {
-    title: 'Zaproszenie do gospodarstwa',
+    title: 'Zaproszenie do wspólnego zbierania',
     from: (name: string, phone: string) => `${name || 'Ktoś bliski'} (${phone}) chce zbierać razem z Tobą.`,
-    text: 'Twoje zakupy trafią na wspólne konto. Możesz odejść w każdej chwili.',
-    isHost: 'Twoje własne gospodarstwo się wtedy zakończy.',
-    isMember: 'Opuścisz wtedy swoje obecne gospodarstwo.',
+    isHost: 'Osoby, które zbierają teraz z Tobą, będą wtedy zbierać osobno.',
+    isMember: 'Przestaniesz wtedy zbierać z obecnymi domownikami.',
     accept: 'Przyjmij',
     reject: 'Odrzuć',
   },
   'en-001': {
     title: 'Invitation to a household',
     from: (name, phone) => `${name || 'Someone close to you'} (${phone}) would like to collect with you.`,
-    text: 'Your shopping will count towards the shared account. You can leave at any time.',
-    isHost: 'Your own household will then end.',
+    isHost: 'Those who collect with you now will then collect on their own.',
     isMember: 'You will then leave your current household.',
     accept: 'Accept',
     reject: 'Decline',
@@ -56,7 +55,7 @@ export function AcceptInvitationMainScreenWidget() {
     <section class="card stack household-invitation">
       <Header Text={t.title} />
       <p>{t.from(HostName, FromatPhone(HostPhoneNumber))}</p>
-      <p class="hint">{t.text}</p>
+      <p class="hint">{joining.meaning}</p>
       {customer?.IsHouseholdHost && <p>{t.isHost}</p>}
       {customer?.IsHouseholdMember && <p>{t.isMember}</p>}
       <div class="row">

@@ -14,15 +14,15 @@ import './household.css';
 const t = texts({
   'pl-PL': {
     delete: (who: string) => `Usuń: ${who}`,
-    question: 'Usunąć z gospodarstwa?',
-    consequence: (who: string) => `${who} straci miejsce w Twoim gospodarstwie.`,
+    question: 'Usunąć tę osobę?',
+    consequence: (who: string) => `${who} nie będzie zbierać z Tobą.`,
     no: 'Nie',
     yes: 'Tak',
   },
   'en-001': {
     delete: (who: string) => `Remove ${who}`,
-    question: 'Remove from the household?',
-    consequence: (who: string) => `${who} will lose their place in your household.`,
+    question: 'Remove this person?',
+    consequence: (who: string) => `${who} won’t be collecting with you.`,
     no: 'No',
     yes: 'Yes',
   },

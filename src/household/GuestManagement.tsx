@@ -8,12 +8,12 @@ import { GetGuests } from './householdCalls.ts';
 
 const t = texts({
   'pl-PL': {
-    title: 'Twoje gospodarstwo',
-    text: 'Zakupy wszystkich, którzy przyjęli zaproszenie, trafiają na Twoje konto.',
+    title: 'Twoi domownicy',
+    text: 'Zakupy wszystkich, którzy przyjęli zaproszenie, liczą się na Twoim koncie.',
     added: 'Zbierają z Tobą',
     invited: 'Czekają na odpowiedź',
     invite: 'Zaproś kolejną osobę',
-    full: 'W gospodarstwie nie ma już wolnych miejsc.',
+    full: 'Więcej osób nie może już dołączyć.',
   },
   'en-001': {
     title: 'Your household',
@@ -21,7 +21,7 @@ const t = texts({
     added: 'Collecting with you',
     invited: 'Waiting for an answer',
     invite: 'Invite someone else',
-    full: 'This household is full.',
+    full: 'Nobody else can join now.',
   },
 });
 

@@ -17,14 +17,18 @@ import { MemberManagement } from './MemberManagement.tsx';
 
 const t = texts({
   'pl-PL': {
-    title: 'Gospodarstwo domowe',
+    title: 'Domownicy',
     off: 'Ta funkcja jest teraz niedostępna',
     sent: (invitations: number) => `Wysłane zaproszenia: ${invitations}`,
+    removed: (removals: number) => `Usunięte z listy: ${removals}`,
+    left: 'Nie zbierasz już z domownikami.',
   },
   'en-001': {
     title: 'Household',
     off: 'This is not available at the moment',
     sent: (invitations) => `Invitations sent: ${invitations}`,
+    removed: (removals) => `Removed from the list: ${removals}`,
+    left: 'You have left the household.',
   },
 });
 
@@ -40,6 +44,9 @@ export function Household() {
   /** Set while the form for an invitation is open. Each opening has an object of its own. */
   const form = useSignal<object>();
   const invitations = useSignal(0);
+  const removals = useSignal(0);
+  /** The latest change, for screen readers. It is counted, because they say a text only when it differs. */
+  const news = useSignal('');
   /** The member is asked to confirm that they leave. */
   const isLeaving = useSignal(false);
 
@@ -56,7 +63,7 @@ export function Household() {
   };
   const noteInvitation = (sent: object) => {
     mode.value = host;
-    invitations.value++;
+    news.value = t.sent(++invitations.value);
     // The shopper may have opened the form again, for the next number.
     if (form.peek() === sent) form.value = undefined;
     AddAnalyticsLog('household', { household: 'invite', phone_add: 'true' });
@@ -64,9 +71,11 @@ export function Household() {
   const noteLeaving = () => {
     mode.value = singleCustomer;
     isLeaving.value = false;
+    news.value = t.left;
     AddAnalyticsLog('household', { household: 'leave' });
   };
   const noteRemoval = () => {
+    news.value = t.removed(++removals.value);
     AddAnalyticsLog('household', { household: 'remove guest', phone_add: 'False', invite_pop: 'False' });
     mode.refresh();
   };
@@ -81,7 +90,7 @@ export function Household() {
   };
   return (
     <Page title={t.title} page_title="Household" back={goBack}>
-      <Spoken>{invitations.value > 0 && t.sent(invitations.value)}</Spoken>
+      <Spoken>{news.value}</Spoken>
       <IsActive
         FeatureToggleKey={FeatureToggle.Household}
         Active={content()}

@@ -4,14 +4,14 @@ import { texts } from '../runtime/values/texts.ts';
 const t = texts({
   'pl-PL': {
     title: 'Zbierajcie razem',
-    text: 'Połącz karty domowników, a zakupy wszystkich trafią na jedno konto.',
+    text: 'Każdy zachowuje swoją kartę, a zakupy wszystkich liczą się na Twoim koncie.',
     how: 'Zaproś bliską osobę po numerze telefonu. Zaproszenie zobaczy w swojej aplikacji.',
     invited: 'Ktoś zaprosił Ciebie? Zaproszenie czeka w zakładce Start.',
     invite: 'Zaproś bliską osobę',
   },
   'en-001': {
     title: 'Collect together',
-    text: 'Link the cards in your household, and everyone’s shopping counts towards one account.',
+    text: 'Everyone keeps their own card, and all your shopping counts towards your account.',
     how: 'Invite someone by phone number. They’ll see the invitation in their app.',
     invited: 'Has someone invited you? You’ll find the invitation under Home.',
     invite: 'Invite someone',

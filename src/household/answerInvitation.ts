@@ -18,11 +18,11 @@ import { GetMemebers, Household_MemberDecision } from './householdCalls.ts';
 const t = texts({
   'pl-PL': {
     accepted: 'Gotowe. Od teraz zbieracie razem.',
-    belongs: 'Należysz już do tego gospodarstwa. Możesz je opuścić w Profilu.',
+    belongs: 'Zbieracie już razem. Możesz odejść w Profilu.',
   },
   'en-001': {
     accepted: 'Done. From now on you collect together.',
-    belongs: 'You already belong to this household. You can leave it in your profile.',
+    belongs: 'You already collect together. You can leave in your profile.',
   },
 });
 

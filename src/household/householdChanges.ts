@@ -17,14 +17,14 @@ import { nameOf } from './nameOf.ts';
 // Shown when a change has worked after all, although the shopper was told that it failed.
 const t = texts({
   'pl-PL': {
-    invited: 'Zaproszenie do gospodarstwa jednak dotarło.',
-    removed: (who: string) => `${who} nie ma już miejsca w Twoim gospodarstwie.`,
-    left: 'Nie należysz już do wspólnego gospodarstwa.',
+    invited: 'Twoje zaproszenie jednak dotarło.',
+    removed: (who: string) => `${who} nie zbiera już z Tobą.`,
+    left: 'Nie zbierasz już z domownikami.',
   },
   'en-001': {
-    invited: 'Your invitation to the household has arrived after all.',
-    removed: (who) => `${who} no longer has a place in your household.`,
-    left: 'You no longer belong to the shared household.',
+    invited: 'Your invitation has arrived after all.',
+    removed: (who) => `${who} is not collecting with you any more.`,
+    left: 'You have left the household.',
   },
 });
 

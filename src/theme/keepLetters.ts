@@ -3,10 +3,13 @@ import { Fragment, options } from 'preact';
 /** Polish words of one letter. No line should end in one of them. */
 const words = /(?<![\p{L}\p{N}])([aiouwz]) /giu;
 
-const keep = (text: string) => text.replace(words, '$1\u00a0');
+/** The hyphens of "e-mail" and "SMS-a": no line should end with the first letter, nor begin with a mere ending. */
+const hyphens = /(?<=(?<!\p{L})\p{L})-(?=\p{L})|(?<=\p{L})-(?=\p{L}{1,2}(?!\p{L}))/gu;
+
+const keep = (text: string) => text.replace(words, '$1\u00a0').replace(hyphens, '-\u2060');
 
 /**
- * Puts a non-breaking space after each word of one letter, in every text that Preact draws. The texts themselves are
+ * Keeps words of one letter beside the next word, and short parts of a word together, in every text that Preact draws. The texts themselves are
  * not changed, because they are compared, sent and read out.
  */
 export function keepLetters(): void {

@@ -1,14 +1,12 @@
 import { useContext, useEffect } from 'preact/hooks';
-import { logPageView } from '../../common/analytics/logTap.ts';
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
-import { Layout_Zivrana } from '../../components/layouts/Layout_Zivrana.tsx';
 import { AgainButton } from '../../components/messages/AgainButton.tsx';
 import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
 import { useWaiting } from '../../runtime/calls/waiting.ts';
-import { useBackKey } from '../../runtime/navigation/backKey.ts';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { Page } from '../../shell/Page.tsx';
 import { wayBackTo } from '../../shell/wayBackTo.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
 import { LA_Details } from './LA_Details.tsx';
@@ -24,12 +22,9 @@ const t = texts({
 export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Home' | 'More' }) {
   const { content, balances, LanguageText } = useLoyaltyWallet();
   useEffect(() => {
-    logPageView('WalletDetailsScreen');
     SaveEvent({ CustomerEventTypeId: CustomerEventsType.view, Message: 'WalletPageView' });
   }, []);
 
-  const goBack = () => wayBackTo(BackDestination);
-  useBackKey(goBack);
   // Before the settings have come, it is not known whether there is a loyalty action.
   const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');
   useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
@@ -37,12 +32,16 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Hom
   const isAwaited = fetch === 'awaited' || !content.settled.value;
   const isEmpty = !fetch && !isAwaited && !page;
   return (
-    <Layout_Zivrana title={!isAwaited && (page?.Page_Title || t.wallet)} EventHeaderLeft={goBack}>
+    <Page
+      title={!isAwaited && (page?.Page_Title || t.wallet)}
+      page_title="WalletDetailsScreen"
+      back={() => wayBackTo(BackDestination)}
+    >
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
       {fetch === 'missing' && (
         <BlankSlate icon="wallet" title={missingWallet.title} actions={<AgainButton again={fetchWallet} />} />
       )}
-    </Layout_Zivrana>
+    </Page>
   );
 }

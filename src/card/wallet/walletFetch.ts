@@ -10,7 +10,7 @@ const { LoayltyAction } = FeatureToggle;
 
 /** For a customer whose wallet could not be loaded yet. */
 export const missingWallet = texts({
-  'pl-PL': { title: 'Nie udało się pobrać Portmonetki', retry: 'Spróbuj ponownie' },
+  'pl-PL': { title: 'Nie udało się pobrać portmonetki', retry: 'Spróbuj ponownie' },
   'en-001': { title: 'Your wallet could not be loaded', retry: 'Try again' },
 });
 

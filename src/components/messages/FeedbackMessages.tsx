@@ -9,7 +9,7 @@ import {
 import './feedback.css';
 import { Icon } from '../icons/Icon.tsx';
 import type { IconName } from '../icons/icons.ts';
-import { makeRoom, noticesSoFar } from './makeRoom.ts';
+import { makeRoom, noticesSoFar, takeRoomBack } from './makeRoom.ts';
 import { openDialogs } from './useModal.ts';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
@@ -49,16 +49,10 @@ export function FeedbackMessages() {
 
   useEffect(() => {
     // A push message is about nothing on the page, and an open dialog lies above it.
-    if (!message || message.open || dialog) return;
-    let moveBack: (() => void) | undefined;
+    if (!message || message.open || dialog) return takeRoomBack();
     // A form first scrolls to the field that is wrong.
-    const timer = setTimeout(() => {
-      if (place.current) moveBack = makeRoom(place.current);
-    }, 100);
-    return () => {
-      clearTimeout(timer);
-      moveBack?.();
-    };
+    const timer = setTimeout(() => place.current && makeRoom(place.current), 100);
+    return () => clearTimeout(timer);
   }, [dialog, message, noticesSoFar.value]);
 
   const { name, icon } = looks[message?.type ?? 0] ?? usual;

@@ -22,17 +22,28 @@ function places(): Element[] {
 const setRoom = (room: number) =>
   document.documentElement.style.setProperty('--message-room', `${Math.ceil(room)}px`);
 
-/** Moves the page down as far as the message covers what it is about. Gives the function that moves it back. */
-export function makeRoom(message: Element): () => void {
-  const { top, bottom } = message.getBoundingClientRect();
-  const rooms = places().map((place) => {
-    const box = place.getBoundingClientRect();
-    // The page may still be moving back from the message before.
-    const moved = Number.parseFloat(getComputedStyle(place.closest('.content') ?? place).marginBlockStart);
-    const [begin, end] = [box.top - moved, box.bottom - moved];
-    // What is partly scrolled away stays so.
-    return begin < bottom + gap && end > top ? bottom + gap - Math.max(begin, top - 2 * gap) : 0;
-  });
-  setRoom(Math.max(0, ...rooms));
-  return () => setRoom(0);
+/** Moves the page back after a message. */
+export const takeRoomBack = () => setRoom(0);
+
+/** How much lower the page has to stand, so that the message does not cover this place. */
+function roomFor(place: Element, message: DOMRect): number {
+  const edge = message.top - 2 * gap;
+  const { top, bottom } = place.getBoundingClientRect();
+  // The page may still stand lower, because of the message before.
+  const moved = Number.parseFloat(getComputedStyle(place.closest('.content') ?? place).marginBlockStart);
+  let begin = top - moved;
+  // The place is in view only because of that. It has to stay there when the page moves back.
+  if (top >= edge && begin < edge) {
+    place.closest('.layout')?.scrollBy(0, begin - edge);
+    begin = edge;
+  }
+  // What is partly scrolled away stays so.
+  const isCovered = begin < message.bottom + gap && bottom - top + begin > message.top;
+  return isCovered ? message.bottom + gap - Math.max(begin, edge) : 0;
+}
+
+/** Moves the page down as far as the message covers what it is about. */
+export function makeRoom(message: Element): void {
+  const covers = message.getBoundingClientRect();
+  setRoom(Math.max(0, ...places().map((place) => roomFor(place, covers))));
 }

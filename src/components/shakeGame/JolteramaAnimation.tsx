@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
 import { texts } from '../../runtime/values/texts.ts';
 import { ProductCard_Size } from '../offerCard/ProductCard_Size.ts';
 import shakenPhone from './shakenPhone.svg';
@@ -22,9 +23,23 @@ interface JolteramaAnimationProps {
   children?: ComponentChildren;
 }
 
+/** Shakes a few times whenever it comes into view. Were it to go on, it would use up the phone's battery. */
+function ShakenPhone() {
+  const picture = useRef<HTMLImageElement>(null);
+  useEffect(() => {
+    const view = new IntersectionObserver(
+      ([change]) => picture.current?.classList.toggle('shaking', change?.isIntersecting),
+      { threshold: 0.8 },
+    );
+    if (picture.current) view.observe(picture.current);
+    return () => view.disconnect();
+  }, []);
+  return <img ref={picture} src={shakenPhone} alt="" />;
+}
+
 const Face = ({ Size, children }: JolteramaAnimationProps & { Size: ProductCard_Size }) => (
   <article class={`offer-card jolterama ${Size}`} data-waiting={children ? true : undefined}>
-    <img src={shakenPhone} alt="" />
+    <ShakenPhone />
     <h3 class="jolterama-main-text">{children ? t.wait : t.shake}</h3>
     {children ? (
       <div class="jolterama-timer">{children}</div>

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'preact/hooks';
 import { logTap } from '../../common/analytics/logTap.ts';
 import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
@@ -29,13 +30,16 @@ function signIn(): Way {
 
 /** Asks for a new sign-in when the back end no longer knows the customer. The home section works on with what is stored. */
 export function ReloginRequest() {
+  const place = useRef<HTMLDivElement>(null);
+  // The session may end while the shopper reads further down.
+  useEffect(() => place.current?.closest('.layout')?.scrollTo({ top: 0, behavior: 'smooth' }), []);
   const action = (
     <button type="button" class="btn btn-primary" onClick={signIn}>
       {t.logIn}
     </button>
   );
   return (
-    <div data-has-to-be-seen>
+    <div data-has-to-be-seen ref={place}>
       <HomeQuestion title={t.title} actions={action}>
         <p>
           {cardCopy.CardNumber.value && t.card} {t.text}

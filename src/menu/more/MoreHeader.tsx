@@ -2,12 +2,13 @@ import { NotificationBellIcon } from '../../components/bars/NotificationBellIcon
 import { Icon } from '../../components/icons/Icon.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
+import { barTexts } from '../../shell/bars/barTexts.ts';
 import { useStoreAndBell } from '../../shell/bars/useStoreAndBell.ts';
 import emblem from '../../theme/pictures/Pollit3.svg';
 
 const t = texts({
-  'pl-PL': { store: 'Mój sklep', home: 'Strona główna' },
-  'en-001': { store: 'My store', home: 'Home page' },
+  'pl-PL': { store: 'Mój sklep' },
+  'en-001': { store: 'My store' },
 });
 
 /** Icons that lead to the store, the home section and the notifications. */
@@ -19,7 +20,7 @@ export function MoreHeader({ goHome }: { goHome(): Onward }) {
         <Icon name="storePin" label={t.store} />
       </button>
       <button type="button" class="btn-icon" onClick={() => goHome()}>
-        <img src={emblem} alt={t.home} />
+        <img src={emblem} alt={barTexts.home} />
       </button>
       <button type="button" class="btn-icon" onClick={() => OnNotificationClick?.()}>
         <NotificationBellIcon Number={NotificationCounter} />

@@ -3,6 +3,7 @@ import type { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { kindOf } from '../details/kindOf.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { CarouselPicture } from './CarouselItem.tsx';
 import { J4U_Spp } from './J4U_Spp.tsx';
@@ -18,8 +19,9 @@ export interface PersonalOfferSizes {
 
 /** The card of a personal offer, whatever kind it is. */
 export function PersonalOffer({ row, ...sizes }: PersonalOfferSizes & { row: LocalJ4yRec }) {
-  if (row.OfferType === OfferType.Spp) return <J4U_Spp Spp={toSppDetails(row)} Size={sizes.Size} />;
-  if (row.OfferType === OfferType.StaticContent) return <CarouselPicture ImageURL={row.ImageURL} />;
+  const kind = kindOf(row);
+  if (kind === OfferType.Spp) return <J4U_Spp Spp={toSppDetails(row)} Size={sizes.Size} />;
+  if (kind === OfferType.StaticContent) return <CarouselPicture ImageURL={row.ImageURL} />;
   const { ActionSize = sizes.Size, VoucherSizeId } = sizes;
   return <J4UActions Action={toActionDetails(row)} Size={ActionSize} VoucherSizeId={VoucherSizeId} />;
 }

@@ -3,6 +3,7 @@ import { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 import { LocalJ4yRec } from '../../phoneData/offers/LocalJ4y.ts';
 import { LocalQormRec } from '../../phoneData/offers/LocalQorm.ts';
 import { toActionDetails } from './ActionDetailsRec.ts';
+import { kindOf } from './kindOf.ts';
 import { toSppDetails } from './SppDetailsRec.ts';
 
 const common = {
@@ -45,4 +46,12 @@ test('a promotion has its days and its name, and the id for shake games only if 
   expect(toActionDetails(personal)).toMatchObject({ ...promotion, J4yId: 3, OfferIdExt: 'J4U-7' });
   expect(toActionDetails(interesting)).toMatchObject({ ...promotion, J4yId: 0, OfferIdExt: '' });
   expect(toActionDetails(inCarousel)).toMatchObject({ ...promotion, OfferIdExt: '', LeafletVersionId: 12 });
+});
+
+test.each([
+  { OfferType: 'staticContent', SppId: 7, kind: 'staticContent' },
+  { OfferType: 'of tomorrow', SppId: 7, kind: 'spp' },
+  { OfferType: 'of tomorrow', SppId: 0, kind: 'action' },
+])('an offer called "$OfferType" with the product $SppId is of the kind $kind', ({ kind, ...offer }) => {
+  expect(kindOf(offer as Parameters<typeof kindOf>[0])).toBe(kind);
 });

@@ -11,6 +11,7 @@ import { texts } from '../../runtime/values/texts.ts';
 import { CarouselSPP } from '../cards/CarouselSPP.tsx';
 import { J4UActions } from '../cards/J4UActions.tsx';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { kindOf } from '../details/kindOf.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { goHome } from '../goHome.ts';
 import { readCarouselItems } from '../strips/readCarouselItems.ts';
@@ -66,9 +67,10 @@ interface CardProps {
 
 function Card({ row, isOneSize }: CardProps) {
   const Size = ProductCard_Size.largest;
-  if (row.OfferType === OfferType.StaticContent)
+  const kind = kindOf(row);
+  if (kind === OfferType.StaticContent)
     return <CarouselStaticContent row={row} Size={isOneSize ? Size : ProductCard_Size.large} />;
-  if (row.OfferType === OfferType.Spp) return <CarouselSPP Spp={toSppDetails(row)} Size={Size} />;
+  if (kind === OfferType.Spp) return <CarouselSPP Spp={toSppDetails(row)} Size={Size} />;
   const VoucherSizeId = isOneSize ? VoucherSize.full : VoucherSize.large;
   return <J4UActions Action={toActionDetails(row)} Size={Size} VoucherSizeId={VoucherSizeId} />;
 }

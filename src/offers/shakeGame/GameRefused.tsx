@@ -8,8 +8,8 @@ const t = texts({
   'pl-PL': {
     noneLeft: 'Nie ma już okazji do odkrycia',
     noneLeftText: 'Odkryte wcześniej czekają wśród okazji dla Ciebie.',
-    forHost: 'W tę grę gra gospodarz domu',
-    forHostText: 'Odkryta okazja jest dla wszystkich, z którymi dzielisz konto.',
+    forHost: 'W tę grę gra właściciel konta',
+    forHostText: 'Odkryta okazja jest dla wszystkich, którzy razem zbierają.',
     notNow: 'Tym razem się nie udało',
     notNowText: 'To nie Twoja wina. Potrząśnij jeszcze raz.',
     home: 'Wróć do okazji',
@@ -17,8 +17,8 @@ const t = texts({
   'en-001': {
     noneLeft: 'There are no more offers to reveal',
     noneLeftText: 'You’ll find those you have revealed among the offers for you.',
-    forHost: 'This game is for your household’s host',
-    forHostText: 'The offer is for everybody who shares the account.',
+    forHost: 'This game is for the account’s owner',
+    forHostText: 'The offer is for everybody who collects together.',
     notNow: 'It did not work this time',
     notNowText: 'It is not your fault. Please shake again.',
     home: 'Back to the offers',

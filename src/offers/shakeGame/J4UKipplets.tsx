@@ -4,11 +4,17 @@ import { VoucherSize } from '../../components/offerCard/VoucherSize.ts';
 import { type LocalJ4yRec, ShakedOffer1 } from '../../phoneData/offers/LocalJ4y.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { useData } from '../../runtime/calls/useData.ts';
+import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { PersonalOffer, type PersonalOfferSizes } from '../cards/PersonalOffer.tsx';
 import { isOver } from '../details/period.ts';
 import { TappableCard } from '../strips/TappableCard.tsx';
 import './wonOffer.css';
+
+const t = texts({
+  'pl-PL': { place: 'Już jest Twoja. Znajdziesz ją wśród okazji dla Ciebie.', done: 'Super!' },
+  'en-001': { place: 'It’s yours. You’ll find it among the offers for you.', done: 'Great!' },
+});
 
 interface J4UKippletsProps {
   /** The `OfferIdExt` of the offer that was won. */
@@ -24,7 +30,7 @@ function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOffer
   const row = found.value?.find((offer) => !isOver(offer));
   const isToCome = !found.settled.value || Zivrana.IsSynchronizeJ4Y.value;
   return (
-    <div class="stack" style={{ justifyItems: 'center' }}>
+    <div class="stack won">
       {(row || isToCome) && (
         <div class={`won-offer ${sizes.Size}`}>
           <Skeletons_Generic IsShowSkeleton={!row} IsProduct CardSize={sizes.Size}>
@@ -36,8 +42,9 @@ function WonOffer({ sizes, ...props }: J4UKippletsProps & { sizes: PersonalOffer
           </Skeletons_Generic>
         </div>
       )}
+      <p>{t.place}</p>
       <button type="button" class="btn btn-primary" onClick={() => props.Click?.(props.IsJolterama2)}>
-        OK
+        {t.done}
       </button>
     </div>
   );

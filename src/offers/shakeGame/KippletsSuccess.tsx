@@ -15,18 +15,20 @@ import { useFound } from '../absent/useFound.ts';
 import { toListedOffer } from '../lists/toListedOffer.ts';
 import { AwaitedOffer } from '../pages/AwaitedOffer.tsx';
 import { OfferGone } from '../pages/OfferGone.tsx';
+import { Fanfare } from './Fanfare.tsx';
 import { J4UKipplets, J4UKipplets_v2 } from './J4UKipplets.tsx';
+import './prizePage.css';
 import { latestPrize } from './withGames.ts';
 
 const t = texts({
   'pl-PL': {
     title: 'Brawo!',
-    text: 'Ta okazja jest Twoja. Znajdziesz ją wśród okazji dla Ciebie.',
+    text: 'Zobacz, co wypadło z telefonu!',
     offer: 'Twoja okazja',
   },
   'en-001': {
     title: 'Well done!',
-    text: 'This offer is yours. You’ll find it among the offers for you.',
+    text: 'Look what fell out of your phone!',
     offer: 'Your offer',
   },
 });
@@ -63,10 +65,14 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
     Click: goHome,
   };
   return (
-    <Layout_Zivrana title={isWon ? t.title : t.offer} ExtendedClass="layout-background-yellow">
+    <Layout_Zivrana
+      title={isWon ? t.title : t.offer}
+      ExtendedClass={`layout-background-yellow ${isWon ? 'prize-page' : ''}`}
+    >
       {isWon && (
-        <div class="stack">
-          <p class="text-center">{t.text}</p>
+        <>
+          <Fanfare />
+          <p>{t.text}</p>
           {/* The card's title is an h3. */}
           <h2 class="visually-hidden">{t.offer}</h2>
           <IsActive
@@ -74,7 +80,7 @@ export function KippletsSuccess({ OfferExtId, IsJolterama2nd }: Inputs) {
             Active={<J4UKipplets_v2 {...offer} />}
             Inactive={<J4UKipplets {...offer} />}
           />
-        </div>
+        </>
       )}
       {!isWon && found === false && (
         <Absent list="J4y" fetch={fetch} placeholder={<AwaitedOffer />}>

@@ -30,6 +30,8 @@ function readLeaflets() {
   return LocalLeaflet.rows({ where: isLeafletCurrent(), orderBy, limit: 50 });
 }
 
+const Size = 'leaflets-list';
+
 /** The leaflets that can be read now. */
 export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
   const { value: rows, standIns } = useStripData(readLeaflets, props);
@@ -39,7 +41,14 @@ export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
     return way;
   };
   return (
-    <OfferStrip title={t.title} rows={rows} {...standIns} Size="leaflets-list" isOfPictures>
+    <OfferStrip
+      title={t.title}
+      rows={rows}
+      {...standIns}
+      Size={Size}
+      isOfPictures
+      placeholders={[Size, Size, Size]}
+    >
       {(row, at) => (
         <li
           key={row.Id}

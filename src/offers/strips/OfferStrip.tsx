@@ -23,6 +23,8 @@ interface OfferStripProps<Row> {
   Size: string;
   /** Its cards are mere pictures, and so are their placeholders. */
   isOfPictures?: boolean;
+  /** The sizes of the placeholders that stand for the cards until they come. */
+  placeholders?: readonly string[];
   /** Comes before the first card. */
   first?: ComponentChildren;
   /** The row keeps its place for a shopper who comes back, unless this has changed: then it begins anew. */
@@ -77,11 +79,12 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
 export const Placeholders = ({
   Size,
   isOfPictures,
-}: Pick<OfferStripProps<never>, 'Size' | 'isOfPictures'>) => (
+  placeholders = [Size, Size],
+}: Pick<OfferStripProps<never>, 'Size' | 'isOfPictures' | 'placeholders'>) => (
   <>
-    {[1, 2].map((at) => (
-      <li key={at}>
-        <Skeletons_Generic IsShowSkeleton IsProduct={!isOfPictures} CardSize={Size} />
+    {placeholders.map((CardSize) => (
+      <li class={CardSize}>
+        <Skeletons_Generic IsShowSkeleton IsProduct={!isOfPictures} CardSize={CardSize} />
       </li>
     ))}
   </>

@@ -10,6 +10,7 @@ import { sql } from '../../runtime/database/sql.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { CarouselItem } from '../cards/CarouselItem.tsx';
+import { kindOf } from '../details/kindOf.ts';
 import { hasPage } from '../toOffer.ts';
 import { CarouselHeader } from './CarouselHeader.tsx';
 import { carouselMark } from './countImpressions.ts';
@@ -74,6 +75,8 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
       rows={items}
       {...standIns}
       Size={ProductCard_Size.small}
+      // For its picture, and for one offer.
+      placeholders={[ProductCard_Size.largest, ProductCard_Size.small]}
       ShowAll={showAll}
       first={
         <CarouselHeader
@@ -88,7 +91,7 @@ export function RenderCarouselByIdMainWidget({ CarouselId_Mainwidget: CarouselId
     >
       {(row, at) => {
         const mark = carouselMark(Title, row.Id, row.Name, at + 1);
-        const width = row.OfferType === OfferType.Spp ? '' : ProductCard_Size.largest;
+        const width = kindOf(row) === OfferType.Spp ? '' : ProductCard_Size.largest;
         return (
           <li key={row.Id} {...mark} class={`${mark.class} ${width}`}>
             <TappableCard label={row.Name} leadsNowhere={!hasPage(row)} onClick={() => openOffer(row)}>

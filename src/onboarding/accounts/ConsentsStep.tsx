@@ -1,10 +1,13 @@
 import { useSignal } from '@preact/signals';
+import { useContext } from 'preact/hooks';
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { Warning_GeneralBlock } from '../../components/warnings/Warning_GeneralBlock.tsx';
 import { languageOf } from '../../model/configuration/Language.ts';
 import { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { isOnline } from '../../platform/network.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
+import { forPlace } from '../../runtime/work/run.ts';
 import { AcceptConsents } from '../legal/AcceptConsents.tsx';
 import { LegalDocuments } from '../legal/LegalDocuments.tsx';
 import type { accountFlow } from './flows/accountFlow.ts';
@@ -32,8 +35,9 @@ interface ConsentsStepProps {
   IsNeedToApprove?: boolean;
 }
 
-/** Asks for the consents. No box is ticked beforehand. */
+/** Asks for the consents. No box is ticked beforehand. Leads on by itself if there is nothing left to accept. */
 export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = false }: ConsentsStepProps) {
+  const at = useContext(OwnPlace);
   const hasFailed = useSignal(false);
   const isReading = flow.isReading.value;
   const heading = <StepHeading>{IsNeedToApprove ? t.newTitle : t.title}</StepHeading>;
@@ -66,6 +70,7 @@ export function ConsentsStep({ flow, CustomerExternalGuid, IsNeedToApprove = fal
         failed={() => {
           hasFailed.value = true;
         }}
+        nothingLeft={() => void forPlace(at, flow.NextOnClick)}
       />
       {!isReading && <AcceptConsents isAllowed={flow.canContinue.value} onClick={flow.NextOnClick} />}
     </>

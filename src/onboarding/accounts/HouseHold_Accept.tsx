@@ -1,20 +1,19 @@
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
+import { joining } from '../../household/joining.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { GetHouseholdMemberById } from './flows/signUpCalls.ts';
 
 const t = texts({
   'pl-PL': {
-    title: 'Dołączysz do gospodarstwa domowego?',
-    text: (name: string) =>
-      `${name ? `Zaprasza Cię ${name}. ` : ''}To jedna karta dla całego domu. Możesz odejść w każdej chwili.`,
+    title: 'Chcesz zbierać razem?',
+    from: (name: string) => `Zaprasza Cię ${name}.`,
     accept: 'Dołącz',
     reject: 'Nie, dziękuję',
   },
   'en-001': {
     title: 'Join a household?',
-    text: (name: string) =>
-      `${name ? `${name} has invited you. ` : ''}You’ll share one card with everyone at home. You can leave at any time.`,
+    from: (name) => `${name} has invited you.`,
     accept: 'Join',
     reject: 'No, thank you',
   },
@@ -30,10 +29,12 @@ export function HouseHold_Accept({ HouseHoldMemberId, AcceptHouseHoldAnswer }: H
   // The question can be answered without the name too.
   const member = useData(() => GetHouseholdMemberById({ HouseHoldMemberId }), { isOptional: true });
   if (member.value === undefined && !member.failed.value) return <span class="spinner" />;
+  const name = member.value?.List[0]?.Customer.FirstName;
   return (
     <>
       <StepHeading>{t.title}</StepHeading>
-      <p>{t.text(member.value?.List[0]?.Customer.FirstName ?? '')}</p>
+      {name && <p>{t.from(name)}</p>}
+      <p>{joining.meaning}</p>
       <button type="button" class="btn btn-primary" onClick={() => AcceptHouseHoldAnswer(true)}>
         {t.accept}
       </button>

@@ -15,7 +15,7 @@ import { GetLegals } from './legalCalls.ts';
 export interface LegalDocumentsProps extends ValuesOf<typeof GetLegals.inputs>, ConsentsListEvents {
   /** The documents could not be fetched. Without this handler, the error screen opens. */
   failed?(): unknown;
-  /** There is nothing to accept: the customer has done so on another phone. */
+  /** There is nothing to accept: the customer has done so already, perhaps on another phone. */
   nothingLeft?(): unknown;
 }
 
@@ -27,8 +27,9 @@ export function LegalDocuments(props: LegalDocumentsProps) {
   const list = useModel(() => new ConsentsList(events));
   const ask = async () => {
     const answer = await GetLegals(inputs);
-    // Nobody gets an account without having accepted anything.
-    if (inputs.IsNewCustomer && !answer.Result.length) throw new CommunicationException('no documents');
+    // Nobody gets a card without having accepted anything. Who has one already may have nothing left to accept.
+    const isNewcomer = inputs.IsNewCustomer && !inputs.CustomerExternalGuid;
+    if (isNewcomer && !answer.Result.length) throw new CommunicationException('no documents');
     return answer;
   };
   const legals = useData(ask, { inputs: Object.values(inputs), isOptional: failed !== undefined });

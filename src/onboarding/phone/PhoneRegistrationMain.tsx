@@ -8,6 +8,7 @@ import { forPlace } from '../../runtime/work/run.ts';
 import { Registration_VerifyCode } from '../code/Registration_VerifyCode.tsx';
 import { LoggingIn } from '../login/LoggingIn.tsx';
 import { CaptchaNotice } from './CaptchaNotice.tsx';
+import { NewNumberHelp } from './NewNumberHelp.tsx';
 import { PhoneRegistration } from './PhoneRegistration.ts';
 import type { PhoneRegistrationEvents } from './phoneSteps.ts';
 import { Registration_NoAccount } from './Registration_NoAccount.tsx';
@@ -79,15 +80,18 @@ function NumberStep({ flow }: { flow: Flow }) {
 }
 
 const CodeStep = ({ flow }: { flow: Flow }) => (
-  <Registration_VerifyCode
-    // After another code was sent, the boxes are empty and the wait for the SMS begins again.
-    key={flow.sentCodes.value}
-    PhoneNumber={flow.phoneNumber.value}
-    ClearInputs={flow.clearInput.value}
-    refusal={flow.refusal.value}
-    PinCodeTyped={flow.PinCodeTyped}
-    SendCode={flow.SendCode}
-  />
+  <>
+    <Registration_VerifyCode
+      // After another code was sent, the boxes are empty and the wait for the SMS begins again.
+      key={flow.sentCodes.value}
+      PhoneNumber={flow.phoneNumber.value}
+      ClearInputs={flow.clearInput.value}
+      refusal={flow.refusal.value}
+      PinCodeTyped={flow.PinCodeTyped}
+      SendCode={flow.SendCode}
+    />
+    <NewNumberHelp />
+  </>
 );
 
 const NoAccountStep = ({ flow }: { flow: Flow }) => (
@@ -100,6 +104,7 @@ const NoAccountStep = ({ flow }: { flow: Flow }) => (
       <p class="hint" id="own-card">
         {t.ownCard}
       </p>
+      <NewNumberHelp />
     </div>
     <button type="button" class="btn btn-primary" onClick={flow.createCard}>
       {t.newCard}

@@ -3,6 +3,7 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { YourSubmissions } from '../../screens/service.ts';
+import { barTexts } from '../../shell/bars/barTexts.ts';
 import { Page } from '../../shell/Page.tsx';
 import { toMore, toSection } from '../../shell/toSection.ts';
 
@@ -12,14 +13,12 @@ const t = texts({
     thanks: 'Dziękujemy, mamy Twoje zgłoszenie',
     next: 'Odpowiemy najszybciej, jak się da. Odpowiedź znajdziesz w aplikacji, w swoich zgłoszeniach.',
     submissions: 'Moje zgłoszenia',
-    home: 'Strona główna',
   },
   'en-001': {
     title: 'Sent',
     thanks: 'Thank you, we have received your submission',
     next: 'We’ll reply as soon as we can. You’ll find the answer in the app, under My submissions.',
     submissions: 'My submissions',
-    home: 'Home page',
   },
 });
 
@@ -35,7 +34,7 @@ export const FormSaved = () => (
             {t.submissions}
           </button>
           <button type="button" class="btn" onClick={() => toSection(HomeSection.Home)}>
-            {t.home}
+            {barTexts.home}
           </button>
         </>
       }
