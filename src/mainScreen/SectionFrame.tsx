@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useContext, useEffect, useRef } from 'preact/hooks';
+import { focusTitle } from '../components/layouts/useLayout.ts';
 import type { HomeSection } from '../model/HomeSection.ts';
 import { OwnPlace } from '../runtime/navigation/OwnPlace.ts';
 import type { MainScreen } from './MainScreen.ts';
@@ -20,7 +21,7 @@ export function SectionFrame({ id, of, main: { activeSection, loaded }, children
   useEffect(() => {
     // The tapped element is hidden with the previous section, so the focus needs another place.
     const hasFocus = place.current?.contains(document.activeElement);
-    if (isShown && !hasFocus) place.current?.querySelector('main')?.focus({ preventScroll: true });
+    if (isShown && !hasFocus && place.current) focusTitle(place.current);
   }, [isShown]);
   return (
     <div id={id} class="home-section" ref={place} inert={!isShown}>

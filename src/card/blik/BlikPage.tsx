@@ -42,8 +42,8 @@ export function BlikPage(props: BlikPageProps) {
     <Page {...page} title={title} bottom={<Actions actions={actions} />}>
       <section class="blik-page">
         <div class="blik-marks">
-          <img src={marks.blik} alt="BLIK" />
-          <img src={marks.tpay} alt="Tpay" />
+          <img class="mark" src={marks.blik} alt="BLIK" />
+          <img class="mark" src={marks.tpay} alt="Tpay" />
         </div>
         <div class="blik-message">
           <span class="blik-emblem">

@@ -14,12 +14,15 @@ export interface LayoutProps {
   ExtendedClass?: string;
   /** The screen's heading. If it is a text, it also becomes the window's title. */
   title?: ComponentChildren;
+  /** What the window and the content are called where the heading does not say it. */
+  name?: string | undefined;
   /** The phone has lost its connection, or has it again. */
   NetworkStatusChanged?(IsOnline: boolean): void;
 }
 
 /** The title, if it is a text. It also labels the content, so that it is read out when that gets the focus. */
-export const nameOf = ({ title }: LayoutProps) => (typeof title === 'string' ? title : undefined);
+export const nameOf = ({ title, name }: LayoutProps) =>
+  name ?? (typeof title === 'string' ? title : undefined);
 
 /** Tells the styles how high header and footer are, so that neither of them covers the focused element. */
 function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => void {
@@ -36,34 +39,42 @@ function watchBars(layout: HTMLElement, headerHeight: Signal<string>): () => voi
   return () => heights.disconnect();
 }
 
-/** Focuses the title of a new screen, so that it is read out, unless a field has the focus already. */
+/** Focuses a screen's title, so that it is read out; where none is seen, the content, which has the screen's name. */
+export function focusTitle(screen: Element): void {
+  const title = screen.querySelector<HTMLElement>('h1[tabindex]') ?? screen.querySelector('main');
+  title?.focus({ preventScroll: true });
+}
+
+/** A new screen's title gets the focus, unless a field has it already. */
 function takeFocus(layout: HTMLElement): void {
-  const main = layout.querySelector('main');
-  const title = layout.querySelector<HTMLElement>('h1[tabindex]') ?? main;
-  const isFree = document.activeElement === document.body || document.activeElement === main;
-  if (isFree) title?.focus({ preventScroll: true });
+  const { activeElement } = document;
+  if (activeElement === document.body || activeElement === layout.querySelector('main')) focusTitle(layout);
 }
 
 /**
- * When the focused element is removed or disabled, such as a button that has been tapped, the nearest element around it
- * gets the focus. Otherwise a keyboard or a screen reader would begin again at the top of the page.
+ * When the focused element is removed, disabled or inert, such as a button that has been tapped, the nearest element
+ * around it gets the focus. Otherwise a keyboard or a screen reader would begin again at the top of the page.
  */
 function keepFocus(layout: HTMLElement): () => void {
   let place: HTMLElement[] = [];
   layout.addEventListener('focusin', (event) => {
-    place = event.composedPath() as HTMLElement[];
+    const path = event.composedPath() as HTMLElement[];
+    place = path.slice(0, path.indexOf(layout) + 1);
+    // Browsers are content when a part of it shows, such as the edge of the next card in a row.
+    if (place[0]?.matches(':is(a, button):focus-visible'))
+      place[0].scrollIntoView({ block: 'nearest', inline: 'nearest' });
   });
   const changes = new MutationObserver(() => {
-    if (!document.activeElement?.matches('body, :disabled')) return;
+    if (!document.activeElement?.matches('body, :disabled, [inert], [inert] *')) return;
     // A label is skipped, because it belongs to the disabled field.
     const left = place.find(
-      (element) => element.getClientRects().length > 0 && !element.closest(':disabled, label'),
+      (element) => element.getClientRects().length > 0 && !element.closest(':disabled, label, [inert]'),
     );
     if (!left || left === place[0]) return;
     left.tabIndex = -1;
     left.focus({ preventScroll: true });
   });
-  changes.observe(layout, { childList: true, subtree: true, attributeFilter: ['disabled'] });
+  changes.observe(layout, { childList: true, subtree: true, attributeFilter: ['disabled', 'inert'] });
   return () => changes.disconnect();
 }
 

@@ -43,8 +43,13 @@ export function FeedbackMessages() {
 
   useEffect(() => {
     if (!message) return;
-    const timer = setTimeout(closeFeedback, milliseconds(message.text));
-    return () => clearTimeout(timer);
+    // It stays while somebody is on it. A finger would leave a hover behind.
+    const isUsed = matchMedia('(hover: hover)').matches ? ':focus-within, :hover' : ':focus-within';
+    const timer = setInterval(
+      () => place.current?.matches(isUsed) || closeFeedback(),
+      milliseconds(message.text),
+    );
+    return () => clearInterval(timer);
   }, [message]);
 
   useEffect(() => {

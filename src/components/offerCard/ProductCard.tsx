@@ -48,7 +48,8 @@ export function ProductCard(props: ProductCardProps) {
       <div class="product-card_name-and-price">
         <div class="product-card_text">
           <h3>{props.Title}</h3>
-          <p>{CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}</p>
+          {/* No paragraph: shoppers who put more room between those would lose it. */}
+          <div>{CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}</div>
         </div>
         {props.PriceTag}
       </div>

@@ -1,6 +1,8 @@
 import type { ComponentChildren } from 'preact';
+import { useContext } from 'preact/hooks';
 import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { DescriptionId } from '../offerCard/DescriptionId.ts';
 import './priceTag.css';
 
 const t = texts({
@@ -27,7 +29,7 @@ export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
     props.ExtendedClass,
   ];
   return (
-    <div class={`product-card-price-tag ${looks.filter(Boolean).join(' ')}`}>
+    <div id={useContext(DescriptionId)} class={`product-card-price-tag ${looks.filter(Boolean).join(' ')}`}>
       <div class="product-card-price-tag_header-wrapper">
         {HeaderText && (
           <p class="product-card-price-tag_header">

@@ -2,12 +2,30 @@ import { useSignal } from '@preact/signals';
 import { useLayoutEffect, useMemo } from 'preact/hooks';
 import type { StoryStructure } from '../../model/notifications/StoryStructure.ts';
 import { useBackKey } from '../../runtime/navigation/backKey.ts';
+import { texts } from '../../runtime/values/texts.ts';
+import { Spoken } from '../messages/Spoken.tsx';
 import { useModal } from '../messages/useModal.ts';
 import './player.css';
 import { StoryFace } from './StoryFace.tsx';
 import type { StoryPlaybackModel } from './StoryPlayback.ts';
 import { storyTouches } from './storyTouches.ts';
 import { useTurn } from './useTurn.ts';
+
+const t = texts({
+  'pl-PL': {
+    previous: 'Poprzednia strona',
+    next: 'Następna strona',
+    page: (name: string, page: number, all: number) => `${name}. Strona ${page} z ${all}`,
+  },
+  'en-001': {
+    previous: 'Previous page',
+    next: 'Next page',
+    page: (name, page, all) => `${name}. Page ${page} of ${all}`,
+  },
+});
+
+/** Where the arrow keys lead. */
+const steps: Record<string, 1 | -1 | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
 
 interface StoriesPlayerProps {
   playback: StoryPlaybackModel;
@@ -36,18 +54,25 @@ export function StoriesPlayer({ playback, LanguageName, OnButtonClick }: Stories
     return () => player && !playback.faces.peek().length && queueMicrotask(() => fadeOut(player));
   }, []);
   const turnTo = useTurn(dialog, at);
-  const touches = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);
+  const { tap, ...touches } = useMemo(() => storyTouches({ playback, isHeld, turnTo }), []);
+  const shown = playback.faces.value.find(({ place }) => place === at);
+  const page = shown && t.page(shown.story.Name, shown.page + 1, shown.story.Items.length);
   return (
     <dialog
       class="stories-player"
       ref={dialog}
-      aria-label={playback.faces.value.find(({ place }) => place === at)?.story.Name}
+      aria-label={page}
       onCancel={(event) => {
         event.preventDefault();
         playback.close();
       }}
+      onKeyDown={({ key }) => steps[key] && playback.go(steps[key])}
       {...touches}
     >
+      <Spoken>{page}</Spoken>
+      {/* Below the stories, which let taps through. They outlast every story, and keep the focus. */}
+      <button type="button" class="story-turn" aria-label={t.previous} onClick={tap(-1)} />
+      <button type="button" class="story-turn" aria-label={t.next} onClick={tap(1)} autofocus />
       {playback.faces.value.map(({ story, page, place }) => (
         <StoryFace
           key={story.Id}

@@ -4,8 +4,6 @@ import type { StoryPlaybackModel } from './StoryPlayback.ts';
 /** In pixels and milliseconds: how far a finger may move in a tap, and how long a tap may take. */
 const slightly = 10;
 const tapTime = 350;
-/** For so many milliseconds taps do not count: a story may have been opened by a double tap. */
-const doubleTapTime = 400;
 
 interface Sources {
   playback: StoryPlaybackModel;
@@ -13,17 +11,20 @@ interface Sources {
   turnTo(turn: number, isDrawn?: boolean): void;
 }
 
-/** A finger on the story holds it, pulls it aside to its neighbours, and turns its pages by taps on the left and the right. */
+/**
+ * A finger on the story holds it, and pulls it aside to its neighbours. `tap` is for the buttons that turn its pages:
+ * what has held or pulled ends with a click, too.
+ */
 export function storyTouches({ playback, isHeld, turnTo }: Sources) {
   let start: PointerEvent | undefined;
-  const opened = performance.now();
+  let isTap = false;
 
   const tell = ({ clientX, timeStamp }: PointerEvent, from: PointerEvent) => {
     const moved = clientX - from.clientX;
     const isQuick = timeStamp - from.timeStamp < tapTime;
     const isFlick = isQuick && Math.abs(moved) > 4 * slightly;
+    isTap = isQuick && Math.abs(moved) < slightly;
     if (isFlick || Math.abs(moved) > innerWidth / 3) playback.turn(moved < 0 ? 1 : -1);
-    else if (isQuick && Math.abs(moved) < slightly) playback.go(clientX < innerWidth / 3 ? -1 : 1);
   };
   const letGo = (event: PointerEvent) => {
     const at = playback.at.peek();
@@ -33,9 +34,13 @@ export function storyTouches({ playback, isHeld, turnTo }: Sources) {
     if (playback.at.peek() === at) turnTo(0);
   };
   return {
+    // A keyboard or a screen reader clicks without a finger.
+    tap:
+      (by: 1 | -1) =>
+      ({ detail }: MouseEvent) =>
+        (isTap || detail === 0) && playback.go(by),
     onPointerDown: (event: PointerEvent) => {
-      if ((event.target as Element).closest('a, button')) return;
-      if (event.timeStamp - opened < doubleTapTime) return;
+      if ((event.target as Element).closest('.story')) return;
       start = event;
       isHeld.value = true;
     },

@@ -38,6 +38,7 @@ export function HomeWidget({ Type, IsJ4YResync, OnClickBottomItem }: HomeWidgetP
   useEffect(() => background('StatusBarColor', () => StatusBarColor('#FFED00')), []);
   return (
     <Layout_Zivrana
+      name={barTexts.home}
       headerContent={
         <MyStoreInfo
           IsSynchronization={firstFetch('SyncValidityCustomSettings') === 'awaited'}

@@ -79,6 +79,7 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
   };
   return (
     <Layout_Zivrana
+      name={t.title}
       headerContent={<MoreHeader goHome={() => OnClickBottomItem(HomeSection.Home)} />}
       bottom={<BottomBar_pollit ActiveItem={HomeSection.More} OnClickBottomItem={OnClickBottomItem} />}
     >
@@ -103,7 +104,7 @@ export function MoreWidget({ isShown, OnClickBottomItem, SectionLoaded }: MoreWi
           open={() => OnClickBottomItem(HomeSection.Transaction)}
         />
         <MenuEntry
-          icon={<img class="icon" src={marks.blik} alt="" />}
+          icon={<img class="icon mark" src={marks.blik} alt="" />}
           label={t.blik}
           Message="BLIK Menu"
           open={() => to(BlikMenu)}

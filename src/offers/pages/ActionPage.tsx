@@ -30,7 +30,8 @@ interface Inputs {
 
 /** A promotion may stand in several lists, with other terms in each: the back end says which of them are the customer's. */
 export function ActionPage(inputs: Inputs) {
-  const { IsOpenFromHome } = inputs;
+  const { ActionId, Type, IsOpenFromHome } = inputs;
+  const named = useData(() => findOffer([Type], { ActionId }), { isOptional: true });
   const answer = useData(() => findList(inputs), { isOptional: true });
   const isLate = useSignal(false);
   useTimeout(() => {
@@ -40,6 +41,7 @@ export function ActionPage(inputs: Inputs) {
     <ProductFrame
       page_title="ActionPage"
       title={t.title}
+      name={named.value?.Name}
       isFromHome={IsOpenFromHome}
       onBack={() => leaveOffer(IsOpenFromHome)}
     >

@@ -48,6 +48,7 @@ export function SppPage({ SppId, Type, IsOpenFromHome }: Inputs) {
     <ProductFrame
       page_title="SppPage"
       title={t.title}
+      name={Product?.Name}
       isFromHome={IsOpenFromHome}
       onBack={() => leaveOffer(IsOpenFromHome)}
       headerRight={

@@ -1,4 +1,6 @@
+import { useContext } from 'preact/hooks';
 import { logTap } from '../../common/analytics/logTap.ts';
+import { DescriptionId } from '../../components/offerCard/DescriptionId.ts';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { LocalLeaflet, type LocalLeafletRec } from '../../phoneData/leaflets/LocalLeaflet.ts';
@@ -79,7 +81,7 @@ function LeafletTile({ leaflet }: { leaflet: LocalLeafletRec }) {
         skeleton={<ProductCardSkeleton />}
       />
       <h3>{LeaftetName}</h3>
-      <p class={`leaflets-dates ${isToCome ? 'leaflet-new' : ''}`}>
+      <p id={useContext(DescriptionId)} class={`leaflets-dates ${isToCome ? 'leaflet-new' : ''}`}>
         {offerPeriod(LeafletStartDate, LeafletEndDate)}
       </p>
     </article>

@@ -1,4 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
+import { DescriptionId } from '../../components/offerCard/DescriptionId.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import './tappableCard.css';
 
@@ -12,8 +14,9 @@ interface TappableCardProps {
 }
 
 /** A card that is one large button. The button lies over the card and not around it, so that the card may have others. */
-export const TappableCard = ({ label, onClick, leadsNowhere, children }: TappableCardProps) =>
-  leadsNowhere ? (
+export function TappableCard({ label, onClick, leadsNowhere, children }: TappableCardProps) {
+  const description = useId();
+  return leadsNowhere ? (
     // biome-ignore lint/a11y: There is nothing to do here, for nobody. Only the reports want to know of taps.
     <div class="tappable-card" onClick={onClick}>
       <span class="visually-hidden">{label}</span>
@@ -21,7 +24,8 @@ export const TappableCard = ({ label, onClick, leadsNowhere, children }: Tappabl
     </div>
   ) : (
     <div class="tappable-card">
-      <button type="button" aria-label={label} onClick={() => onClick?.()} />
-      {children}
+      <button type="button" aria-label={label} aria-describedby={description} onClick={() => onClick?.()} />
+      <DescriptionId.Provider value={description}>{children}</DescriptionId.Provider>
     </div>
   );
+}

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import { MultipleImagesUpload } from '../photos/MultipleImagesUpload.tsx';
@@ -10,8 +11,8 @@ import { TopicNote } from './TopicNote.tsx';
 import type { FormModels } from './useForm.ts';
 
 const t = texts({
-  'pl-PL': { next: 'Dalej', back: 'Wróć' },
-  'en-001': { next: 'Next', back: 'Go back' },
+  'pl-PL': { title: 'Opisz sprawę', next: 'Dalej', back: 'Wróć' },
+  'en-001': { title: 'Tell us more', next: 'Next', back: 'Go back' },
 });
 
 interface FirstStepProps extends FormModels {
@@ -33,6 +34,7 @@ export function FirstStep({ complaint, sources, checks, isStoreOnItsWay, ...ways
   return (
     <>
       <StepForm submit={goOn}>
+        <StepHeading heading="h2">{t.title}</StepHeading>
         <TopicNote complaint={complaint} sources={sources} />
         <fieldset class="stack" disabled={isFixed}>
           {sources.FormItemsVisibility.value?.StoreName.IsVisible && (

@@ -1,3 +1,4 @@
+import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { back, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -22,7 +23,7 @@ export const FurtherTopics = ({ ItemId, page_title, prompt }: FurtherTopicsProps
   <Page title={t.title} page_title={page_title} back={back}>
     <div class="stack">
       <FormSteps current={1} />
-      <h2>{prompt}</h2>
+      <StepHeading heading="h2">{prompt}</StepHeading>
       <Items
         ParentItemsId={ItemId}
         Language={Zivrana.LanguageId.value}

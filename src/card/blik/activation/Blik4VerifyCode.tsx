@@ -86,7 +86,7 @@ export function Blik4VerifyCode({ OnlyWaiting }: { OnlyWaiting: boolean }) {
       heading={t.heading}
       actions={[{ label: t.cancel, act: cancel, isQuiet: true }]}
     >
-      <p>{IsTimeExpire.value ? t.late : t.text}</p>
+      <p role="status">{IsTimeExpire.value ? t.late : t.text}</p>
       {!IsTimeExpire.value && <CountDown TimeExpired={TimeExpired} />}
       <p class="hint">{t.later}</p>
     </BlikPage>

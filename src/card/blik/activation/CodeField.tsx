@@ -56,10 +56,12 @@ export function CodeField({ PinCodeTyped, confirm }: CodeFieldProps) {
     >
       <div class="code-star-container">
         {isTooLong ? (
-          <span class="code-too-long">{Code}</span>
+          <span class="code-too-long" aria-hidden="true">
+            {Code}
+          </span>
         ) : (
           boxes.map((at) => (
-            <span key={at} class="code-star">
+            <span key={at} class="code-star" aria-hidden="true">
               {Code.value[at]}
             </span>
           ))
