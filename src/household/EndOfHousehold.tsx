@@ -3,8 +3,8 @@ import { useData } from '../runtime/calls/useData.ts';
 import { texts } from '../runtime/values/texts.ts';
 
 const t = texts({
-  'pl-PL': { end: 'Zakończy się też Twoje gospodarstwo, a bliscy stracą wspólną portmonetkę.' },
-  'en-001': { end: 'Your household will end too, and its members will lose the shared wallet.' },
+  'pl-PL': { end: 'Osoby, które zbierają z Tobą, stracą wspólną portmonetkę i będą zbierać osobno.' },
+  'en-001': { end: 'Those who collect with you will lose the shared wallet, and will collect on their own.' },
 });
 
 /** Tells a host what else ends with the account. */
