@@ -2,6 +2,7 @@ import { defineConfig, devices } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/buildPages.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // Where nobody watches. A journey that needs a second try is listed as flaky.
@@ -10,20 +11,17 @@ export default defineConfig({
   // Generous, since the machine may be busy with other things.
   timeout: 90_000,
   expect: { timeout: 15_000 },
+  use: {
+    ...devices['Pixel 7'],
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    contextOptions: { reducedMotion: 'reduce' },
+    locale: 'pl-PL',
+    timezoneId: 'Europe/Warsaw',
+    trace: 'retain-on-failure',
+  },
   projects: [
-    {
-      name: 'chromium',
-      testIgnore: 'e2e/webkit/**',
-      use: {
-        ...devices['Pixel 7'],
-        launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
-        contextOptions: { reducedMotion: 'reduce' },
-        locale: 'pl-PL',
-        timezoneId: 'Europe/Warsaw',
-        trace: 'retain-on-failure',
-      },
-    },
+    { name: 'chromium', testIgnore: 'e2e/webkit/**' },
+    // These journeys open their own browser.
     { name: 'webkit', testMatch: 'e2e/webkit/*.spec.ts' },
   ],
-  globalSetup: './e2e/buildPages.ts',
 });

@@ -110,7 +110,7 @@ test('an iPhone that stays at iOS 16 has all that a shopper needs', async ({ pag
 test('the keyboard of an iPhone covers the page, but no button at its foot', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/UserInfo');
-  await page.getByLabel('E-mail').focus();
+  await page.getByLabel(/E-.?mail/).focus();
   const leaveToSee = (height: number) =>
     page.evaluate((value) => {
       Object.defineProperty(visualViewport, 'height', { value, configurable: true });
@@ -122,7 +122,7 @@ test('the keyboard of an iPhone covers the page, but no button at its foot', asy
   };
   await leaveToSee(450);
   await expect.poll(foot).toBeLessThan(450);
-  await page.getByLabel('E-mail').blur();
+  await page.getByLabel(/E-.?mail/).blur();
   await leaveToSee(839);
   await expect.poll(foot).toBeGreaterThan(750);
 });

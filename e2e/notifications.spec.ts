@@ -102,7 +102,10 @@ test('a notification’s links open the app’s own screens in the app, and othe
   await context.route('https://zivmora.example/**', (route) => route.fulfill({ body: 'outside' }));
   await openHome(page);
   await bell(page).click();
-  await page.getByRole('button', { name: 'E-paragony czekają w aplikacji' }).first().click();
+  await page
+    .getByRole('button', { name: /^E-.?paragony czekają w aplikacji/ })
+    .first()
+    .click();
   await page.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
   await page.getByRole('link', { name: 'Zobacz swoje paragony' }).click();
   await expect(page.getByRole('heading', { name: 'Paragony', exact: true })).toBeVisible();

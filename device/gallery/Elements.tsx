@@ -194,7 +194,7 @@ const Icons = () => (
     {(Object.keys(icons) as IconName[]).map((name) => (
       <li key={name}>
         <Icon name={name} />
-        <small>{name}</small>
+        <span>{name}</span>
       </li>
     ))}
   </ul>

@@ -9,8 +9,8 @@ const hyphens = /(?<=(?<!\p{L})\p{L})-(?=\p{L})|(?<=\p{L})-(?=\p{L}{1,2}(?!\p{L}
 const keep = (text: string) => text.replace(words, '$1\u00a0').replace(hyphens, '-\u2060');
 
 /**
- * Keeps words of one letter beside the next word, and short parts of a word together, in every text that Preact draws. The texts themselves are
- * not changed, because they are compared, sent and read out.
+ * Keeps words of one letter beside the next word, and short parts of a word together, in every text that Preact
+ * draws. The texts themselves are not changed, because they are compared, sent and read out.
  */
 export function keepLetters(): void {
   const { vnode: next } = options;
