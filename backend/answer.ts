@@ -16,8 +16,8 @@ import { switchedAnswer, switchOf } from './switches.ts';
 
 type Outputs<O extends Fields> = Partial<ValuesOf<O>>;
 type NameIn<R> = R extends unknown ? keyof R : never;
-/** Makes the compiler refuse a handler that answers a field which the call does not have. */
-type NoOtherThan<O, R> = NameIn<R> extends keyof O ? [] : [misspelt: Exclude<NameIn<R>, keyof O>];
+/** Makes the compiler refuse a handler that answers a field which the call does not have, and name the field. */
+type NoOtherThan<O, R> = NameIn<R> extends keyof O ? unknown : { noOutput: Exclude<NameIn<R>, keyof O> };
 
 interface Answer {
   call: ServerCall;
@@ -29,9 +29,9 @@ const answers = new Map<string, Answer>();
 /** Answers one of the app's calls by its own declaration. Outputs that are left out take their defaults. */
 export function answer<I extends Fields, O extends Fields, R extends Outputs<O>>(
   call: ServerCall<I, O>,
-  handler: (inputs: ValuesOf<I>, session: Session) => R | Promise<R>,
-  ..._: NoOtherThan<O, R>
+  handler: ((inputs: ValuesOf<I>, session: Session) => R | Promise<R>) & NoOtherThan<O, R>,
 ): void {
+  if (answers.has(call.path)) throw new Error(`${call.path} is answered twice`);
   answers.set(call.path, { call, handler } as unknown as Answer);
 }
 

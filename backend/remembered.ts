@@ -13,6 +13,8 @@ let stored: Record<string, unknown> = {};
 
 /** Something that the back end knows beyond one request, and beyond its own restart: plain JSON values. */
 export function remembered<T>(name: string, seed: () => T): Memory<T> {
+  // After a restart, both would begin with what the second one has saved.
+  if (memories.has(name)) throw new Error(`two memories are called ${name}`);
   const memory: Memory<T> = { value: (stored[name] as T) ?? seed() };
   memories.set(name, { memory, seed });
   return memory;

@@ -42,6 +42,7 @@ import {
   startSyncQueue,
   TriggerOfflineDataSync,
 } from './queue/syncQueue.ts';
+import { isOwing } from './queue/syncUnit.ts';
 import { resetEveryValidity, resetValidity, validities } from './queue/validities.ts';
 import { ChoiceRec } from './rows/ChoiceRec.ts';
 import {
@@ -423,6 +424,21 @@ test('a table that outlives a logout holds the same for every customer', async (
   };
   const [first, ...rest] = [await rowsOf('Anna'), await rowsOf('Adam'), await rowsOf('Kasia')];
   for (const rows of rest) expect(rows).toEqual(first);
+});
+
+test('a logout waits for every row that the back end does not have', async () => {
+  for (const table of tables as readonly unknown[] as Table<Record<string, unknown>>[]) {
+    if (!table.column.IsSyncedToServer) continue;
+    await startPhone();
+    expect(await isOwing()).toBe(false);
+    // Whatever the shopper can do with it is done: read, bought, deleted.
+    const done = Object.entries(table.record.fields).filter(([, { type }]) => type === 'boolean');
+    await table.create({
+      ...Object.fromEntries(done.map(([name]) => [name, true])),
+      IsSyncedToServer: false,
+    });
+    expect(await isOwing(), `the unit that sends ${table.name} has to say what it owes`).toBe(true);
+  }
 });
 
 test('settings that were asked for before an answer do not raise the question again', async () => {

@@ -18,6 +18,7 @@ import {
   signedInUser,
   userOfSession,
 } from './session.ts';
+import { tellUnread } from './tellUnread.ts';
 
 export interface ServerRequest {
   path: string;
@@ -161,6 +162,7 @@ function readAnswer<O extends Fields>(path: string, outputs: O, json: unknown): 
     const given = json as Record<string, unknown>;
     const missing = Object.keys(outputs).find((name) => outputs[name]?.required && !given[name]);
     if (missing) throw new Error(`${missing} is missing`);
+    if (import.meta.env?.MODE !== 'production') tellUnread(path, outputs, json);
     return values;
   } catch (failure) {
     throw new CommunicationException(`${path}: ${(failure as Error).message}`, { cause: failure });

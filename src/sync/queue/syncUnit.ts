@@ -19,7 +19,10 @@ export const mostSentRows = 1000;
 interface SyncUnit<Answer extends object, Result, Input> {
   /** The name under which the phone's recorder times it. */
   timedAs?: string;
-  /** Which of the answer's outputs says for how many seconds it counts. Without one the unit always asks. */
+  /**
+   * Which of the answer's outputs says for how many seconds it counts; `Zivrana_Sync.ts` lists them. Without one the unit
+   * always asks.
+   */
   validity?: keyof Answer & ValidityName;
   /** Asks although the data are still valid. */
   isForced?: () => boolean;
