@@ -7,9 +7,11 @@ const folded = (text: string) =>
 /** Addresses are written "Kraków, Polna", and sizes "500g". A comma between digits belongs to their number. */
 const betweenWords = /\s+|,(?!\d)|(?<!\d),|(?<=\d)(?=[a-z])/;
 
-/** A word as a pattern. Some write 1,5 and some 1.5. */
+/** A word as a pattern. Some write 1,5 and some 1.5, and a number is no part of another: "2%" is not in "3,2%". */
 const patternOf = (word: string) =>
-  word.replace(/\W/g, (sign) => (sign === ',' || sign === '.' ? '[,.]' : `\\${sign}`));
+  word
+    .replace(/\W/g, (sign) => (sign === ',' || sign === '.' ? '[,.]' : `\\${sign}`))
+    .replace(/^(?=\d)/, '(?<!\\d|\\d[,.])');
 
 /** The patterns by which a text can have a word, the best last. */
 export type WaysToHave = (word: string) => string[];

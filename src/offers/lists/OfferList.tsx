@@ -11,10 +11,10 @@ import { useFound } from '../absent/useFound.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
 import { InPortions } from '../strips/InPortions.tsx';
 import { AwaitedList } from './AwaitedList.tsx';
-import { NothingFound } from './NothingFound.tsx';
+import { NothingFound, OnlySimilar } from './NothingFound.tsx';
 import './offerList.css';
 import { SearchButton, SearchField } from './SearchField.tsx';
-import { searchOffers } from './searchOffers.ts';
+import { searchOffers, similarOffers } from './searchOffers.ts';
 
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
@@ -47,6 +47,11 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
   const found = useComputed(
     () => answer.value && searchOffers(answer.value.found, searchText.value).slice(0, longest),
   ).value;
+  const similar = useComputed(() =>
+    similarOffers(answer.value?.found ?? [], searchText.value).slice(0, longest),
+  ).value;
+  const isOnlySimilar = found?.length === 0 && similar.length > 0;
+  const listed = isOnlySimilar ? similar : found;
 
   const toggleSearch = () => {
     logTap('Search');
@@ -69,10 +74,11 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
       {/* The titles of the cards are h3: most cards stand in lists that have an h2. */}
       <h2 class="visually-hidden">{t.offers}</h2>
       <SpokenFinds what={t.offers} text={searchText.value} count={found?.length} />
+      {isOnlySimilar && <OnlySimilar text={searchText.value} />}
       <ul class={`offer-list ${Size}`}>
-        {found && <InPortions rows={found}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
+        {listed && <InPortions rows={listed}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
       </ul>
-      {found?.length === 0 && (
+      {listed?.length === 0 && (
         <Absent
           list={list}
           // Nothing is on its way if the phone has offers, and only the search finds none.

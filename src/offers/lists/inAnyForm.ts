@@ -13,12 +13,28 @@ const t = texts({
  */
 const ending = '(?:(?<=\\w{4}|\\bjaj)(?:e?k|in))?(?:i?(?:[aeouy]|ow|o?es)|i|s)?';
 const lastEnding = new RegExp(`(?<=\\w{3})${ending}$`);
+const stemOf = (word: string) => word.replace(lastEnding, '');
+const formsOf = (word: string) => stemOf(word) + ending;
 
 /** Singular and plural find each other. What the text is about comes first, and words that are only related come last. */
 export const inAnyForm: WaysToHave = (word) => {
-  const stem = word.replace(lastEnding, '');
-  const form = stem + ending;
+  const stem = stemOf(word);
+  const form = formsOf(word);
   // A long stem is enough to tell a related word: "truskawka" also finds "Lody truskawkowe".
   const part = stem.length > 4 ? stem : word;
   return [part, `\\b${part}`, `\\b${form}\\b`, t.named(form), t.named(word)];
 };
+
+/** The word with one letter wrong, missing or too many, or with two in each other's place, but not at its ends. */
+function withSlip(word: string): string {
+  // Shorter words would mean too many others.
+  if (!/^[a-z]{5,}$/.test(word)) return word;
+  const ways = Array.from(word.slice(1, -1), (letter, at) => {
+    const [before, next, after] = [word.slice(0, at + 1), word.slice(at + 2, at + 3), word.slice(at + 3)];
+    return `${before}(?:\\w?${next}|\\w${letter}${next}|${next}${letter})${after}`;
+  });
+  return `(?:${ways.join('|')})`;
+}
+
+/** Only what the text is about, but also with a slip: "yogurt" means "Natural yoghurt". */
+export const whatIsNamed: WaysToHave = (word) => [t.named(withSlip(word) + ending), t.named(formsOf(word))];

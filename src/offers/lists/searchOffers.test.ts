@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { setLocale } from '../../runtime/values/texts.ts';
-import { searchOffers } from './searchOffers.ts';
+import { searchOffers, similarOffers } from './searchOffers.ts';
 
 const polish = [
   'Sok jabłkowy, 1 l',
@@ -42,10 +42,23 @@ test.each([
   ['soki', ['Sok jabłkowy, 1 l']],
   ['woda 1.5l', ['Woda, 1,5 l']],
   ['wódka', []],
+  ['woda 5l', []],
   ['sery', ['Ser w kawałku']],
 ])('"%s" finds %j', (typed, names) => {
   const offers = polish.map((Name) => ({ Name }));
   expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
+});
+
+test.each([
+  ['woda mineralna', ['Woda, 1,5 l']],
+  ['płyn 5l', []],
+  ['trsukawki', ['Truskawki, 500 g']],
+  ['masuo', ['Masło']],
+  ['czerwone wino', []],
+  ['', []],
+])('similar to "%s" are %j', (typed, names) => {
+  const offers = polish.map((Name) => ({ Name }));
+  expect(similarOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
 });
 
 test.each([

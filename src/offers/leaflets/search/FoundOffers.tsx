@@ -10,12 +10,12 @@ import { Absent } from '../../absent/Absent.tsx';
 import { useFound } from '../../absent/useFound.ts';
 import { InterestingOffer } from '../../cards/InterestingOffer.tsx';
 import { AwaitedList } from '../../lists/AwaitedList.tsx';
-import { NothingFound } from '../../lists/NothingFound.tsx';
+import { NothingFound, OnlySimilar } from '../../lists/NothingFound.tsx';
 import '../../lists/offerList.css';
 import { InPortions } from '../../strips/InPortions.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
 import { LeafletGone } from '../LeafletGone.tsx';
-import { GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
+import { GetLocalLeafletOffersByLeafletVersionId, similarInLeaflet } from './leafletOffers.ts';
 
 const t = texts({
   'pl-PL': {
@@ -46,16 +46,19 @@ interface FoundOffersProps {
 export function FoundOffers(props: FoundOffersProps) {
   const { LeafletVersionId, CategoryId, SearchKeyword, hasOffers, onOpen, onSearchEverywhere } = props;
   const { found, fetch } =
-    useFound(
-      'Leaflet',
-      async () => ({
+    useFound('Leaflet', async () => {
+      const [exact, similar] = await Promise.all([
+        GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
+        CategoryId ? [] : similarInLeaflet(LeafletVersionId, SearchKeyword),
+      ]);
+      return {
         // Kept with the offers: until the next ones are found, those on show belong to the previous search.
         text: SearchKeyword,
         search: `${CategoryId} ${SearchKeyword}`,
-        offers: await GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
-      }),
-      [CategoryId, LeafletVersionId, SearchKeyword],
-    ).value ?? {};
+        count: exact.length,
+        offers: exact.length ? exact : similar,
+      };
+    }, [CategoryId, LeafletVersionId, SearchKeyword]).value ?? {};
   const offers = found?.offers;
   const isGone =
     useData(() => LocalLeaflet.rows({ where: { VersionId: LeafletVersionId } })).value?.length === 0;
@@ -65,7 +68,7 @@ export function FoundOffers(props: FoundOffersProps) {
       {t.everywhere}
     </button>
   );
-  const finds = <SpokenFinds what={t.offers} text={found?.text} count={offers?.length} />;
+  const finds = <SpokenFinds what={t.offers} text={found?.text} count={found?.count} />;
   if (offers?.length === 0)
     return (
       <>
@@ -87,6 +90,7 @@ export function FoundOffers(props: FoundOffersProps) {
     <>
       {finds}
       <h2 class="visually-hidden">{t.offers}</h2>
+      {found?.count === 0 && <OnlySimilar text={found.text} />}
       <ul key={found?.search} class={`offer-list ${Size}`}>
         {offers && (
           <InPortions rows={offers}>

@@ -31,6 +31,9 @@ test.each([
   [0, 'zurek kielbasa', ['Żurek']],
   [1, 'zurek', []],
   [0, '%', ['Sok 100%']],
+  [0, 'soup', ['Żurek', 'Pomarańcze deserowe']],
+  [1, 'soup', []],
+  [0, 'toys', []],
 ])('in category %i, "%s" finds %j', async (CategoryId, text, names) => {
   const offers = await GetLocalLeafletOffersByLeafletVersionId(CategoryId, 7, text);
   expect(offers.map(({ Name }) => Name)).toEqual(names);

@@ -1,3 +1,4 @@
+import { textSearch } from '../../../common/textSearch.ts';
 import {
   LocalLeafletOffers,
   type LocalLeafletOffersRec,
@@ -7,7 +8,8 @@ import {
   type LocalSearchCategoryRec,
 } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { sql } from '../../../runtime/database/sql.ts';
-import { searchOffers } from '../../lists/searchOffers.ts';
+import { inAnyForm } from '../../lists/inAnyForm.ts';
+import { searchOffers, similarOffers } from '../../lists/searchOffers.ts';
 import { readRows } from '../reading.ts';
 
 const mostOffers = 5000;
@@ -30,16 +32,27 @@ export async function GetLocalCategogySearch(LeafletVersionId: number): Promise<
   return categories.filter(({ SearchCategoryId }) => present.has(SearchCategoryId));
 }
 
-/** The leaflet's offers of a category, or of all with 0, whose name or description holds the words. */
+/**
+ * The leaflet's offers of a category, or of all with 0, whose name or description holds the words. Without any, "fish"
+ * finds the category of that name.
+ */
 export async function GetLocalLeafletOffersByLeafletVersionId(
   CategoryId: number,
   LeafletVersionId: number,
   SearchKeyword: string,
 ): Promise<LocalLeafletOffersRec[]> {
-  const offers = await offersOf(LeafletVersionId);
-  return searchOffers(
+  const [offers, categories] = await Promise.all([offersOf(LeafletVersionId), LocalSearchCategory.rows({})]);
+  const found = searchOffers(
     CategoryId ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId) : offers,
     SearchKeyword,
     ({ Name, MarketingdescriptionPIM }) => `${Name} ${MarketingdescriptionPIM}`,
   );
+  if (found.length || CategoryId) return found;
+  const { finds } = textSearch(SearchKeyword, 1, inAnyForm);
+  const meant = categories.find(({ Label }) => finds(Label))?.SearchCategoryId;
+  return offers.filter(({ SearchCategoryId }) => SearchCategoryId === meant);
 }
+
+/** For a search that finds nothing in the whole leaflet. */
+export const similarInLeaflet = async (LeafletVersionId: number, SearchKeyword: string) =>
+  similarOffers(await offersOf(LeafletVersionId), SearchKeyword);
