@@ -34,8 +34,8 @@ interface Dev_SelectStoreProps {
   IsFromMenu?: boolean;
   /** The account is not there yet, so the host keeps the store. */
   isForNewAccount?: boolean;
-  /** The shopper has made a store their own. */
-  SelectedStore(MapLocationStore: MapLocationStoreRec): void;
+  /** The shopper has made a store their own. May lead on. */
+  SelectedStore(MapLocationStore: MapLocationStoreRec): unknown;
   Back(): Onward;
   KXCardEvent(): Onward;
 }

@@ -24,7 +24,8 @@ interface MapStoreInfo2Props {
   isForNewAccount?: boolean;
   /** The shopper's position is known. */
   ShowLocation: boolean;
-  Selected(StoreLocation: MapLocationStoreRec): void;
+  /** May lead on. */
+  Selected(StoreLocation: MapLocationStoreRec): unknown;
   FindMe(): unknown;
 }
 
@@ -44,7 +45,7 @@ function Details(props: MapStoreInfo2Props) {
   const makeOwn = async () => {
     if (!isForNewAccount) await chooseStore(StoreLocation, hours.today);
     if (IsFromMenu) AddAnalyticsLog('store_selected', { shop_id: String(StoreId), shop_name: Name });
-    await Selected(StoreLocation);
+    return Selected(StoreLocation);
   };
   return (
     <div class="stack">

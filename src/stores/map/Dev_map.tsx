@@ -32,7 +32,7 @@ interface Dev_mapProps {
   isForNewAccount?: boolean;
   /** Stands above the button that leads to the shopper's place. */
   NavRight: ComponentChildren;
-  SelectedStore(MapLocationStore: MapLocationStoreRec): void;
+  SelectedStore(MapLocationStore: MapLocationStoreRec): unknown;
   Back(): Onward;
   KXCardEvent(): Onward;
 }

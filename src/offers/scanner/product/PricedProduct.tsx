@@ -19,6 +19,7 @@ const t = texts({
     allergens: 'Alergeny',
     others: 'Sprawdź inne sklepy',
     less: 'Ukryj inne sklepy',
+    conditions: 'Sprawdź warunki',
   },
   'en-001': {
     priceIn: (store) => `Price in ${store}`,
@@ -27,6 +28,7 @@ const t = texts({
     allergens: 'Allergens',
     others: 'Check other stores',
     less: 'Hide other stores',
+    conditions: 'See conditions',
   },
 });
 
@@ -47,6 +49,8 @@ export const PricedProduct = ({ product, hasStock, askForStock }: PricedProductP
         TagType={product.PromoPrice > 0 ? PriceTagType.directPromoPriceTag : PriceTagType.regularPriceTag}
         PromoPrice={product.PromoPrice || product.RegularPrice}
         RegularPrice={product.RegularPrice}
+        // Mostly one piece alone costs more, and on a small phone the reason stands out of sight.
+        BottomLine={product.MixConversions.length ? t.conditions : ''}
         Unit={product.MarketingUnit}
         Novelty={product.IsNovelty}
         NoveltyData={useNoveltyBadge()}
