@@ -70,8 +70,8 @@ export const faq: readonly Category[] = [
       {
         topic: ['Jak zbierać razem z rodziną?', 'How do I collect together with my family?'],
         answer: [
-          '<p>W profilu wybierz <strong>Domownicy</strong> i podaj numer bliskiej osoby.</p>',
-          '<p>In your profile, choose <strong>Household</strong> and enter the phone number of someone close to you.</p>',
+          '<p>W profilu wybierz <strong>Domownicy</strong> i podaj numer bliskiej osoby. Każdy zachowuje swoją kartę, a zbieracie do portmonetki osoby, która zaprasza.</p>',
+          '<p>In your profile, choose <strong>Household</strong> and enter the phone number of someone close to you. Everyone keeps their own card, and you collect in the wallet of whoever invites.</p>',
         ],
       },
       {
