@@ -245,6 +245,10 @@ test('a list of offers can be searched, and leads to their pages', async ({ page
   await page.getByRole('searchbox').fill(withoutMarks(name).toUpperCase());
   await expect(cards).not.toHaveCount(50);
   await expect(cards.first()).toContainText(name);
+  const [kind = ''] = name.split(/\W*\s/);
+  await page.getByRole('searchbox').fill(`${kind} qwerty`);
+  await expect(page.getByText(`Nie ma oferty „${kind} qwerty”. Zobacz podobne.`)).toBeVisible();
+  await expect(cards.first()).toContainText(kind);
   // An emptied search field closes by itself.
   await page.getByRole('searchbox').fill('');
   await expect(heading(page, 'Może Cię zainteresować')).toBeVisible();
