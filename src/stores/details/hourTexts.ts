@@ -2,13 +2,17 @@ import { addDays } from '../../common/calendar.ts';
 import { today, toMoment } from '../../runtime/values/dateTime.ts';
 import { currentLocale, texts } from '../../runtime/values/texts.ts';
 
+/** "środa" becomes "w środę", and "jutro" stays. */
+const inPolish = (day: string) =>
+  /^(dzisiaj|jutro)$/.test(day) ? day : `${day === 'wtorek' ? 'we' : 'w'} ${day.replace(/a$/, 'ę')}`;
+
 export const hourTexts = texts({
   'pl-PL': {
     until: (time: string) => `Otwarte do ${time}`,
     always: 'Otwarte całą dobę',
     allDay: 'Całą dobę',
     closed: 'Zamknięte',
-    opens: (day: string, time: string) => `Otwieramy ${day} o ${time}`,
+    opens: (day: string, time: string) => `Otwieramy ${inPolish(day)} o ${time}`,
     today: 'dzisiaj',
     tomorrow: 'jutro',
     hours: 'Godziny otwarcia',
