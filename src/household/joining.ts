@@ -4,10 +4,10 @@ import { texts } from '../runtime/values/texts.ts';
 export const joining = texts({
   'pl-PL': {
     meaning:
-      'Każdy zachowuje swoją kartę, a zakupy wszystkich liczą się na koncie osoby, która zaprasza. To, co masz teraz w portmonetce, wróci do Ciebie, gdy odejdziesz. Możesz to zrobić w każdej chwili.',
+      'Każdy zachowuje swoją kartę, a zakupy wszystkich liczą się na koncie osoby, która zaprasza. Zobaczysz jej portmonetkę zamiast swojej. Możesz odejść w każdej chwili.',
   },
   'en-001': {
     meaning:
-      'Everyone keeps their own card, and all your shopping counts towards the account of the person who invites you. What is in your wallet now will be there again when you leave. You can do so at any time.',
+      'Everyone keeps their own card, and all your shopping counts towards the account of the person who invites you. You will see their wallet in place of your own. You can leave at any time.',
   },
 });

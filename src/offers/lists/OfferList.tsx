@@ -44,14 +44,11 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
   const searchText = useKept('search', '');
   const isSearching = useSignal(searchText.peek() !== '');
   const answer = useFound(list, read);
-  const found = useComputed(
-    () => answer.value && searchOffers(answer.value.found, searchText.value).slice(0, longest),
-  ).value;
-  const similar = useComputed(() =>
-    similarOffers(answer.value?.found ?? [], searchText.value).slice(0, longest),
-  ).value;
-  const isOnlySimilar = found?.length === 0 && similar.length > 0;
-  const listed = isOnlySimilar ? similar : found;
+  const { found, listed } = useComputed(() => {
+    const all = answer.value?.found;
+    const found = all && searchOffers(all, searchText.value).slice(0, longest);
+    return { found, listed: found?.length === 0 ? similarOffers(all ?? [], searchText.value) : found };
+  }).value;
 
   const toggleSearch = () => {
     logTap('Search');
@@ -74,7 +71,7 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
       {/* The titles of the cards are h3: most cards stand in lists that have an h2. */}
       <h2 class="visually-hidden">{t.offers}</h2>
       <SpokenFinds what={t.offers} text={searchText.value} count={found?.length} />
-      {isOnlySimilar && <OnlySimilar text={searchText.value} />}
+      {found?.length === 0 && listed?.length !== 0 && <OnlySimilar text={searchText.value} />}
       <ul class={`offer-list ${Size}`}>
         {listed && <InPortions rows={listed}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
       </ul>

@@ -25,16 +25,5 @@ export const inAnyForm: WaysToHave = (word) => {
   return [part, `\\b${part}`, `\\b${form}\\b`, t.named(form), t.named(word)];
 };
 
-/** The word with one letter wrong, missing or too many, or with two in each other's place, but not at its ends. */
-function withSlip(word: string): string {
-  // Shorter words would mean too many others.
-  if (!/^[a-z]{5,}$/.test(word)) return word;
-  const ways = Array.from(word.slice(1, -1), (letter, at) => {
-    const [before, next, after] = [word.slice(0, at + 1), word.slice(at + 2, at + 3), word.slice(at + 3)];
-    return `${before}(?:\\w?${next}|\\w${letter}${next}|${next}${letter})${after}`;
-  });
-  return `(?:${ways.join('|')})`;
-}
-
-/** Only what the text is about, but also with a slip: "yogurt" means "Natural yoghurt". */
-export const whatIsNamed: WaysToHave = (word) => [t.named(withSlip(word) + ending), t.named(formsOf(word))];
+/** Only what the text is about: "woda", but not "Melon wodny". */
+export const whatIsNamed: WaysToHave = (word) => [t.named(formsOf(word))];

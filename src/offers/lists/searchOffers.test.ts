@@ -52,8 +52,6 @@ test.each([
 test.each([
   ['woda mineralna', ['Woda, 1,5 l']],
   ['płyn 5l', []],
-  ['trsukawki', ['Truskawki, 500 g']],
-  ['masuo', ['Masło']],
   ['czerwone wino', []],
   ['', []],
 ])('similar to "%s" are %j', (typed, names) => {

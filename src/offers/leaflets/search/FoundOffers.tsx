@@ -47,16 +47,17 @@ export function FoundOffers(props: FoundOffersProps) {
   const { LeafletVersionId, CategoryId, SearchKeyword, hasOffers, onOpen, onSearchEverywhere } = props;
   const { found, fetch } =
     useFound('Leaflet', async () => {
-      const [exact, similar] = await Promise.all([
-        GetLocalLeafletOffersByLeafletVersionId(CategoryId, LeafletVersionId, SearchKeyword),
-        CategoryId ? [] : similarInLeaflet(LeafletVersionId, SearchKeyword),
-      ]);
+      const exact = await GetLocalLeafletOffersByLeafletVersionId(
+        CategoryId,
+        LeafletVersionId,
+        SearchKeyword,
+      );
       return {
         // Kept with the offers: until the next ones are found, those on show belong to the previous search.
         text: SearchKeyword,
         search: `${CategoryId} ${SearchKeyword}`,
         count: exact.length,
-        offers: exact.length ? exact : similar,
+        offers: exact.length || CategoryId ? exact : await similarInLeaflet(LeafletVersionId, SearchKeyword),
       };
     }, [CategoryId, LeafletVersionId, SearchKeyword]).value ?? {};
   const offers = found?.offers;
