@@ -6,7 +6,8 @@ import { clientVariables, ofCustomer } from '../runtime/values/clientVariables.t
 import { addSeconds, noDateTime } from '../runtime/values/dateTime.ts';
 import { boolean, dateTime, type Field, integer, list, longInteger, text } from '../runtime/values/fields.ts';
 import { type RecordOf, record } from '../runtime/values/record.ts';
-import { UserException } from '../runtime/work/exceptions.ts';
+import { CommunicationException, LostAnswer, UserException } from '../runtime/work/exceptions.ts';
+import { inTime } from '../runtime/work/inTime.ts';
 import { OneAtATime } from '../runtime/work/OneAtATime.ts';
 import { TextBinaryDataLongIntegerLongIntegerRecord, type UploadedFile } from './photos/photoRecords.ts';
 import { isEmpty, TicketsRec } from './ticketRecords.ts';
@@ -36,6 +37,9 @@ type AttemptRec = RecordOf<typeof AttemptRec>;
 
 /** In seconds: the phone's clock and that of the back end may differ so much. */
 const clockDifference = 300;
+
+/** How many milliseconds another try waits for the one before. */
+const patience = 10_000;
 
 /** Blanks and line breaks may change on the way. */
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
@@ -105,6 +109,8 @@ function makeDraft(Address: string) {
   const keep = (columns: Partial<DraftRec>) => {
     Drafts.value = [{ ...written.peek(), ...columns }, ...others()];
   };
+  /** Ends when the last attempt has arrived, or never will. */
+  let onItsWay: Promise<unknown> = Promise.resolve();
 
   return {
     /** An empty draft again once it was sent or given up. */
@@ -142,6 +148,16 @@ function makeDraft(Address: string) {
     },
 
     /**
+     * Fails while the last attempt may still arrive. Only afterwards the back end can say whether it has, and until then
+     * another one could be the second.
+     */
+    async awaitArrival(): Promise<void> {
+      await inTime(patience, onItsWay).catch((late) => {
+        throw new CommunicationException('the last attempt is still on its way', { cause: late });
+      });
+    },
+
+    /**
      * Sends the draft with `send`, which says whether it was taken, and notes what has been sent. `known` is what customer
      * service had received before, as far as that could be asked for.
      */
@@ -168,6 +184,7 @@ function makeDraft(Address: string) {
         return isTaken;
       } catch (failure) {
         if (failure instanceof UserException) takeBack();
+        if (failure instanceof LostAnswer) onItsWay = failure.end.catch(() => {});
         throw failure;
       }
     },

@@ -20,12 +20,13 @@ const t = texts({
  * Sends a draft for a model, one attempt at a time. A customer who has left the screen is told the outcome in a
  * message. It needs no `change`: the draft stays until the back end lists it among what has arrived (`noteArrived`).
  */
-export function sender({ sending }: Draft) {
+export function sender({ sending, awaitArrival }: Draft) {
   const left = untilGone();
 
   /** Returns `true` when the back end took the message and its screen is still open. */
   const tell = async (send: () => Promise<boolean>): Promise<boolean> => {
     try {
+      await awaitArrival();
       const isTaken = await send();
       if (isTaken) takeBackNews(t.notSent);
       if (isTaken && left.aborted) showNews(t.sent, FeedbackMessage_Type.Success);

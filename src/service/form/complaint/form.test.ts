@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../../backend/journal.ts';
-import { switchCall } from '../../../../backend/switches.ts';
+import { holdCall, switchCall } from '../../../../backend/switches.ts';
 import { deliver } from '../../../../test/deliver.ts';
 import { signIn } from '../../../../test/signIn.ts';
 import { startPhone } from '../../../../test/startPhone.ts';
@@ -10,6 +10,7 @@ import { StoreDTORec } from '../../../model/receipts/StoreDTORec.ts';
 import { LocalMapsStore2 } from '../../../phoneData/content/LocalMapsStore2.ts';
 import { LocalCustomer } from '../../../phoneData/customer/LocalCustomer.ts';
 import { list } from '../../../runtime/values/fields.ts';
+import { CommunicationException } from '../../../runtime/work/exceptions.ts';
 import { closeFeedback, feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { DraftRec, Drafts } from '../../drafts.ts';
 import { noteArrived } from '../../sender.ts';
@@ -220,6 +221,28 @@ test('a complaint that has arrived is no draft any more, though its answer got l
   await expect(complaint.send()).rejects.toThrow();
   noteArrived(complaintDraft(aboutTopic(praise)), await submissions());
   expect(ticket.value.Content).toBe('');
+});
+
+test('a complaint that is still on its way is not sent a second time', async () => {
+  const before = await submissions();
+  const { complaint } = await openForm(praise);
+  complaint.change({ Content: 'Mleko było kwaśne' });
+  const arrive = holdCall(Customer_SaveTicketForm);
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  for (const _ of ['the first try', 'another one']) {
+    const sending = expect(complaint.send()).rejects.toThrow(CommunicationException);
+    await vi.waitFor(async () => {
+      await vi.advanceTimersByTimeAsync(1000);
+      expect(complaint.isFixed.value).toBe(false);
+    });
+    await sending;
+  }
+  vi.useRealTimers();
+  switchCall(Customer_SaveTicketForm);
+  const again = complaint.send();
+  arrive();
+  expect(await again).toBe(true);
+  expect(await submissions()).toHaveLength(before.length + 1);
 });
 
 test('a customer who leaves the form while it is being sent is told the outcome on the next screen', async () => {
