@@ -52,8 +52,8 @@ export function UserInfo() {
         <CustomerForm
           id={form}
           held={customer}
-          saved={(typed) => {
-            held.value = CustomerPersonalDataRec({ ...held.peek(), ...typed });
+          saved={(latest) => {
+            held.value = CustomerPersonalDataRec({ ...held.peek(), ...latest });
           }}
         />
         <PhoneNumberLocalWhitValidation
