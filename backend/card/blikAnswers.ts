@@ -65,7 +65,10 @@ answer(Customer_SetPaymentsSettings, ({ IsBlikFullSetUp, IsBlikPaymentOn }, sess
 });
 
 answer(DezactivateOneClick_Blik, (_, session) => {
-  setPayments(customerOf(session), false, false);
+  const customer = customerOf(session);
+  setPayments(customer, false, false);
+  // Another phone may still wait for the outcome, and must not switch payments on again.
+  if (customer.id in activations.value) activations.value[customer.id] = PaymentActivationStatus2.expired;
   return {
     Outcome: 'OK',
     ServiceResponse: { Message: '', MessageCode: '', HttpCode: '200', IsCircuitBreakerOpen: false },
