@@ -2,7 +2,7 @@ import { texts } from '../runtime/values/texts.ts';
 import { hasLeft } from '../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, showFeedback, showNews, takeBackNews } from '../runtime/work/feedback.ts';
 import { untilGone } from '../runtime/work/untilGone.ts';
-import type { Draft } from './drafts.ts';
+import { type Draft, Drafts, draftAt } from './drafts.ts';
 import type { TicketsRec } from './ticketRecords.ts';
 
 const t = texts({
@@ -48,4 +48,9 @@ export function noteArrived(draft: Draft, received: readonly TicketsRec[]): void
   takeBackNews(t.notSent);
   // Replaces the message that said it had failed.
   showFeedback(t.sent, FeedbackMessage_Type.Success);
+}
+
+/** The same for every draft. */
+export function noteAllArrived(received: readonly TicketsRec[]): void {
+  for (const { Address } of Drafts.peek()) noteArrived(draftAt(Address), received);
 }

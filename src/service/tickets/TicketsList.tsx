@@ -4,9 +4,9 @@ import { useData } from '../../runtime/calls/useData.ts';
 import { useComingBack } from '../../runtime/navigation/useComingBack.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
-import { Drafts, draftAt } from '../drafts.ts';
+import { Drafts } from '../drafts.ts';
 import { Placeholders } from '../Placeholders.tsx';
-import { noteArrived } from '../sender.ts';
+import { noteAllArrived } from '../sender.ts';
 import { TicketComplaintItem } from './TicketComplaintItem.tsx';
 import { DataActionGetCompaintList } from './ticketCalls.ts';
 
@@ -29,7 +29,7 @@ export function TicketsList({ LanguageId, EventGoToTicket }: TicketsListProps) {
     // Loads the list again when a draft changes, since that one may just have been sent.
     Drafts.value;
     const { Response } = await DataActionGetCompaintList({ LanguageId });
-    for (const { Address } of Drafts.peek()) noteArrived(draftAt(Address), Response);
+    noteAllArrived(Response);
     return Response;
   };
   const answer = useData(GetCompaintList, { inputs: [LanguageId], keep: 'tickets' });

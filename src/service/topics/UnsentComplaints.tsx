@@ -7,7 +7,9 @@ import { readAddress } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Form } from '../../screens/service.ts';
 import { type DraftRec, Drafts, isBegun } from '../drafts.ts';
+import { noteAllArrived } from '../sender.ts';
 import { GetSubmittedParentItem } from '../tickets/submittedFormCalls.ts';
+import { DataActionGetCompaintList } from '../tickets/ticketCalls.ts';
 import { DataActionGetItems } from './topicCalls.ts';
 import './topics.css';
 
@@ -16,14 +18,23 @@ const t = texts({
   'en-001': { unsent: 'Not sent yet' },
 });
 
+/** A complaint has been sent after all when only the answer was lost. */
+async function findArrived(): Promise<void> {
+  if (!Drafts.peek().some(({ Attempts }) => Attempts.length)) return;
+  const { Response } = await DataActionGetCompaintList({ LanguageId: Zivrana.LanguageId.peek() });
+  noteAllArrived(Response);
+}
+
 /** Links to the complaints that were begun and not sent. */
-export const UnsentComplaints = () =>
-  Drafts.value.filter(isBegun).map((draft) => {
+export function UnsentComplaints() {
+  useData(findArrived, { isOptional: true });
+  return Drafts.value.filter(isBegun).map((draft) => {
     const { screen, inputs } = readAddress(draft.Address) ?? {};
     if (screen?.name !== Form.name) return null;
     const { ItemId } = inputs as { ItemId: number };
     return <UnsentComplaint key={draft.Address} draft={draft} ItemId={ItemId} />;
   });
+}
 
 /** The back end has no call for one topic, only for all topics below another one. */
 async function findTopic(ItemId: number) {
