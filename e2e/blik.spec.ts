@@ -194,7 +194,15 @@ test('a card says when it does not pay, and the menu says the same', async ({ pa
   await menuItem(page, 'Karta').click();
   await expect(page.getByText('jeszcze nie obsługuje')).toBeVisible();
   await expect(page.getByText('Ten kod obsługuje')).toBeVisible();
-  switchCall(cardCalls.GetCustomerData, { answer: { user: 1010, outputs: { IsBlikFullSetUp: false } } });
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const switchedOff = { answer: { user: 1010, outputs: { IsBlikFullSetUp: false } } };
+  switchCall(cardCalls.GetCustomerData, switchedOff);
+  await comeBack();
+  await expect(page.getByText('są niedostępne')).toBeVisible();
+  switchCall(cardCalls.GetCustomerData);
+  await comeBack();
+  await expect(page.getByText('Ten kod obsługuje')).toBeVisible();
+  switchCall(cardCalls.GetCustomerData, switchedOff);
   await menuItem(page, 'Zamknij kartę').click();
   await menuItem(page, 'Karta').click();
   await expect(page.getByText('są niedostępne')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useModel, useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { onLifeCycle } from '../../runtime/work/lifeCycle.ts';
 import { cardPayments, type Payments } from '../payment/payments.ts';
 import { CardCode } from './CardCode.ts';
 
@@ -9,5 +10,15 @@ export function useCardCode(mayAsk: boolean, payments: Payments = cardPayments) 
   useEffect(() => {
     isShown.value = mayAsk;
   }, [mayAsk, isShown]);
+  useEffect(
+    () =>
+      onLifeCycle('resume', () => {
+        if (!isShown.peek()) return;
+        // As if it was opened anew: payments may have been switched on or off meanwhile, also on another phone.
+        isShown.value = false;
+        isShown.value = true;
+      }),
+    [isShown],
+  );
   return useModel(() => new CardCode({ payments, isShown }));
 }
