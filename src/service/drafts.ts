@@ -202,6 +202,7 @@ function makeDraft(Address: string) {
     },
 
     drop() {
+      onItsWay = Promise.resolve();
       Drafts.value = others();
     },
   };
