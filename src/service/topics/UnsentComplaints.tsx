@@ -7,9 +7,8 @@ import { readAddress } from '../../runtime/navigation/screen.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Form } from '../../screens/service.ts';
 import { type DraftRec, Drafts, isBegun } from '../drafts.ts';
-import { noteAllArrived } from '../sender.ts';
+import { findArrived } from '../findArrived.ts';
 import { GetSubmittedParentItem } from '../tickets/submittedFormCalls.ts';
-import { DataActionGetCompaintList } from '../tickets/ticketCalls.ts';
 import { DataActionGetItems } from './topicCalls.ts';
 import './topics.css';
 
@@ -17,13 +16,6 @@ const t = texts({
   'pl-PL': { unsent: 'Niewysłane zgłoszenie' },
   'en-001': { unsent: 'Not sent yet' },
 });
-
-/** A complaint has been sent after all when only the answer was lost. */
-async function findArrived(): Promise<void> {
-  if (!Drafts.peek().some(({ Attempts }) => Attempts.length)) return;
-  const { Response } = await DataActionGetCompaintList({ LanguageId: Zivrana.LanguageId.peek() });
-  noteAllArrived(Response);
-}
 
 /** Links to the complaints that were begun and not sent. */
 export function UnsentComplaints() {

@@ -4,6 +4,7 @@ import { LocalCardNumber_Get } from '../../../phoneData/customer/cardNumber.ts';
 import { sessionIsOpening } from '../../../runtime/calls/session.ts';
 import { FeedbackMessage_Type, showFeedback } from '../../../runtime/work/feedback.ts';
 import { tolerate } from '../../../runtime/work/run.ts';
+import { findArrived } from '../../findArrived.ts';
 import { FieldRule } from '../fields/FieldRule.ts';
 import { type GatheredStores, type StoreEntry, storeEntry } from '../fields/storeEntries.ts';
 import type { Complaint } from './Complaint.ts';
@@ -75,6 +76,7 @@ export const FormSources = createModel((about: FormVariables, complaint: Instanc
   /** Only a failure of the fields is a failure of the form: everything else just helps to fill it in. */
   const start = async () => {
     if (hasReceipt) complaint.suggest({ TransactionNumber: about.ReceiptsId });
+    await tolerate('findArrived', findArrived);
     await Promise.all([
       GetFormFieldsVisibility(),
       tolerate('GetFormParentItem', GetFormParentItem),

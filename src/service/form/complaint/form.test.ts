@@ -219,7 +219,7 @@ test('a complaint that has arrived is no draft any more, though its answer got l
   complaint.change({ Content: 'Mleko było kwaśne' });
   switchCall(Customer_SaveTicketForm, { isLost: true });
   await expect(complaint.send()).rejects.toThrow();
-  noteArrived(complaintDraft(aboutTopic(praise)), await submissions());
+  await openForm(praise);
   expect(ticket.value.Content).toBe('');
 });
 
