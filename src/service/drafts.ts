@@ -41,6 +41,9 @@ const clockDifference = 300;
 /** How many milliseconds another try waits for the one before. */
 const patience = 10_000;
 
+/** In milliseconds: a call that has taken so long is given up, though the phone may never hear of its end. */
+const longestWay = 60_000;
+
 /** Blanks and line breaks may change on the way. */
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
@@ -184,7 +187,7 @@ function makeDraft(Address: string) {
         return isTaken;
       } catch (failure) {
         if (failure instanceof UserException) takeBack();
-        if (failure instanceof LostAnswer) onItsWay = failure.end.catch(() => {});
+        if (failure instanceof LostAnswer) onItsWay = inTime(longestWay, failure.end).catch(() => {});
         throw failure;
       }
     },
