@@ -93,6 +93,15 @@ test.each([
   }
 });
 
+test('a choice is not younger after a flight to the west', async () => {
+  await keepChoice({ StoreId: third });
+  vi.stubEnv('TZ', 'Atlantic/Azores');
+  chooseElsewhere({ storeId: second }, 60);
+  await openAgain();
+  vi.unstubAllEnvs();
+  expect(held()).toMatchObject({ storeId: second });
+});
+
 test('two choices of two phones both hold when one is told while the other is on its way', async () => {
   await keepChoice({ Locale: 'en-001' });
   const arrive = holdCall(ServerDataSync_CustomerData);

@@ -1,5 +1,5 @@
 import type { CustomerColumns } from '../../phoneData/customer/changeCustomer.ts';
-import { dateTime, type Field, type Json } from '../../runtime/values/fields.ts';
+import { type Field, type Json, text } from '../../runtime/values/fields.ts';
 import { isObject } from '../../runtime/values/isObject.ts';
 import { type RecordOf, record } from '../../runtime/values/record.ts';
 
@@ -15,8 +15,8 @@ const customerColumns: Field<CustomerColumns> = {
 export const ChoiceRec = record('ChoiceRec', {
   /** Null stands for the value in the customer's row. */
   Columns: customerColumns,
-  /** By the back end's clock. */
-  ChosenOn: dateTime(),
+  /** By the back end's clock, with the zone in which the phone was. */
+  ChosenOn: text(),
 });
 export type ChoiceRec = RecordOf<typeof ChoiceRec>;
 
