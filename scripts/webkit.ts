@@ -13,4 +13,4 @@ if (missing.length) {
 }
 
 step('vite', 'build', '--logLevel', 'warn');
-step('playwright', 'test', '--project', 'webkit', ...process.argv.slice(2));
+step('playwright', 'test', '--project=webkit', ...process.argv.slice(2));
