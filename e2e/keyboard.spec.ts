@@ -1,5 +1,9 @@
 import { expect, type Locator } from '@playwright/test';
+import { holdCall } from '../backend/switches.ts';
+import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
+import { DataActionGetCompaintList } from '../src/service/tickets/ticketCalls.ts';
 import { signInAs } from '../test/signInAs.ts';
+import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
 
 async function tabTo(control: Locator): Promise<void> {
@@ -46,4 +50,28 @@ test('a keyboard leads from the first page through a story to an offer, and back
   await press('Enter');
   await expect(offer).toBeFocused();
   await expect(offer).toBeInViewport({ ratio: 1 });
+
+  const list = page.getByRole('region', { name: 'Okazje dla Ciebie' });
+  await list.getByRole('button', { name: 'Pomiń tę listę' }).focus();
+  await press('Enter');
+  await expect(list.locator(':focus')).toHaveCount(0);
+  await expect(page.getByRole('main').locator(':focus')).toHaveCount(1);
+});
+
+test('a screen reader hears of long waits, and goes back to the control that led away', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  const said = (text: string) => expect(page.getByRole('status').getByText(text)).toBeAttached();
+  await openHome(page);
+  await menuItem(page, 'Więcej').click();
+  const answerWhetherAny = holdCall(HasUserTickets);
+  await button('Obsługa klienta').click();
+  await said('Chwileczkę…');
+  answerWhetherAny();
+  const answerWhich = holdCall(DataActionGetCompaintList);
+  await button('Moje zgłoszenia').click();
+  await said('Wczytujemy…');
+  answerWhich();
+  await said('Gotowe');
+  await page.goBack();
+  await expect(button('Moje zgłoszenia')).toBeFocused();
 });

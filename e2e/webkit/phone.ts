@@ -73,7 +73,11 @@ export async function openPhone(folder: string, firstScript: string) {
         const named = [...document.querySelectorAll('button, a, label, input, h1, h2, h3, p')].filter(
           (one) =>
             one.checkVisibility({ visibilityProperty: true }) &&
-            `${one.ariaLabel ?? ''} ${one.textContent}`.replace(/\s+/g, ' ').includes(name),
+            // Word joiners keep hyphens on their line.
+            `${one.ariaLabel ?? ''} ${one.textContent}`
+              .replace(/\u2060/g, '')
+              .replace(/\s+/g, ' ')
+              .includes(name),
         );
         const innermost = named.filter((one) => !named.some((other) => other !== one && one.contains(other)));
         const found = innermost.at(at);

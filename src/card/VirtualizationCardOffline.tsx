@@ -3,6 +3,7 @@ import { LayoutBlank } from '../components/layouts/LayoutBlank.tsx';
 import { back } from '../runtime/navigation/navigation.ts';
 import { texts } from '../runtime/values/texts.ts';
 import { holdDisplay } from '../runtime/work/whereabouts.ts';
+import { barTexts } from '../shell/bars/barTexts.ts';
 import { ChosenCard } from './ChosenCard.tsx';
 
 const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } });
@@ -11,7 +12,7 @@ const t = texts({ 'pl-PL': { close: 'Zamknij' }, 'en-001': { close: 'Close' } })
 export function VirtualizationCardOffline({ EnableCloseButton }: { EnableCloseButton: boolean }) {
   useLayoutEffect(holdDisplay, []);
   return (
-    <LayoutBlank>
+    <LayoutBlank name={barTexts.card}>
       <div class="card-alone">
         <ChosenCard />
         {EnableCloseButton && (

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import './layout.css';
-import { type LayoutProps, useLayout } from './useLayout.ts';
+import { type LayoutProps, nameOf, useLayout } from './useLayout.ts';
 import { usePushNotices } from './usePushNotices.ts';
 
 /** The frame of screens that draw the whole page themselves. */
@@ -10,7 +10,7 @@ export function LayoutBlank(props: LayoutProps & { children?: ComponentChildren 
   usePushNotices();
   return (
     <div class={`layout layout-blank ${ExtendedClass}`} ref={layout}>
-      <main class="content" tabIndex={-1}>
+      <main class="content" tabIndex={-1} aria-label={nameOf(props)}>
         {children}
       </main>
     </div>

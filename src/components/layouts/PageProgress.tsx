@@ -1,9 +1,40 @@
+import { useSignal, useSignalEffect } from '@preact/signals';
 import { isWaiting } from '../../runtime/calls/waiting.ts';
+import { busyControls } from '../../runtime/taps/watchTaps.ts';
 import { texts } from '../../runtime/values/texts.ts';
+import { stay } from '../../runtime/work/whereabouts.ts';
+import { Spoken } from '../messages/Spoken.tsx';
 import './pageProgress.css';
 
-const t = texts({ 'pl-PL': { loading: 'Wczytujemy…' }, 'en-001': { loading: 'Loading…' } });
+const t = texts({
+  'pl-PL': { loading: 'Wczytujemy…', ready: 'Gotowe', working: 'Chwileczkę…' },
+  'en-001': { loading: 'Loading…', ready: 'Ready', working: 'One moment…' },
+});
 
-/** A bar along the top edge, while the screen on show waits for its data. */
-export const PageProgress = () =>
-  isWaiting.value ? <div class="page-progress" role="progressbar" aria-label={t.loading} /> : null;
+/** After so many milliseconds a screen reader tells of the wait. Before, the screen's title is still read out. */
+const patience = 1500;
+
+/** A bar along the top edge, while the screen on show waits for its data. Screen readers hear of every long wait. */
+export function PageProgress() {
+  const told = useSignal('');
+  useSignalEffect(() => {
+    const isLoading = isWaiting.value;
+    if (!isLoading && !busyControls.value) return;
+    told.value = '';
+    const isThere = stay();
+    const timer = setTimeout(() => {
+      if (isThere()) told.value = isLoading ? t.loading : t.working;
+    }, patience);
+    return () => {
+      clearTimeout(timer);
+      // How a tap has ended is told by a message or by the next screen.
+      told.value = isLoading && told.peek() && isThere() ? t.ready : '';
+    };
+  });
+  return (
+    <>
+      {isWaiting.value && <div class="page-progress" role="progressbar" aria-label={t.loading} />}
+      <Spoken>{told}</Spoken>
+    </>
+  );
+}

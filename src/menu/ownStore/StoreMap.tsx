@@ -39,7 +39,7 @@ function leave(): Way {
 /** Where a customer looks at the stores, and chooses another one. */
 export function StoreMap({ InitialStoreId }: { InitialStoreId: number }) {
   return (
-    <LayoutBlank>
+    <LayoutBlank name={t.title}>
       <h1 class="visually-hidden" tabIndex={-1}>
         {t.title}
       </h1>

@@ -64,6 +64,7 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
     <ProductFrame
       page_title={page_title}
       title={isSearching.value ? field : title}
+      name={title}
       headerRight={<SearchButton isOpen={isSearching.value} onClick={toggleSearch} />}
       isFromHome
       onBack={onBack}

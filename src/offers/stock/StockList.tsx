@@ -27,8 +27,7 @@ export const StockList = ({ stores }: { stores: readonly StockAvailableForStoreR
     {stores.map(({ Code, Name, Distance, ...stock }) => (
       <li key={Code}>
         <span>
-          {Name}
-          {Distance > 0 && <small>{distanceText(Distance)}</small>}
+          {Name} {Distance > 0 && <small>{distanceText(Distance)}</small>}
         </span>
         <StockAmount {...stock} />
       </li>

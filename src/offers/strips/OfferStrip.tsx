@@ -9,7 +9,16 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import { InPortions } from './InPortions.tsx';
 import './offerStrip.css';
 
-const t = texts({ 'pl-PL': { all: 'wszystkie' }, 'en-001': { all: 'See All' } });
+const t = texts({
+  'pl-PL': { all: 'wszystkie', skip: 'Pomiń tę listę' },
+  'en-001': { all: 'See All', skip: 'Skip this list' },
+});
+
+/** Gives the focus to the first control after the list. */
+const skip = (list: Element | null) =>
+  [...document.querySelectorAll<HTMLElement>('a, button')]
+    .find((control) => list?.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_FOLLOWING)
+    ?.focus();
 
 interface OfferStripProps<Row> {
   title: string;
@@ -59,6 +68,17 @@ export function OfferStrip<Row>(props: OfferStripProps<Row>) {
         {ShowAll && !isEmpty && (
           <button type="button" class="offer-strip-all" aria-describedby={heading} onClick={() => ShowAll()}>
             {t.all}
+          </button>
+        )}
+        {/* A keyboard would have to pass dozens of cards, with up to three controls each. */}
+        {!isEmpty && (
+          <button
+            type="button"
+            class="btn offer-strip-skip visually-hidden"
+            aria-describedby={heading}
+            onClick={() => skip(tiles.current)}
+          >
+            {t.skip}
           </button>
         )}
       </header>

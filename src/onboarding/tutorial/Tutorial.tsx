@@ -50,11 +50,12 @@ export function Tutorial(inputs: TutorialInputs) {
   useBackKey(() => (isFirst ? leave() : previous()));
   const swipe = useSwipe({ left: next, right: previous });
 
+  const title = tutorial.value?.TutorialLanguage.Title;
   return (
-    <LayoutBlank ExtendedClass="tutorial">
+    <LayoutBlank ExtendedClass="tutorial" name={title}>
       <HeaderRow
         EventHeaderLeft={isFirst ? undefined : previous}
-        title={tutorial.value?.TutorialLanguage.Title}
+        title={title}
         headerRight={
           <button type="button" class="btn-icon" onClick={leave}>
             <Icon name="close" label={t.close} />

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-core';
 import { options } from 'preact';
 import { feedbackMessage, forgetFeedback } from '../work/feedback.ts';
 import { forShopper } from '../work/run.ts';
@@ -10,12 +11,21 @@ const patience = 300;
 
 const atWork = new WeakSet<Element>();
 
+/** How many controls show that they are at work. */
+export const busyControls = signal(0);
+
 /** Until its work has ended, the control takes no other tap, unless the shopper has left and come back. */
 async function showWork(control: Element, work: Promise<void>): Promise<void> {
   atWork.add(control);
-  const timer = setTimeout(() => control.setAttribute('aria-busy', 'true'), patience);
+  let isLong = false;
+  const timer = setTimeout(() => {
+    isLong = true;
+    control.setAttribute('aria-busy', 'true');
+    busyControls.value++;
+  }, patience);
   await untilBack(work);
   clearTimeout(timer);
+  if (isLong) busyControls.value--;
   atWork.delete(control);
   control.removeAttribute('aria-busy');
 }

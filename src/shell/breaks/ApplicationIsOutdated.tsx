@@ -46,7 +46,7 @@ export function ApplicationIsOutdated() {
     return openExternal(address.value ?? '');
   };
   return (
-    <Layout_Zivrana>
+    <Layout_Zivrana name={t.title}>
       <BlankSlate
         icon="download"
         heading="h1"

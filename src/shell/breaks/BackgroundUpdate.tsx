@@ -15,7 +15,7 @@ const t = texts({
 
 export function BackgroundUpdate() {
   return (
-    <Page>
+    <Page name={t.title}>
       <BlankSlate icon="download" heading="h1" title={t.title}>
         <p>{t.message}</p>
       </BlankSlate>

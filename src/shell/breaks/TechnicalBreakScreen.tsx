@@ -33,7 +33,7 @@ export function TechnicalBreakScreen({ Message }: { Message: string }) {
     background('let go', () => toSection(HomeSection.Welcome));
   }, 1000);
   return (
-    <Layout_Zivrana headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={back}>
+    <Layout_Zivrana name={t.title} headerLeft={<Icon name="close" label={t.close} />} EventHeaderLeft={back}>
       <BlankSlate icon="clock" heading="h1" title={t.title} actions={<CardWithoutConnection />}>
         <p>{Message || Zivrana.MaintenancePageMessage.value || t.message}</p>
       </BlankSlate>

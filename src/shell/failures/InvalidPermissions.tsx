@@ -10,7 +10,7 @@ const t = texts({
 
 export function InvalidPermissions() {
   return (
-    <Layout_Zivrana EventHeaderLeft={back}>
+    <Layout_Zivrana name={t.title} EventHeaderLeft={back}>
       <BlankSlate icon="warning" heading="h1" title={t.title}>
         <p>{t.message}</p>
       </BlankSlate>
