@@ -112,9 +112,16 @@ test('the browser’s back gesture does what the arrow does', async ({ page }) =
   await expect(heading(page, 'Paragony')).toBeVisible();
 
   await page.goto('/Zivrana/Settings');
-  await expect(heading(page, 'Ustawienia')).toBeVisible();
+  await heading(page, 'Ustawienia').click();
   await page.goBack();
   await expect(heading(page, 'Więcej')).toBeVisible();
+
+  await button(page, 'Profil').click();
+  await page.getByRole('button', { name: 'Zarządzanie kontem' }).click();
+  await expect(heading(page, 'Zarządzanie kontem')).toBeVisible();
+  // Some browsers skip a screen that has come by itself.
+  await page.evaluate(() => history.go(-2));
+  await expect(heading(page, 'Profil')).toBeVisible();
 });
 
 test('a start on another address than the first one brings the offers too', async ({ page }) => {

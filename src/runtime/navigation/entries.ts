@@ -2,10 +2,12 @@ import { deferred } from '../work/deferred.ts';
 
 /** What the browser's history keeps beside the address of each screen. */
 interface Entry {
-  /** 1 for the first screen of a visit. The entry below that one is never shown. */
+  /** 1 for the first screen of a visit. */
   depth: number;
   /** The address of the screen before. */
   from?: string;
+  /** No entry of the app lies below this one. */
+  isLowest?: true;
 }
 
 const entry = (): Entry => history.state ?? { depth: 0 };
@@ -44,22 +46,30 @@ interface Moves {
   wentForward(): void;
 }
 
+/**
+ * Puts an entry that is never shown below the first screen: so the back gesture reaches the app there too. This waits for
+ * a tap, since browsers skip what a page has added by itself.
+ */
+function addFloor(): void {
+  if (!entry().isLowest) return;
+  history.replaceState({ depth: 0 } satisfies Entry, '');
+  history.pushState({ depth: 1 } satisfies Entry, '');
+}
+
 /** Tells the shopper's own moves through the history from those of the app. */
 export function watchEntries({ wentBack, wentForward }: Moves): void {
-  // With an entry below the first screen, the back gesture reaches the app there too.
-  if (!depth()) {
-    history.replaceState({ depth: 0 } satisfies Entry, '');
-    addEntry(currentAddress());
-  }
+  if (!depth()) history.replaceState({ depth: 1, isLowest: true } satisfies Entry, '');
   depthOnShow = depth();
+  addEventListener('click', addFloor, { capture: true });
   addEventListener('popstate', async () => {
-    const isBack = depth() < depthOnShow;
+    // More than one where the browser has skipped a screen that came by itself.
+    const stepsBack = depthOnShow - depth();
     depthOnShow = depth();
     if (arrive) {
       arrive();
       arrive = undefined;
-    } else if (isBack) {
-      await step(1);
+    } else if (stepsBack > 0) {
+      await step(stepsBack);
       wentBack();
     } else wentForward();
   });

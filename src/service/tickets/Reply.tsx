@@ -24,7 +24,7 @@ export function Reply({ conversation, RedirectAfterSaving }: ReplyProps) {
     return (await conversation.SaveMessageOnClick()) ? RedirectAfterSaving() : undefined;
   };
   return (
-    <form class="reply" onSubmit={SaveMessageOnClick}>
+    <form class="reply" data-text={MessageContent.value} onSubmit={SaveMessageOnClick}>
       <MultipleImagesUpload
         UploadedFilesList2={photos}
         ShowLoading={isUploading.value}
