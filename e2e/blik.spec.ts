@@ -10,6 +10,7 @@ import {
 import { cardCalls } from '../src/card/cardCalls.ts';
 import { ServerDataSync_CustomerData } from '../src/sync/units/OfflineDataSync_CustomerData.ts';
 import { ServerDataSync_1_CustomerSettings } from '../src/sync/units/OfflineDataSyncProc_1_CustomerSettings.ts';
+import { comeBack } from './comeAndGo.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { scanDisplay } from './scanCard.ts';
 import { test } from './test.ts';
@@ -194,13 +195,12 @@ test('a card says when it does not pay, and the menu says the same', async ({ pa
   await menuItem(page, 'Karta').click();
   await expect(page.getByText('jeszcze nie obsługuje')).toBeVisible();
   await expect(page.getByText('Ten kod obsługuje')).toBeVisible();
-  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   const switchedOff = { answer: { user: 1010, outputs: { IsBlikFullSetUp: false } } };
   switchCall(cardCalls.GetCustomerData, switchedOff);
-  await comeBack();
+  await comeBack(page);
   await expect(page.getByText('są niedostępne')).toBeVisible();
   switchCall(cardCalls.GetCustomerData);
-  await comeBack();
+  await comeBack(page);
   await expect(page.getByText('Ten kod obsługuje')).toBeVisible();
   switchCall(cardCalls.GetCustomerData, switchedOff);
   await menuItem(page, 'Zamknij kartę').click();

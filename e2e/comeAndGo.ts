@@ -34,6 +34,10 @@ export async function logOut(page: Page): Promise<void> {
   await expect(button(page, 'Zaloguj się')).toBeVisible();
 }
 
+/** Comes back to the app from another one. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+
 /** Ends the session at the back end. The phone does not know of it yet. */
 export async function endSession(page: Page): Promise<void> {
   const { path, version } = LogoutUser;

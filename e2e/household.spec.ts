@@ -12,6 +12,7 @@ import {
   LeaveHousehold,
 } from '../src/household/householdCalls.ts';
 import { signInAs } from '../test/signInAs.ts';
+import { comeBack } from './comeAndGo.ts';
 import { openHome } from './openHome.ts';
 import { test } from './test.ts';
 
@@ -99,12 +100,11 @@ test('the host is asked at once whether to remove a guest, and the list follows 
   await expect(page.getByText('Piotr nie będzie zbierać z Tobą.')).toBeVisible();
   await button(page, 'Nie').click();
   await page.context().setOffline(false);
-  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   answerInvitation('48500000005', 2, true);
-  await comeBack();
+  await comeBack(page);
   await expect(button(page, 'Usuń: Kasia')).toBeVisible();
   leaveHouseholds('48500000005');
-  await comeBack();
+  await comeBack(page);
   await expect(button(page, 'Usuń: Kasia')).toBeHidden();
 });
 

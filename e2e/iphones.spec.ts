@@ -3,6 +3,7 @@ import { signInAs } from '../test/signInAs.ts';
 import { signIn } from './comeAndGo.ts';
 import { menuItem } from './openHome.ts';
 import { test } from './test.ts';
+import { holdFilms } from './webkit/standIns.ts';
 
 // Playwright changes no script that a service worker brings.
 test.use({ serviceWorkers: 'block' });
@@ -42,11 +43,7 @@ function growOlder(): void {
   Element.prototype.setAttribute = function (name, value) {
     if (name !== 'popover') setAttribute.call(this, name, value);
   };
-  const stop = (event: Event) => event.stopImmediatePropagation();
-  addEventListener('scrollend', stop, { capture: true });
-  // A film loads no more than its length and size before it plays.
-  const stopUnlessPlaying = (event: Event) => (event.target as HTMLVideoElement).paused && stop(event);
-  addEventListener('loadeddata', stopUnlessPlaying, { capture: true });
+  addEventListener('scrollend', (event) => event.stopImmediatePropagation(), { capture: true });
 }
 
 for (const { locale, heading } of [
@@ -70,6 +67,7 @@ test('an iPhone that stays at iOS 16 has all that a shopper needs', async ({ pag
   const failures: string[] = [];
   page.on('pageerror', ({ message }) => failures.push(message));
   await page.addInitScript(growOlder);
+  await page.addInitScript(holdFilms);
   await page.route('**/databaseWorker-*.js', async (route) => {
     const worker = await route.fetch();
     await route.fulfill({ response: worker, body: `(${growOlder})();${await worker.text()}` });

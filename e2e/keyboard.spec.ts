@@ -28,7 +28,8 @@ test('a keyboard leads from the first page through a story to an offer, and back
   await tabTo(story.getByRole('button', { name: 'Zatrzymaj' }));
   await press('Enter');
   // It may have gone on meanwhile.
-  for (const key of ['ArrowLeft', 'ArrowLeft']) await press(key);
+  await press('ArrowLeft');
+  await press('ArrowLeft');
   await expect(said).toHaveText('Nowy tydzień. Strona 1 z 3');
   await press('ArrowRight');
   await tabTo(button('Następna strona'));

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { clearJournal, journal } from '../backend/journal.ts';
 import { appVersions, technicalBreak } from '../backend/shell.ts';
 import { switchCall } from '../backend/switches.ts';
@@ -6,6 +6,7 @@ import { DataActionGetCustomer } from '../src/shell/diagnostics/DataActionGetCus
 import { LogoutUser } from '../src/shell/leaving/leavingCalls.ts';
 import { ServerDataSync_ChangeLanguage } from '../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { signInAs } from '../test/signInAs.ts';
+import { comeBack } from './comeAndGo.ts';
 import { menuItem, openHome } from './openHome.ts';
 import { test } from './test.ts';
 
@@ -92,9 +93,6 @@ test('without a sign-in one comes to the welcome section; after the session has 
   await expect(page.getByRole('textbox', { name: 'Numer telefonu' })).toBeVisible();
 });
 
-const comeBackToTheApp = (page: Page) =>
-  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
-
 test('the notice of a technical break stays, also after a look at the card, until the break is over', async ({
   page,
 }) => {
@@ -107,7 +105,7 @@ test('the notice of a technical break stays, also after a look at the card, unti
   await expect(page.getByText('Wrócimy około 6:00')).toBeVisible();
   await page.getByRole('button', { name: 'Pokaż kartę' }).click();
   await expect(page.getByRole('img', { name: 'Kod do zeskanowania' })).toBeVisible();
-  await comeBackToTheApp(page);
+  await comeBack(page);
   await close.click();
   await expect(notice).toBeVisible();
   await page.reload();
@@ -115,10 +113,10 @@ test('the notice of a technical break stays, also after a look at the card, unti
   // There is only one notice, although the break was found several times.
   await close.click();
   await expect(page.getByRole('button', { name: 'Zobacz swoje okazje' })).toBeVisible();
-  await comeBackToTheApp(page);
+  await comeBack(page);
   await expect(notice).toBeVisible();
   technicalBreak.value.isOn = false;
-  await comeBackToTheApp(page);
+  await comeBack(page);
   await expect(page).toHaveURL(/Home2/);
 });
 
@@ -157,7 +155,7 @@ test('an old version is stopped, with a button only where a newer one can be ins
   await expect(page.getByRole('button', { name: 'Pobierz nową wersję' })).toBeHidden();
   // Tested without a restart, because phones keep an app open for weeks.
   appVersions.value.LeastVersion = '1.0';
-  await comeBackToTheApp(page);
+  await comeBack(page);
   await expect(page.getByRole('heading', { name: 'Okazje dla Ciebie' })).toBeVisible();
   await menuItem(page, 'Więcej').click();
   await page.getByRole('button', { name: 'Ustawienia' }).click();
@@ -165,7 +163,7 @@ test('an old version is stopped, with a button only where a newer one can be ins
   appVersions.value.LeastVersion = '1.1';
   // The app asks once an hour.
   await page.clock.setFixedTime(Date.now() + 3_600_000);
-  await comeBackToTheApp(page);
+  await comeBack(page);
   await expect(page.getByRole('heading', { name: 'Zaktualizuj aplikację' })).toBeVisible();
 });
 

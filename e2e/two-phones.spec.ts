@@ -17,7 +17,7 @@ const held = () => {
 
 const switchPaymentsOff = async (page: Page) => {
   await page.goto('/Zivrana/BlikMenu');
-  // The other phone has chosen English.
+  // The other phone may have chosen English.
   await page.getByRole('button', { name: /Switch off payments|Wyłącz płatności/ }).click();
   await page.getByRole('heading', { name: /Switch off BLIK payments\?|Wyłączyć płatności BLIK\?/ }).waitFor();
   await page.getByRole('button', { name: /Switch off payments|Wyłącz płatności/ }).click();
