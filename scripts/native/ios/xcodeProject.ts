@@ -15,7 +15,7 @@ const types: Record<string, string> = {
 
 function reference(path: string, name = path): string {
   const type = types[extname(path)];
-  return `\t\t${numberOf(path)} = {isa = PBXFileReference; lastKnownFileType = ${type}; name = ${name}; path = "${path}"; sourceTree = "<group>"; };\n`;
+  return `\t\t${numberOf(path)} = {isa = PBXFileReference; lastKnownFileType = ${type}; name = "${name}"; path = "${path}"; sourceTree = "<group>"; };\n`;
 }
 
 /** Packages something with the app: `entry` is what the project is to know of it. */
