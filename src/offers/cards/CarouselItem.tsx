@@ -3,6 +3,7 @@ import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
 import { OfferType } from '../../model/offers/OfferType.ts';
 import type { LocalCarouselRec } from '../../phoneData/offers/LocalCarousel.ts';
 import { toActionDetails } from '../details/ActionDetailsRec.ts';
+import { kindOf } from '../details/kindOf.ts';
 import { toSppDetails } from '../details/SppDetailsRec.ts';
 import { CarouselActions } from './CarouselActions.tsx';
 import { CarouselSPP } from './CarouselSPP.tsx';
@@ -18,8 +19,8 @@ export const CarouselPicture = ({ ImageURL }: { ImageURL: string }) => (
 /** A tile of a carousel: a picture, a product or a promotion. One row may be several of these. */
 export const CarouselItem = ({ row }: { row: LocalCarouselRec }) => (
   <>
-    {row.OfferType === OfferType.StaticContent && <CarouselPicture ImageURL={row.ImageURL} />}
+    {kindOf(row) === OfferType.StaticContent && <CarouselPicture ImageURL={row.ImageURL} />}
     {row.SppId > 0 && <CarouselSPP Spp={toSppDetails(row)} Size={ProductCard_Size.small} />}
-    {row.OfferType === OfferType.Action && <CarouselActions Action={toActionDetails(row)} />}
+    {kindOf(row) === OfferType.Action && <CarouselActions Action={toActionDetails(row)} />}
   </>
 );
