@@ -9,7 +9,7 @@ import { FeedbackMessage_Type, showFeedback } from '../runtime/work/feedback.ts'
 import { useWork } from '../runtime/work/useWork.ts';
 import { answeredInvitation, answerInvitation, tellUnheard } from './answerInvitation.ts';
 import { Header } from './Header.tsx';
-import { joining } from './joining.ts';
+import { householdTexts } from './householdTexts.ts';
 import './household.css';
 
 const t = texts({
@@ -55,7 +55,7 @@ export function AcceptInvitationMainScreenWidget() {
     <section class="card stack household-invitation">
       <Header Text={t.title} />
       <p>{t.from(HostName, FromatPhone(HostPhoneNumber))}</p>
-      <p class="hint">{joining.meaning}</p>
+      <p class="hint">{householdTexts.joining}</p>
       {customer?.IsHouseholdHost && <p>{t.isHost}</p>}
       {customer?.IsHouseholdMember && <p>{t.isMember}</p>}
       <div class="row">

@@ -12,6 +12,7 @@ import { Page } from '../shell/Page.tsx';
 import { AddGuestPhoneNr } from './AddGuestPhoneNr.tsx';
 import { GuestManagement } from './GuestManagement.tsx';
 import { GetHousehold } from './householdCalls.ts';
+import { householdTexts } from './householdTexts.ts';
 import { Invite } from './Invite.tsx';
 import { MemberManagement } from './MemberManagement.tsx';
 
@@ -21,14 +22,12 @@ const t = texts({
     off: 'Ta funkcja jest teraz niedostępna',
     sent: (invitations: number) => `Wysłane zaproszenia: ${invitations}`,
     removed: (removals: number) => `Usunięte z listy: ${removals}`,
-    left: 'Nie zbierasz już z domownikami.',
   },
   'en-001': {
     title: 'Household',
     off: 'This is not available at the moment',
     sent: (invitations) => `Invitations sent: ${invitations}`,
     removed: (removals) => `Removed from the list: ${removals}`,
-    left: 'You have left the household.',
   },
 });
 
@@ -71,7 +70,7 @@ export function Household() {
   const noteLeaving = () => {
     mode.value = singleCustomer;
     isLeaving.value = false;
-    news.value = t.left;
+    news.value = householdTexts.left;
     AddAnalyticsLog('household', { household: 'leave' });
   };
   const noteRemoval = () => {

@@ -12,6 +12,7 @@ import {
   Household_RequestNewMemeber,
   LeaveHousehold,
 } from './householdCalls.ts';
+import { householdTexts } from './householdTexts.ts';
 import { nameOf } from './nameOf.ts';
 
 // Shown when a change has worked after all, although the shopper was told that it failed.
@@ -19,12 +20,10 @@ const t = texts({
   'pl-PL': {
     invited: 'Twoje zaproszenie jednak dotarło.',
     removed: (who: string) => `${who} nie zbiera już z Tobą.`,
-    left: 'Nie zbierasz już z domownikami.',
   },
   'en-001': {
     invited: 'Your invitation has arrived after all.',
     removed: (who) => `${who} is not collecting with you any more.`,
-    left: 'You have left the household.',
   },
 });
 
@@ -65,7 +64,7 @@ export const leaveHousehold = () =>
   change({
     fetch,
     wish: 'leave the household',
-    tellLate: () => showNews(t.left),
+    tellLate: () => showNews(householdTexts.left),
     make: () => LeaveHousehold(),
     find: async () => (await GetHousehold()).Type !== HouseholdMemberType.member,
   });

@@ -18,7 +18,7 @@ import type { Question } from './Question.ts';
 
 const optional = { isOptional: true };
 
-/** The code of the customer's own store, and of the one that prices what is in no store: the same, or else the nearest. */
+/** The codes of the customer's own store, and of the one that is asked when the page names none: that, or the nearest. */
 async function findUsualStore() {
   LocalMapsStore2.follow();
   const last = lastPlace();

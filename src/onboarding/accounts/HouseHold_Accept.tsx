@@ -1,5 +1,5 @@
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
-import { joining } from '../../household/joining.ts';
+import { householdTexts } from '../../household/householdTexts.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { GetHouseholdMemberById } from './flows/signUpCalls.ts';
@@ -34,7 +34,7 @@ export function HouseHold_Accept({ HouseHoldMemberId, AcceptHouseHoldAnswer }: H
     <>
       <StepHeading>{t.title}</StepHeading>
       {name && <p>{t.from(name)}</p>}
-      <p>{joining.meaning}</p>
+      <p>{householdTexts.joining}</p>
       <button type="button" class="btn btn-primary" onClick={() => AcceptHouseHoldAnswer(true)}>
         {t.accept}
       </button>

@@ -12,6 +12,6 @@ const { mobilePhone } = settings.customerService;
 /** For customers whose card belongs to a number that they no longer have: no SMS reaches them there. */
 export const NewNumberHelp = () => (
   <p class="hint">
-    {t.text} <a href={`tel:${mobilePhone}`}>{FromatPhone(mobilePhone).replaceAll(' ', '\u00a0')}</a>
+    {t.text} <a href={`tel:${mobilePhone}`}>{FromatPhone(mobilePhone)}</a>
   </p>
 );
