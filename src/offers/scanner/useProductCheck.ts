@@ -69,8 +69,8 @@ export function useProductCheck(question: Question) {
   const stock = useData(async () => {
     const [SKU, ScannedStore, about] = [price.value?.ProductIndex, store.value, page.value];
     if (!SKU || !ScannedStore || !about) return undefined;
-    const stores = await storesToAsk(ScannedStore);
-    return { ...stores, ...(await GetStockInfoForStores({ ...about, ScannedStore, SKU, ...stores })) };
+    const asked = await storesToAsk(ScannedStore);
+    return { ...asked, ...(await GetStockInfoForStores({ ...about, ScannedStore, SKU, ...asked })) };
   }, optional);
 
   const product =

@@ -49,7 +49,7 @@ export const PricedProduct = ({ product, hasStock, askForStock }: PricedProductP
         TagType={product.PromoPrice > 0 ? PriceTagType.directPromoPriceTag : PriceTagType.regularPriceTag}
         PromoPrice={product.PromoPrice || product.RegularPrice}
         RegularPrice={product.RegularPrice}
-        // Mostly one piece alone costs more, and on a small phone the reason stands out of sight.
+        // A single piece may cost more, and small phones show the conditions only further down.
         BottomLine={product.MixConversions.length ? t.conditions : ''}
         Unit={product.MarketingUnit}
         Novelty={product.IsNovelty}
