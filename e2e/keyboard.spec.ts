@@ -1,6 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 import { holdCall } from '../backend/switches.ts';
 import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
+import { GetCustomer } from '../src/menu/profile/customerCalls.ts';
 import { DataActionGetCompaintList } from '../src/service/tickets/ticketCalls.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
@@ -75,4 +76,20 @@ test('a screen reader hears of long waits, and goes back to the control that led
   await said('Gotowe');
   await page.goBack();
   await expect(button('Moje zgłoszenia')).toBeFocused();
+});
+
+test('a screen reader does not hear of a wait on a screen that has been left', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  const said = (text: string) => page.getByRole('status').getByText(text);
+  await openHome(page);
+  await menuItem(page, 'Więcej').click();
+  holdCall(HasUserTickets);
+  await button('Obsługa klienta').click();
+  await expect(said('Chwileczkę…')).toBeAttached();
+  await button('Profil').click();
+  const answer = holdCall(GetCustomer);
+  await button('Moje dane').click();
+  await expect(said('Wczytujemy…')).toBeAttached();
+  answer();
+  await expect(said('Gotowe')).toBeAttached();
 });

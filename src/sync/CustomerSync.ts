@@ -23,9 +23,11 @@ async function writeCustomer(answer: CustomerDataSyncRec, isCurrent: () => boole
   const { LocalStore, HouseholdHostDetails } = answer;
   const StoreId = LocalStore.StoreId || answer.CustomerData.StoreId;
   const CustomerData = { ...answer.CustomerData, StoreId };
-  if (isCurrent() && hasCustomer(answer)) hearRow(CustomerData);
-  if (isCurrent()) await followLanguage(CustomerData);
   if (hasCustomer(answer)) {
+    if (isCurrent()) {
+      hearRow(CustomerData);
+      await followLanguage(CustomerData);
+    }
     if (isCurrent() && (await collectsElsewhere(answer))) await changeWallet();
     await LocalCustomer_SetRecord(
       LocalCustomerStructRec({

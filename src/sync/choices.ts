@@ -125,10 +125,8 @@ export const untoldLanguage = computed(
 export const isLanguageUntold = () => untoldLanguage.value !== undefined;
 
 /** Takes over the language that the customer has chosen on another phone. */
-export async function followLanguage({ ExternalCustomerId, Locale }: CustomerDataRec): Promise<void> {
-  // An answer without a customer names a language too.
-  const isNamed = ExternalCustomerId !== '' && Locale !== '';
-  if (!isNamed || isLanguageUntold() || languageOf(Locale) === languageOf(currentLocale.peek())) return;
+export async function followLanguage({ Locale }: CustomerDataRec): Promise<void> {
+  if (!Locale || isLanguageUntold() || languageOf(Locale) === languageOf(currentLocale.peek())) return;
   // The row comes first: the first page takes its language from there.
   await SetDefaultLocale(Locale);
   // The shopper may have chosen one here meanwhile.

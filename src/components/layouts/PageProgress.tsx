@@ -1,6 +1,6 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
 import { isWaiting } from '../../runtime/calls/waiting.ts';
-import { busyControls } from '../../runtime/taps/watchTaps.ts';
+import { isControlBusy } from '../../runtime/taps/watchTaps.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { stay } from '../../runtime/work/whereabouts.ts';
 import { Spoken } from '../messages/Spoken.tsx';
@@ -19,7 +19,7 @@ export function PageProgress() {
   const told = useSignal('');
   useSignalEffect(() => {
     const isLoading = isWaiting.value;
-    if (!isLoading && !busyControls.value) return;
+    if (!isLoading && !isControlBusy()) return;
     told.value = '';
     const isThere = stay();
     const timer = setTimeout(() => {

@@ -11,21 +11,22 @@ const patience = 300;
 
 const atWork = new WeakSet<Element>();
 
-/** How many controls show that they are at work. */
-export const busyControls = signal(0);
+const busyControls = signal<readonly Element[]>([]);
+
+/** Whether a control on show is busy. Work may go on, or never end, when its screen has been left. */
+export const isControlBusy = () => busyControls.value.some((control) => control.getClientRects().length > 0);
 
 /** Until its work has ended, the control takes no other tap, unless the shopper has left and come back. */
 async function showWork(control: Element, work: Promise<void>): Promise<void> {
   atWork.add(control);
-  let isLong = false;
   const timer = setTimeout(() => {
-    isLong = true;
     control.setAttribute('aria-busy', 'true');
-    busyControls.value++;
+    busyControls.value = [...busyControls.peek(), control];
   }, patience);
   await untilBack(work);
   clearTimeout(timer);
-  if (isLong) busyControls.value--;
+  if (busyControls.peek().includes(control))
+    busyControls.value = busyControls.peek().filter((other) => other !== control);
   atWork.delete(control);
   control.removeAttribute('aria-busy');
 }

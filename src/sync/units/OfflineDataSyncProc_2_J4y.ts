@@ -17,7 +17,7 @@ export const ServerDataSync_2_J4y = serverCall('Zivrana_Sync/ActionServerDataSyn
 /** The back end ranks the offers. */
 const inOrder = (J4y: readonly LocalJ4yRec[]) => J4y.map((offer, Order) => ({ ...offer, Order }));
 
-/** No offers leave the stored ones: they end by their dates. */
+/** An empty answer leaves the stored offers: they end by their dates. */
 export async function SaveJ4y(J4u: readonly LocalJ4yRec[]): Promise<void> {
   if (!J4u.length) return;
   await LocalJ4y.replaceAll(inOrder(J4u));
@@ -31,9 +31,7 @@ const OfflineDataSync_2_J4y = syncUnit({
   isInLanguage: true,
   table: LocalJ4y,
   ask: () => ServerDataSync_2_J4y({ J4yCacheRefresh: everything }),
-  async write({ J4y }) {
-    await SaveJ4y(J4y);
-  },
+  write: ({ J4y }) => SaveJ4y(J4y),
 });
 
 /** The customer's personal offers. */

@@ -87,10 +87,11 @@ async function askWhatHolds({ end }: LostAnswer): Promise<void> {
 }
 
 async function tell() {
-  const telling = await beginTelling();
-  if (!telling) return undefined;
+  // Before the row is read: what is chosen meanwhile is not in it.
   const { resets } = settings;
   const isCurrent = () => settings.resets === resets;
+  const telling = await beginTelling();
+  if (!telling) return undefined;
   try {
     return { ...(await send(telling.row)), ...telling, isCurrent };
   } catch (failure) {
@@ -126,7 +127,7 @@ export const OfflineDataSync_CustomerData = syncUnit({
   },
 });
 
-let telling: { language: unknown; end: Promise<unknown>; hasFailed: boolean } | undefined;
+let latestTry: { language: unknown; end: Promise<unknown>; hasFailed: boolean } | undefined;
 
 /**
  * What depends on the language waits for this, so that the back end knows a new one before it answers.
@@ -135,24 +136,24 @@ let telling: { language: unknown; end: Promise<unknown>; hasFailed: boolean } | 
 export async function tellLanguage(): Promise<void> {
   const language = untoldLanguage.value;
   if (language === undefined) return;
-  if (telling?.language !== language) {
-    const latest = { language, end: forNow(OfflineDataSync_CustomerData), hasFailed: false };
+  if (latestTry?.language !== language) {
+    const own = { language, end: forNow(OfflineDataSync_CustomerData), hasFailed: false };
     const forget = () => {
-      if (telling === latest) telling = undefined;
+      if (latestTry === own) latestTry = undefined;
     };
     // Whoever needs it right after a failure shares that: else each of them would ask a back end anew that is down.
-    latest.end.then(forget, () => {
-      latest.hasFailed = true;
+    own.end.then(forget, () => {
+      own.hasFailed = true;
       setTimeout(forget, 1000);
     });
-    telling = latest;
+    latestTry = own;
   }
-  await telling.end;
+  await latestTry.end;
 }
 handleNewLanguage(tellLanguage);
 
 /** For a new occasion: a failure from the moment before is not shared any more. */
 export function tellLanguageAnew(): Promise<void> {
-  if (telling?.hasFailed) telling = undefined;
+  if (latestTry?.hasFailed) latestTry = undefined;
   return tellLanguage();
 }
