@@ -6,8 +6,7 @@ interface Named {
 }
 
 /** Names that fit best come first: with "ser", cheese before a dessert. */
-function bestFirst<Row extends Named>(offers: readonly Row[], typed: string): Row[] {
-  const { rank } = textSearch(typed, 1, inAnyForm);
+function bestFirst<Row extends Named>(offers: readonly Row[], rank: (name: string) => number): Row[] {
   return offers
     .map((offer) => ({ offer, rank: rank(offer.Name) }))
     .sort((one, other) => other.rank - one.rank)
@@ -21,11 +20,11 @@ export function searchOffers<Row extends Named>(
   textOf = ({ Name }: Row) => Name,
 ): Row[] {
   const asTyped = textSearch(typed);
-  const { words, finds } = textSearch(typed, 1, inAnyForm);
+  const { words, finds, rank } = textSearch(typed, 1, inAnyForm);
   if (!words.length) return [...offers];
   return bestFirst(
     offers.filter((offer) => finds(offer.Name) || asTyped.finds(textOf(offer))),
-    typed,
+    rank,
   );
 }
 
@@ -34,6 +33,6 @@ export function similarOffers<Row extends Named>(offers: readonly Row[], typed: 
   const { count } = textSearch(typed, 1, whatIsNamed);
   return bestFirst(
     offers.filter(({ Name }) => count(Name) > 0),
-    typed,
+    textSearch(typed, 1, inAnyForm).rank,
   );
 }
