@@ -1,8 +1,6 @@
 import { listRow } from '../../src/model/commonRecords.ts';
 import { TutorialLanguageRec, TutorialRec } from '../../src/model/configuration/tutorialRecords.ts';
 import { single } from '../../src/model/wrapper.ts';
-import { LocalMapsStore2Rec } from '../../src/phoneData/content/LocalMapsStore2.ts';
-import { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
 import { LocalLeafletGalleryRec } from '../../src/phoneData/leaflets/LocalLeafletGallery.ts';
 import { LocalLeafletOffersRec } from '../../src/phoneData/leaflets/LocalLeafletOffers.ts';
 import { LocalSearchCategoryRec } from '../../src/phoneData/leaflets/LocalSearchCategory.ts';
@@ -54,11 +52,6 @@ export const TextTextLongIntegerRecord = record('TextTextLongIntegerRecord', {
   BackgroundColor: text(),
   Label: text(),
   SearchCategoryId: longInteger(),
-});
-
-export const LocalMapsStoreLocalCustomerRecord = record('LocalMapsStoreLocalCustomerRecord', {
-  LocalMapsStore2: named('LocalMapsStore', LocalMapsStore2Rec),
-  LocalCustomer: LocalCustomerRec,
 });
 
 export const LocalLeafletOffersLocalSearchCategoryRecord = record(
