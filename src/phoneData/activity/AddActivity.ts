@@ -49,7 +49,6 @@ async function store(activity: Activity, isInOrder: boolean): Promise<boolean> {
       ...clocks,
       ActivityStep: CurrentActivityStep,
       MobileOperatingSystemId: device.operatingSystem,
-      DeviceId: device.hardwareId,
       Platform: device.platform,
       UserAgent: navigator.userAgent,
       AppVersion: device.appVersion,
