@@ -9,7 +9,7 @@ import { currentDay } from '../../runtime/values/clock.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException } from '../../runtime/work/exceptions.ts';
 import { firstFetch } from '../../sync/firstFetch.ts';
-import { tellLanguage } from '../../sync/units/OfflineDataSync_CustomerData.ts';
+import { tellLanguage } from '../../sync/tellLanguage.ts';
 import { GetZuckStories } from './homeCalls.ts';
 import { pulls } from './pullDown.ts';
 import { storyReports } from './storyReports.ts';

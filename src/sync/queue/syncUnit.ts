@@ -73,8 +73,7 @@ export function syncUnit<Answer extends object, Result = void, Input = void>(
   const validity = unit.validity && validities[unit.validity];
   if (validity && unit.isInLanguage) validity.isInLanguage = true;
   const run = async (input: Input): Promise<Result | undefined> => {
-    const resets = validity?.resets;
-    const isCurrent = () => validity?.resets === resets;
+    const isCurrent = validity?.watch() ?? (() => true);
     const asker = signedInUser.peek();
     const result = await runOnce(unit, input, isCurrent).catch((failure) => {
       validity?.fail(asker);

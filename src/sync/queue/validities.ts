@@ -8,8 +8,8 @@ import { byName, lastRuns, type ValidityName, validityNames, Zivrana_Sync } from
 class Validity {
   readonly #lastRun: Signal<string>;
   readonly #seconds: Signal<number>;
-  /** How often `reset` was called. An answer that was asked for before is out of date. */
-  resets = 0;
+  /** Counts what outdates the answers that are on their way. */
+  #overtakings = 0;
   /** It has texts, which a new language outdates. */
   isInLanguage = false;
   /** The customer whose last try has failed. */
@@ -55,7 +55,13 @@ class Validity {
 
   /** An answer that is on its way is out of date. */
   overtake(): void {
-    this.resets++;
+    this.#overtakings++;
+  }
+
+  /** For what is asked now: gives the question whether its answer is still up to date. */
+  watch(): () => boolean {
+    const overtakings = this.#overtakings;
+    return () => this.#overtakings === overtakings;
   }
 
   /** Both. */
