@@ -59,7 +59,7 @@ test.each([Language.PL, Language.EN])(
     expect(all.CarouselHeader).toHaveLength(6);
     expect(all.Leaflet?.map(({ Pictures }) => Pictures.length)).toEqual([24, 24, 24, 0]);
     expect(all.Spp?.length).toBeGreaterThan(380);
-    expect(all.NotificationList).toHaveLength(30);
+    expect(all.NotificationList).toHaveLength(50);
 
     for (const rows of [
       all.J4y,

@@ -49,7 +49,7 @@ const person = (number: number, firstName: string, particulars: Particulars): Pe
   locale: 'pl-PL',
   storeIn: 'Warszawa',
   personalOffers: 38,
-  messages: 30,
+  messages: 50,
   daysSinceShopping: 1,
   ...particulars,
 });

@@ -33,7 +33,7 @@ test('an opened notification counts as read, on the phone at once and at the bac
   await openHome(page);
   await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 4');
   await bell(page).click();
-  await expect(rows(page)).toHaveCount(30);
+  await expect(rows(page)).toHaveCount(50);
   await expect(rows(page).filter({ hasText: 'nieprzeczytane' })).toHaveCount(4);
   await rows(page).first().click();
   await expect(page.getByRole('heading', { name: Title })).toBeVisible();
@@ -142,7 +142,7 @@ test('a newsletter keeps its look to itself, and the way back stays open', async
       'rgb(255, 0, 0)',
     );
     await page.getByRole('button', { name: 'Wstecz' }).click();
-    await expect(rows(page)).toHaveCount(30);
+    await expect(rows(page)).toHaveCount(50);
   } finally {
     message.text = text;
   }
@@ -157,5 +157,5 @@ test('an inbox that nothing has reached yet says so, and another try fills it', 
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).focus();
   switchCall('every call');
   await page.keyboard.press('Enter');
-  await expect(rows(page)).toHaveCount(30);
+  await expect(rows(page)).toHaveCount(50);
 });

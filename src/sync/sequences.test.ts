@@ -282,7 +282,7 @@ test('a message that was read here is reported once', async () => {
     { Notifications_CallbackList: [{ NotificationQueueId: unread?.NotificationQueueId }] },
     { Notifications_CallbackList: [] },
   ]);
-  expect(await LocalNotification.rows()).toHaveLength(30);
+  expect(await LocalNotification.rows()).toHaveLength(50);
 });
 
 test('a store that is chosen while the customer is being sent stays chosen', async () => {

@@ -1,3 +1,4 @@
+import { sql } from '../../runtime/database/sql.ts';
 import { table } from '../../runtime/database/table.ts';
 import { now } from '../../runtime/values/dateTime.ts';
 import { boolean, dateTime, longInteger, text } from '../../runtime/values/fields.ts';
@@ -28,8 +29,13 @@ export const LocalNotification = table('LocalNotification', {
   belongsTo: 'customer',
 });
 
+const { ReceivedOn } = LocalNotification.column;
+
 /** Runs what writes notifications one after the other. */
 export const inNotificationsTurn = turns();
+
+/** Many more than the inbox shows or the back end sends. */
+export const mostKept = 300;
 
 /**
  * Adds these notifications, and corrects those that the phone has. One that was read stays read: the back end may not
@@ -37,7 +43,7 @@ export const inNotificationsTurn = turns();
  */
 export const updateNotifications = (notifications: readonly LocalNotificationRec[]) =>
   inNotificationsTurn(async () => {
-    const rows = await LocalNotification.rows({ limit: -1 });
+    const rows = await LocalNotification.rows({ orderBy: sql`${ReceivedOn} DESC`, limit: -1 });
     const stored = new Map(rows.map((row) => [row.NotificationQueueId, row]));
     const received = new Map(notifications.map((row) => [row.NotificationQueueId, row]));
     const updated = [...received.values()].map((row) =>
@@ -46,6 +52,9 @@ export const updateNotifications = (notifications: readonly LocalNotificationRec
     const isNews = (row: LocalNotificationRec) =>
       JSON.stringify(row) !== JSON.stringify(stored.get(row.NotificationQueueId));
     await LocalNotification.createOrUpdateAll(updated.filter(isNews));
+    const isUntold = ({ IsRead, IsSyncedToServer }: LocalNotificationRec) => IsRead && !IsSyncedToServer;
+    const old = rows.slice(mostKept).filter((row) => !isUntold(row));
+    await LocalNotification.deleteEach(old.map(({ Id }) => Id));
   });
 
 function withReading(row: LocalNotificationRec, stored?: LocalNotificationRec): LocalNotificationRec {

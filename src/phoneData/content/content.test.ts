@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startPhone } from '../../../test/startPhone.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
+import { addSeconds } from '../../runtime/values/dateTime.ts';
 import { LocalHouseholdInvitation, LocalHouseholdInvitation_Set } from './LocalHouseholdInvitation.ts';
 import { LocalLastSync, SetLastSync } from './LocalLastSync.ts';
 import {
   LocalNotification,
   LocalNotificationRec,
+  mostKept,
   Notification_MarkRead,
   updateNotifications,
 } from './LocalNotification.ts';
@@ -33,6 +35,24 @@ test('a notification that comes again is corrected, and stays read', async () =>
   await updateNotifications([second]);
   await updateNotifications([{ ...second, IsRead: true, IsSyncedToServer: true }]);
   expect(await LocalNotification.rows({ where: { IsRead: false } })).toEqual([]);
+});
+
+test('old notifications go, unless the back end has still to hear that they were read', async () => {
+  const sent = (at: number, IsRead = false) =>
+    LocalNotificationRec({
+      NotificationQueueId: at,
+      ReceivedOn: addSeconds('2027-01-01T08:00:00', at),
+      IsRead,
+    });
+  await updateNotifications([
+    sent(1),
+    sent(2, true),
+    ...Array.from({ length: mostKept }, (_, at) => sent(at + 3)),
+  ]);
+  await updateNotifications([]);
+  const rows = await LocalNotification.rows();
+  expect(rows).toHaveLength(mostKept + 1);
+  expect(rows[0]).toMatchObject({ NotificationQueueId: 2 });
 });
 
 test('there is one row for an invitation, and one for the last run of a unit', async () => {
