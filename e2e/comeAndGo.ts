@@ -26,6 +26,11 @@ export async function typeNumberAndCode(page: Page, name: string): Promise<void>
 
 export async function logOut(page: Page): Promise<void> {
   await page.goto(new URL('/Zivrana/Settings', page.url()).href);
+  await logOutHere(page);
+}
+
+/** Logs out on the page with the settings. */
+export async function logOutHere(page: Page): Promise<void> {
   await button(page, 'Wyloguj się').click();
   await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
   // Right after the first tap, this one would count as the second half of a double tap.
