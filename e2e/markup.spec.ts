@@ -1,8 +1,9 @@
 import { expect } from '@playwright/test';
-import type { Cleaned } from './pages/markup.ts';
+import type { Cleaned, Found } from './pages/markup.ts';
 import { testOf } from './servePage.ts';
 
 declare const cleaned: Cleaned;
+declare const found: Found;
 
 const test = testOf('e2e/pages/markup.html');
 
@@ -48,4 +49,14 @@ test('received markup keeps what is harmless, and loses what could run or lead a
     markups.map(({ markup }) => markup),
   );
   expect(results).toEqual(markups.map(({ safe }) => safe));
+});
+
+test('no element of a received text passes for what scripts keep in the window', async ({
+  page,
+  address,
+}) => {
+  await page.goto(address);
+  await page.waitForFunction(() => 'found' in globalThis);
+  for (const markup of ['<p id="dataLayer"></p>', '<img name="dataLayer" alt="">'])
+    expect(await page.evaluate((text) => found(text, 'dataLayer') === undefined, markup)).toBe(true);
 });
