@@ -68,7 +68,8 @@ function leafletViewer(mode: string): Plugin {
     const settings = await import(new URL(`src/settings/${mode}.ts`, import.meta.url).href);
     const viewer: Environment['leafletViewer'] = settings.environment.leafletViewer;
     const servers = Object.values(viewer).map((address) =>
-      URL.canParse(address) ? new URL(address).origin : "'self'",
+      // The example of `development` lies beside the page. In a sandbox, WebKit takes that for no 'self'.
+      URL.canParse(address) ? new URL(address).origin : '* capacitor:',
     );
     const page = readFileSync(`src/offers/leaflets/${fileName}`, 'utf8')
       .replaceAll('%servers%', [...new Set(servers)].join(' '))
