@@ -150,6 +150,21 @@ test('signs in only with a number whose code was accepted, and refuses calls wit
   );
 });
 
+test('an accepted code counts for ten minutes, or until a logout', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const PhoneNumber = people[0]?.phoneNumber ?? '';
+  const accept = () => acceptCode(phoneSession(), PhoneNumber);
+  const goOn = () => CalculateNextStep({ PhoneNumber });
+  accept();
+  vi.setSystemTime(Date.now() + 9 * 60_000);
+  expect((await goOn()).NextStep).toBe(MainFlow.Login);
+  vi.setSystemTime(Date.now() + 60_000);
+  await expect(goOn()).rejects.toThrow('Ten kod wygasł');
+  accept();
+  await LogoutUser();
+  await expect(goOn()).rejects.toThrow(UserException);
+});
+
 test('a deleted account leaves a card for which there can be another account, a cancelled card leaves nothing', async () => {
   const PhoneNumber = people[0]?.phoneNumber ?? '';
   const nextStep = () => {

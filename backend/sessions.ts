@@ -6,8 +6,8 @@ import { remembered } from './remembered.ts';
 export interface Session {
   /** 0 when nobody is signed in. */
   userId: number;
-  /** The phone number whose code from an SMS was accepted, until the sign-in. */
-  acceptedNumber?: string;
+  /** The phone number whose code from an SMS was accepted, and until when that counts. */
+  accepted?: { phoneNumber: string; until: number };
 }
 
 const sessions = remembered<Record<string, Session>>('sessions', () => ({}));
@@ -33,6 +33,12 @@ export function renewKey(former: Session): string {
   const key = begin({ userId: former.userId });
   former.userId = 0;
   return key;
+}
+
+/** Whoever uses the phone next gets in neither as this customer, nor with the code that this customer has typed. */
+export function end(session: Session): void {
+  session.userId = 0;
+  delete session.accepted;
 }
 
 /** The id of the customer who asks. Refuses a phone without a signed-in customer. */

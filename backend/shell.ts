@@ -10,7 +10,7 @@ import { customerOf } from './customers/customers.ts';
 import { deleteCustomer } from './customers/deleteCustomer.ts';
 import { inLanguage } from './inLanguage.ts';
 import { remembered } from './remembered.ts';
-import { signedIn } from './sessions.ts';
+import { end, signedIn } from './sessions.ts';
 
 /** Whether the back end takes a break from its customers. */
 export const technicalBreak = remembered('technicalBreak', () => ({ isOn: false }));
@@ -40,7 +40,7 @@ answer(GetLogoutEvent, (_, session) => {
 // These need no signed-in customer.
 for (const call of [LogoutUser, User_Logout])
   answer(call, (_, session) => {
-    session.userId = 0;
+    end(session);
     return {};
   });
 

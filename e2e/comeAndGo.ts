@@ -18,14 +18,24 @@ export async function signIn(page: Page, name: string): Promise<void> {
 export async function typeNumberAndCode(page: Page, name: string): Promise<void> {
   const phoneNumber = people.find(({ firstName }) => firstName === name)?.phoneNumber ?? '';
   await page.getByRole('textbox', { name: 'Numer telefonu' }).fill(phoneNumber.slice(2));
+  await typeCode(page, phoneNumber);
+  await expect(greeting(page, name)).toBeVisible();
+}
+
+/** Asks for a code for the number that is typed, and types it. */
+export async function typeCode(page: Page, phoneNumber: string): Promise<void> {
   await button(page, 'Dalej').click();
   await expect(page.getByRole('textbox', { name: 'Cyfra 1 z 6' })).toBeFocused();
   await page.keyboard.type(codeSentTo(phoneNumber));
-  await expect(greeting(page, name)).toBeVisible();
 }
 
 export async function logOut(page: Page): Promise<void> {
   await page.goto(new URL('/Zivrana/Settings', page.url()).href);
+  await logOutHere(page);
+}
+
+/** Logs out on the page with the settings. */
+export async function logOutHere(page: Page): Promise<void> {
   await button(page, 'Wyloguj się').click();
   await expect(page.getByRole('heading', { name: 'Wylogować Cię z tego telefonu?' })).toBeVisible();
   // Right after the first tap, this one would count as the second half of a double tap.

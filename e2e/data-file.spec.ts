@@ -121,7 +121,11 @@ test('a damaged file is replaced, and all data is loaded again', async ({ page }
   }
 });
 
-test('the files hold nothing of a customer who has logged out', async ({ page }) => {
+test('the files hold no key to the card, and nothing of a customer who has logged out', async ({ page }) => {
+  // A phone enciphers the card with its identifier.
+  await page.addInitScript(() => {
+    globalThis.simulatedPhone = { facilities: { DeviceFacts: { hardwareId: 'the key' } } };
+  });
   await bringAnna(page);
   const texts = async () => {
     await leaveApp(page);
@@ -130,7 +134,9 @@ test('the files hold nothing of a customer who has logged out', async ({ page })
       return Promise.all(files.map(async (file) => (await file.getFile()).text()));
     });
   };
-  expect((await texts()).join()).toMatch(/Anna/);
+  const stored = (await texts()).join();
+  expect(stored).toMatch(/Anna/);
+  expect(stored).not.toContain('the key');
   await logOut(page);
   expect((await texts()).join()).not.toMatch(/Anna|48500000001/);
 });

@@ -4,6 +4,7 @@ import { extendApp } from './native/ios/extendApp.ts';
 import { giveReasons } from './native/ios/giveReasons.ts';
 import { paint } from './native/ios/paint.ts';
 import { pinKeys } from './native/ios/pinKeys.ts';
+import { refuseFrames } from './native/ios/refuseFrames.ts';
 import { addFile, addSetting, requireSystem } from './native/ios/xcodeProject.ts';
 import { leastVersion } from './native/leastVersion.ts';
 import { makeProject } from './native/makeProject.ts';
@@ -15,6 +16,7 @@ await pinKeys(backEnd);
 await allowLinksAndPushes(backEnd.hostname);
 await declarePrivacy();
 await extendApp();
+await refuseFrames();
 await paint();
 if (hasServices) {
   await addFile('GoogleService-Info.plist');

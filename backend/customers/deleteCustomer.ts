@@ -1,7 +1,7 @@
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { leaveHouseholds } from '../household/memberships.ts';
 import { inLanguage } from '../inLanguage.ts';
-import type { Session } from '../sessions.ts';
+import { end, type Session } from '../sessions.ts';
 import { addHolder } from './cardHolders.ts';
 import { externalId } from './customerData.ts';
 import { customerOf, customers } from './customers.ts';
@@ -19,6 +19,6 @@ export function deleteCustomer(session: Session, card: 'card stays' | 'card ends
   customers.value = customers.value.filter((one) => one.id !== id);
   if (card === 'card stays')
     addHolder({ phoneNumber, firstName, cardNumber, storeId, externalId: externalId(customer) });
-  session.userId = 0;
+  end(session);
   return '';
 }

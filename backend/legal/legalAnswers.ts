@@ -7,13 +7,14 @@ import {
 } from '../../src/onboarding/legal/legalCalls.ts';
 import { answer } from '../answer.ts';
 import { customerOf, customerWithNumber, findCustomer } from '../customers/customers.ts';
+import { acceptedNumber } from '../signIn/logIn.ts';
 import { acceptDocuments, accountDocuments, isAccepted } from './consents.ts';
 import { documentRow } from './documentRow.ts';
 import { legalDocuments } from './legalDocuments.ts';
 
 // Called before the login too: then the phone number says who the customer is, not the id that the phone sends.
 answer(GetLegals, ({ IsNeedToApprove, IsForceToApprove, IsNewCustomer, LanguageId }, session) => {
-  const known = findCustomer(session.userId) ?? customerWithNumber(session.acceptedNumber ?? '');
+  const known = findCustomer(session.userId) ?? customerWithNumber(acceptedNumber(session));
   const customer = IsNewCustomer ? undefined : known;
   const isOnlyUnanswered = IsNeedToApprove || IsForceToApprove;
   return {

@@ -18,7 +18,7 @@ import { answerInvitation, invitationTo } from '../household/memberships.ts';
 import { acceptDocuments, areEnough } from '../legal/consents.ts';
 import type { Session } from '../sessions.ts';
 import { findStore } from '../stores/stores.ts';
-import { needAcceptedCode } from './logIn.ts';
+import { acceptedNumber, needAcceptedCode } from './logIn.ts';
 
 // These calls come before the login. So the number whose code was accepted says who the customer is, and the id of
 // another one is refused.
@@ -28,7 +28,7 @@ function need(condition: unknown, otherwise: string): asserts condition {
 }
 
 function customerBehind(session: Session, CustomerId: number): Customer {
-  const customer = customerWithNumber(session.acceptedNumber ?? '');
+  const customer = customerWithNumber(acceptedNumber(session));
   need(customer && customer.id === CustomerId, 'This is another customer');
   return customer;
 }
@@ -99,7 +99,7 @@ for (const call of [AnswerInvitation, AnswerInvitationOfCardHolder, AnswerInvita
   });
 
 answer(GetHouseholdMemberById, ({ HouseHoldMemberId }, session) => {
-  const invitation = invitationTo(session.acceptedNumber ?? '');
+  const invitation = invitationTo(acceptedNumber(session));
   need(invitation?.id === HouseHoldMemberId, 'There is no such invitation');
   const host = customerWithNumber(invitation.host);
   // Only the host's first name: the rest is nothing for another customer.

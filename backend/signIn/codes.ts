@@ -11,7 +11,8 @@ interface SentCode {
 }
 
 const minute = 60_000;
-const lifetime = 10 * minute;
+/** For how long a code counts, before it is typed and after. */
+export const lifetime = 10 * minute;
 const block = 30 * minute;
 const mistakesAllowed = 5;
 

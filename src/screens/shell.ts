@@ -1,18 +1,24 @@
-import type { ErrorType } from '../model/events/ErrorType.ts';
-import type { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
+import { ErrorType } from '../model/events/ErrorType.ts';
+import { ScreenErrorType } from '../model/events/ScreenErrorType.ts';
 import { ownText } from '../runtime/navigation/ownText.ts';
 import { screen } from '../runtime/navigation/screen.ts';
-import { boolean, integer, text } from '../runtime/values/fields.ts';
+import { boolean, type Field, integer, text } from '../runtime/values/fields.ts';
+
+/** The customer's history names the kind, and anybody can write a link to the screen: so only known ones count. */
+const kindOf = <Kind extends string>(kinds: Record<string, Kind>): Field<Kind | ''> => ({
+  ...text<Kind | ''>(),
+  parse: (written) => Object.values(kinds).find((kind) => kind === written),
+});
 
 export const ErrorScreen = screen('ErrorScreen', {
   flow: 'Common',
   isPublic: true,
   isPassing: true,
   inputs: {
-    ScreenErrorTypeId: text<ScreenErrorType | ''>(),
-    ErrorTypeId: text<ErrorType | ''>(),
-    /** The kind in readable form, for the log when there is no other. */
-    ErrorType: text(),
+    ScreenErrorTypeId: kindOf(ScreenErrorType),
+    ErrorTypeId: kindOf(ErrorType),
+    /** Either of them, for links that name no other. */
+    ErrorType: kindOf({ ...ScreenErrorType, ...ErrorType }),
     ExceptionMessage: ownText(),
     /** The number to which no code could be sent, and for how long it is blocked. */
     PhoneNumber: ownText(),

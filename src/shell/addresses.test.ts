@@ -24,6 +24,17 @@ test('a phone number reaches its screen, and stands in no address', () => {
   expect(readAddress(address)?.inputs).toMatchObject({ PhoneNumber: '48601234567' });
 });
 
+test('only kinds of failures that the app knows get into the customer’s history', () => {
+  const inputs = { ScreenErrorTypeId: 'CloudDown', ErrorTypeId: 'CloudDown', ErrorType: 'BlockedUser' };
+  const written = new URLSearchParams(inputs);
+  expect(readAddress(`/Zivrana/ErrorScreen?${written}`)?.inputs).toMatchObject({
+    ...inputs,
+    ErrorTypeId: '',
+  });
+  const own = '/Zivrana/ErrorScreen?ScreenErrorTypeId=bought&ErrorTypeId=bought&ErrorType=bought';
+  expect(Object.values(readAddress(own)?.inputs ?? {})).not.toContain('bought');
+});
+
 test.each([
   ['More', 'More'],
   ['more', 'Home'],

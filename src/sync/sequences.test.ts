@@ -432,7 +432,7 @@ test('a language that only a newer app has is followed once', async () => {
 
 test('a table that outlives a logout holds the same for every customer', async () => {
   // These hold what still has to be sent, and times.
-  const others = ['LocalCustomerEvent', 'LocalCustomerActivity', 'LocalLastSync'];
+  const others = ['LocalCustomerEvent', 'LocalLastSync'];
   const outliving = tables.filter(({ name, belongsTo }) => belongsTo === 'phone' && !others.includes(name));
   const rowsOf = async (firstName: string) => {
     await startPhone();

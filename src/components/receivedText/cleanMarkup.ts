@@ -30,9 +30,20 @@ DOMPurify.addHook('uponSanitizeElement', (node, { tagName }) => {
  */
 const nameGivers = 'img, object, embed, iframe, form, button, fieldset, input, output, select, textarea';
 
+/**
+ * An element's name also becomes a property of the window, unless there is one. Scripts look there for each other: what
+ * is not there yet stays undefined for them.
+ */
+function keepOffWindow(name: string): void {
+  if (!(name in window)) Object.assign(window, { [name]: undefined });
+}
+
 DOMPurify.addHook('uponSanitizeAttribute', (element, attribute) => {
-  // On other elements any id is harmless: a chapter may be called "cookie" or "title".
-  if (/^(id|name)$/.test(attribute.attrName) && !element.matches(nameGivers)) attribute.forceKeepAttr = true;
+  if (/^(id|name)$/.test(attribute.attrName)) {
+    keepOffWindow(attribute.attrValue);
+    // On other elements any id is harmless: a chapter may be called "cookie" or "title".
+    if (!element.matches(nameGivers)) attribute.forceKeepAttr = true;
+  }
   const isReference = element.namespaceURI === svg && /(^|:)href$/.test(attribute.attrName);
   if (isReference && !/^(#|data:image\/)/.test(attribute.attrValue)) attribute.keepAttr = false;
 });

@@ -3,7 +3,6 @@ import type { TargetedEvent } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { useTimeout } from '../../runtime/work/timers.ts';
 import { settings } from '../../settings/settings.ts';
-import eCatalog from './eCatalog.html?url&no-inline';
 import { LeafletNotice } from './LeafletNotice.tsx';
 
 /** The viewer's page says that it runs before it counts as loaded, but its message may arrive so many milliseconds later. */
@@ -51,7 +50,7 @@ function Viewer({ title, asset, config, onFailure }: AdobeDamProps & { onFailure
   const expectMessage = ({ currentTarget }: TargetedEvent<HTMLIFrameElement>) =>
     setTimeout(() => currentTarget.isConnected && !state.value && onFailure(), patienceForMessage);
 
-  const { script, ...servers } = settings.leafletViewer;
+  const { script: _, ...servers } = settings.leafletViewer;
   return (
     <div class="adobe-dam">
       {state.value !== 'has drawn' && (
@@ -65,8 +64,8 @@ function Viewer({ title, asset, config, onFailure }: AdobeDamProps & { onFailure
         style={{ opacity: state.value ? 1 : 0 }}
         onLoad={expectMessage}
         sandbox="allow-scripts"
-        name={JSON.stringify({ script, params: { asset, config, ...servers } })}
-        src={eCatalog}
+        name={JSON.stringify({ asset, config, ...servers })}
+        src="/eCatalog.html"
       />
     </div>
   );

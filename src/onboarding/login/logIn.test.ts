@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
+import { sendCode } from '../../../backend/signIn/codes.ts';
 import { acceptCode } from '../../../backend/signIn/logIn.ts';
 import { switchCall } from '../../../backend/switches.ts';
+import { codeSentTo } from '../../../test/codeSentTo.ts';
 import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
 import { activityVariables } from '../../phoneData/activity/activityVariables.ts';
@@ -17,6 +19,7 @@ import { endStraySession } from '../../shell/leaving/farewell.ts';
 import { GetLogoutEvent, LogoutUser } from '../../shell/leaving/leavingCalls.ts';
 import { DoLogout } from '../../shell/leaving/logOut.ts';
 import { toSection } from '../../shell/toSection.ts';
+import { checkCode } from '../phone/checkCode.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
 import { logIn } from './logIn.ts';
 import { OnComplete } from './OnComplete.ts';
@@ -74,7 +77,9 @@ test('is not undone by the slow logout of the former customer', async () => {
   switchCall(LogoutUser, { delay: 50 });
   const leaving = DoLogout();
   await vi.waitFor(() => expect(journal(GetLogoutEvent)).toHaveLength(1));
-  await enter(emily);
+  sendCode(emily);
+  await checkCode(emily, codeSentTo(emily));
+  await logIn(emily, '', false);
   await leaving;
   expect(phoneSession().userId).toBe(signedInUser.value);
 });

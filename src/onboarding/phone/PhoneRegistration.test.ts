@@ -123,6 +123,8 @@ test('the card is removed when its account was deleted on another phone, and onl
     await typeCode(codeSentTo(phoneNumber));
     expect([flow.step.value, flow.hasEnded.value]).toEqual(['NoAccount', hasEnded]);
     expect(await LocalCustomer.rows()).toHaveLength(hasEnded ? 0 : 1);
+    // Whoever is cut off now needs no other SMS.
+    expect(openFlow().flow.isResuming.value).toBe(true);
   }
 });
 

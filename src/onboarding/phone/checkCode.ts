@@ -1,9 +1,11 @@
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
+import { changeSession } from '../../shell/leaving/farewell.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { CalculateNextStep, pIv } from './phoneCalls.ts';
 import { refuseMarked } from './refuseMarked.ts';
+import { keepAttempt } from './signInAttempt.ts';
 
 /** What the back end has told about the customer after the right code. */
 export interface PhoneAnswer {
@@ -28,7 +30,8 @@ export type CheckedCode =
 
 /** Checks the code and, only when it is right, asks for the customer's next step. */
 export async function checkCode(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
-  const checked = await pIv({ PhoneNumber, InsertedPinCode: PinCode });
+  // The former customer's logout may still be on its way. It would end the accepted code, too.
+  const checked = await changeSession(() => pIv({ PhoneNumber, InsertedPinCode: PinCode }));
   if (checked.IsBlocked) return { result: 'blocked', BlockedMinutes: checked.BlockedInMinutes };
   refuseMarked(checked.ErrorMessage);
   // Any answer that does not clearly accept the code counts as a refusal.
@@ -59,7 +62,7 @@ export async function findNextStep(PhoneNumber: string, PinCode: string): Promis
   };
   const hasEnded =
     NextStep === MainFlow.NewAccount && PhoneNumber === VQM_Onboarding_MCW.OwnPhoneNumber.peek();
-  if (hasEnded) await ClearLocalData();
+  if (hasEnded) await keepAttempt(ClearLocalData);
   return { result: 'accepted', answer, hasEnded };
 }
 

@@ -43,11 +43,14 @@ export const LocalCustomerActivityRec = record('LocalCustomerActivityRec', {
 });
 export type LocalCustomerActivityRec = RecordOf<typeof LocalCustomerActivityRec>;
 
-/** The log of a sign-in, from the start of the app on. It never holds a code, a typed digit or a token. */
+/**
+ * The log of a sign-in, from the start of the app on. It never holds a code, a typed digit or a token, and has its
+ * `DeviceId` only when it is sent.
+ */
 export const LocalCustomerActivity = table('LocalCustomerActivity', {
   physicalName: 'OSUSR_gum_LocalCustomerActivity',
   record: LocalCustomerActivityRec,
-  belongsTo: 'phone',
+  belongsTo: 'customer',
 });
 
 /** An entry as the back end gets it. */

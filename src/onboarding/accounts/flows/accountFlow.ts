@@ -4,6 +4,7 @@ import { AddActivity, SetStepBack } from '../../../phoneData/activity/AddActivit
 import { yesOrNo } from '../../../runtime/values/yesOrNo.ts';
 import { OneAtATime } from '../../../runtime/work/OneAtATime.ts';
 import { background } from '../../../runtime/work/run.ts';
+import { needCode } from './unfinishedAccount.ts';
 
 /** A record or list as the activity log writes it. */
 export const asLogged = (value: object) => JSON.stringify(value).replaceAll('"', "'");
@@ -62,6 +63,7 @@ export function accountFlow<Step extends string | number>(Widget: string, firstS
     /** Runs one task at a time. When it fails, the shopper is still at the same step. */
     work: (task: () => Promise<void>): Promise<void> =>
       working.run<void>(async () => {
+        needCode();
         logWorking(true);
         await task().finally(() => logWorking(false));
       }),

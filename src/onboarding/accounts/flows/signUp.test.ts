@@ -11,6 +11,8 @@ import { LocalCustomerActivity } from '../../../phoneData/activity/LocalCustomer
 import { CommunicationException } from '../../../runtime/work/exceptions.ts';
 import { feedbackMessage } from '../../../runtime/work/feedback.ts';
 import { MainFlow } from '../../MainFlow.ts';
+import { newcomer as toNewcomer } from '../../phone/checkCode.ts';
+import { noteSentCode } from '../../phone/signInAttempt.ts';
 import { VQM_Onboarding_MCW } from '../../VQM_Onboarding_MCW.ts';
 import { CardHolderFlow } from './CardHolderFlow.ts';
 import { NewAccountFlow } from './NewAccountFlow.ts';
@@ -21,6 +23,7 @@ import {
   CreateExistedUserInVuzire,
   CreateNewUserAndAcceptTerms,
 } from './signUpCalls.ts';
+import { beginAccount, forgetAccount, signInStep } from './unfinishedAccount.ts';
 
 const newcomer = '48500000101';
 const cardHolder = '48500000102';
@@ -130,6 +133,18 @@ test.each([
   switchCall(CreateNewUserAndAcceptTerms, answer);
   await expect(answerUpToTheStore(flow)).rejects.toThrow(reason);
   expect(flow.step.value).toBe('StoreInfo');
+});
+
+test('a code that runs out on the way leads back to the number', async () => {
+  const flow = newAccount();
+  noteSentCode(newcomer);
+  beginAccount(toNewcomer(newcomer, ''));
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10 * 60_000 });
+  await expect(answerUpToTheStore(flow)).rejects.toThrow('Kod z SMS-a wygasł');
+  vi.useRealTimers();
+  expect(signInStep.value).toBe(MainFlow.VerifyPhoneNumber);
+  expect(journal(CreateNewUserAndAcceptTerms)).toEqual([]);
+  forgetAccount();
 });
 
 test('an invitation is answered once, for the new customer', async () => {

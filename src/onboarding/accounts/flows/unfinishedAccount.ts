@@ -1,5 +1,7 @@
 import { signal } from '@preact/signals';
 import { useState } from 'preact/hooks';
+import { texts } from '../../../runtime/values/texts.ts';
+import { UserException } from '../../../runtime/work/exceptions.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import type { PhoneAnswer } from '../../phone/checkCode.ts';
 import { hasCode } from '../../phone/signInAttempt.ts';
@@ -9,6 +11,11 @@ import { forgetOpenAnswer } from './invitationOnTheWayIn.ts';
 
 // After the right code, the state of the sign-in outlives the page: a shopper who is led away, by a lost connection or
 // to the card, goes on at the same step. It is kept in memory only, since the code is part of it.
+
+const t = texts({
+  'pl-PL': { expired: 'Kod z SMS-a wygasł. Wyślij nowy, a Twoje odpowiedzi zostaną.' },
+  'en-001': { expired: 'The code from the SMS has expired. Send a new one, and your answers will stay.' },
+});
 
 export const signInStep = signal<MainFlow>(MainFlow.VerifyPhoneNumber);
 /** What the back end has told about the customer after the right code. */
@@ -34,6 +41,14 @@ export function beginAccount(answer: PhoneAnswer): void {
 /** When the code has expired, the shopper begins with the number again. */
 export function leaveWhenRunOut(): void {
   if (!hasCode(found.peek()?.PhoneNumber ?? '')) signInStep.value = MainFlow.VerifyPhoneNumber;
+}
+
+/** Called before the back end is: it would refuse a code that has expired while the shopper was reading or choosing. */
+export function needCode(): void {
+  const { PhoneNumber } = found.peek() ?? {};
+  if (!PhoneNumber || hasCode(PhoneNumber)) return;
+  signInStep.value = MainFlow.VerifyPhoneNumber;
+  throw new UserException('Zivrana.CodeHasExpired', t.expired);
 }
 
 export function forgetAccount(): void {
