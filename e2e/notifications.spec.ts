@@ -70,7 +70,7 @@ test('a tapped push message leads to its notification, also when the phone does 
   );
   await expect(page.getByRole('heading', { name: Title })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
-  await expect(rows(page).filter({ hasText: Title })).toHaveClass('notification-read');
+  await expect(rows(page).filter({ hasText: Title }).first()).toHaveClass('notification-read');
 });
 
 test('a message that has just been announced is in the inbox, and its title opens it', async ({ page }) => {
@@ -93,7 +93,7 @@ test('a message that has just been announced is in the inbox, and its title open
   await page.getByRole('button', { name: Title }).click();
   await expect(page.getByRole('heading', { name: Title })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
-  await expect(rows(page).filter({ hasText: Title })).toHaveClass('notification-read');
+  await expect(rows(page).filter({ hasText: Title }).first()).toHaveClass('notification-read');
 });
 
 test('a notification’s links open the app’s own screens in the app, and others outside', async ({
