@@ -9,7 +9,7 @@ const polish = [
   'Truskawki, 500 g',
   'Ogórki',
   'Jaja, 10 szt.',
-  'Makaron',
+  'Makaron pełnoziarnisty',
   'Mąka pszenna',
   'Sałata masłowa',
   'Masło',
@@ -18,6 +18,7 @@ const polish = [
   'Mięso wołowe',
   'Woda, 1,5 l',
   'Ser w kawałku',
+  'Chipsy z cebulką',
 ];
 const english = [
   'Cherry jam',
@@ -35,7 +36,7 @@ test.each([
   ['truskawki 500g', ['Truskawki, 500 g']],
   ['ogórek', ['Ogórki']],
   ['jajko', ['Jaja, 10 szt.']],
-  ['maka', ['Mąka pszenna', 'Makaron']],
+  ['maka', ['Mąka pszenna', 'Makaron pełnoziarnisty']],
   ['masło', ['Masło', 'Sałata masłowa']],
   ['szynka', ['Szynka', 'Parówki z szynki']],
   ['wołowina', ['Mięso wołowe']],
@@ -53,6 +54,8 @@ test.each([
   ['woda mineralna', ['Woda, 1,5 l']],
   ['płyn 5l', []],
   ['czerwone wino', []],
+  ['kasza ziarnista', ['Makaron pełnoziarnisty']],
+  ['bułka', []],
   ['', []],
 ])('similar to "%s" are %j', (typed, names) => {
   const offers = polish.map((Name) => ({ Name }));

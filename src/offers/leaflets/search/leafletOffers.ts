@@ -8,7 +8,6 @@ import {
   type LocalSearchCategoryRec,
 } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { sql } from '../../../runtime/database/sql.ts';
-import { inAnyForm } from '../../lists/inAnyForm.ts';
 import { searchOffers, similarOffers } from '../../lists/searchOffers.ts';
 import { readRows } from '../reading.ts';
 
@@ -33,8 +32,8 @@ export async function GetLocalCategogySearch(LeafletVersionId: number): Promise<
 }
 
 /**
- * The leaflet's offers of a category, or of all with 0, whose name or description holds the words. Without any, "fish"
- * finds the category of that name.
+ * The leaflet's offers of a category, or of all with 0, with the words in their names. Where there are none, those with
+ * the words in their descriptions, and then those of the category that is called so, such as "fish".
  */
 export async function GetLocalLeafletOffersByLeafletVersionId(
   CategoryId: number,
@@ -42,13 +41,18 @@ export async function GetLocalLeafletOffersByLeafletVersionId(
   SearchKeyword: string,
 ): Promise<LocalLeafletOffersRec[]> {
   const [offers, categories] = await Promise.all([offersOf(LeafletVersionId), LocalSearchCategory.rows({})]);
-  const found = searchOffers(
-    CategoryId ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId) : offers,
+  const searched = CategoryId
+    ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId)
+    : offers;
+  const named = searchOffers(searched, SearchKeyword);
+  if (named.length) return named;
+  const described = searchOffers(
+    searched,
     SearchKeyword,
     ({ Name, MarketingdescriptionPIM }) => `${Name} ${MarketingdescriptionPIM}`,
   );
-  if (found.length || CategoryId) return found;
-  const { finds } = textSearch(SearchKeyword, 1, inAnyForm);
+  if (described.length || CategoryId) return described;
+  const { finds } = textSearch(SearchKeyword);
   const meant = categories.find(({ Label }) => finds(Label))?.SearchCategoryId;
   return offers.filter(({ SearchCategoryId }) => SearchCategoryId === meant);
 }
