@@ -59,7 +59,7 @@ export const shelves = {
   dairy: {
     category: 'dairy',
     maker: 'ŁĄKOSZA',
-    about: ['Od krów wypasanych na łąkach.', 'From cows that graze on meadows.'],
+    about: ['Mleko od krów wypasanych na łąkach.', 'Milk from cows that graze on meadows.'],
     composition: [
       'Mleko pasteryzowane, kultury bakterii mlekowych',
       'Pasteurised milk, lactic acid cultures',
