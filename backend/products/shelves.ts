@@ -59,7 +59,7 @@ export const shelves = {
   dairy: {
     category: 'dairy',
     maker: 'ŁĄKOSZA',
-    about: ['Mleko od krów wypasanych na łąkach.', 'Milk from cows that graze on meadows.'],
+    about: ['Świeżość prosto z polskich łąk.', 'Fresh from Polish meadows.'],
     composition: [
       'Mleko pasteryzowane, kultury bakterii mlekowych',
       'Pasteurised milk, lactic acid cultures',

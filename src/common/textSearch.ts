@@ -47,11 +47,18 @@ const waysToHave = (word: string) => {
   return [start + (stem.length > 4 ? stem : word), `${start}${forms}\\b`, t.named(forms), t.named(word)];
 };
 
-/** What the text is about, or the end of a compound: for "melon" a watermelon, but no "Melon jam". */
-const waysToResemble = (word: string) => [
-  t.named(formsOf(word)),
-  ...(word.length > 3 ? [`[a-z]{3}${formsOf(word)}\\b`] : []),
-];
+/**
+ * The patterns by which a text is only similar. Either it is about the same, whatever its size, or a compound ends so: a
+ * watermelon is a melon. There little may differ, and short words do not count: "cola" would be in "broccoli", and
+ * "zupy" in "keczup".
+ */
+const waysToResemble = (word: string) => {
+  const stem = word.replace(/(?:ies|[ays])$/, '');
+  return [
+    ...(/[a-z]{3}/.test(word) ? [t.named(formsOf(word))] : []),
+    ...(/[a-z]{4}/.test(stem) ? [`[a-z]{3}${stem}(?:ies|[ays])?\\b`] : []),
+  ];
+};
 
 /** A search for a typed text. Words with fewer letters than `shortestWord` do not count. */
 export function textSearch(typed: string, shortestWord = 1) {
@@ -60,6 +67,7 @@ export function textSearch(typed: string, shortestWord = 1) {
     .filter((word) => word.length >= shortestWord);
   const patterns = words.map(patternOf);
   const wanted = patterns.map((word) => waysToHave(word).map((way) => new RegExp(way)));
+  const asTyped = patterns.map((word) => new RegExp(start + word));
   const similar = patterns.flatMap(waysToResemble).map((way) => new RegExp(way));
   /** How many of the words the text has. */
   const count = (text: string) => {
@@ -76,6 +84,11 @@ export function textSearch(typed: string, shortestWord = 1) {
     },
     /** Whether the text has every word, in any order. Without words every text fits. */
     finds: (text: string) => count(text) === words.length,
+    /** Whether the text has every word as it was typed. In a description other forms mislead: fruit is "juicy", but no juice. */
+    mentions: (text: string) => {
+      const searched = folded(text);
+      return asTyped.every((way) => way.test(searched));
+    },
     /** Whether the text names what one of the words does: for "woda mineralna", any water. */
     resembles: (text: string) => {
       const searched = folded(text);

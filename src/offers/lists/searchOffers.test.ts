@@ -46,7 +46,7 @@ test.each([
   ['woda 5l', []],
   ['sery', ['Ser w kawałku']],
 ])('"%s" finds %j', (typed, names) => {
-  const offers = polish.map((Name) => ({ Name }));
+  const offers = polish.map((Name, Id) => ({ Id, Name }));
   expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
 });
 
@@ -54,12 +54,13 @@ test.each([
   ['woda mineralna', ['Woda, 1,5 l']],
   ['płyn 5l', []],
   ['czerwone wino', []],
+  ['parówki z szynki', ['Szynka']],
   ['kasza ziarnista', ['Makaron pełnoziarnisty']],
   ['bułka', []],
   ['', []],
 ])('similar to "%s" are %j', (typed, names) => {
-  const offers = polish.map((Name) => ({ Name }));
-  expect(similarOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
+  const offers = polish.map((Name, Id) => ({ Id, Name }));
+  expect(similarOffers(offers, typed, searchOffers(offers, typed)).map(({ Name }) => Name)).toEqual(names);
 });
 
 test.each([
@@ -68,6 +69,6 @@ test.each([
   ['butter', ['Butter 82%', 'Butter biscuits']],
 ])('in English, "%s" finds %j', (typed, names) => {
   setLocale('en-001');
-  const offers = english.map((Name) => ({ Name }));
+  const offers = english.map((Name, Id) => ({ Id, Name }));
   expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
 });

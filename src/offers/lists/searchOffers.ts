@@ -1,6 +1,7 @@
 import { textSearch } from '../../common/textSearch.ts';
 
 interface Named {
+  Id: number;
   Name: string;
 }
 
@@ -11,24 +12,29 @@ const bestFirst = <Row extends Named>(offers: readonly Row[], rank: (name: strin
     .sort((one, other) => other.rank - one.rank)
     .map(({ offer }) => offer);
 
-/** The offers with all the typed words in their names, or in what `textOf` gives. */
+/** The offers with the typed words, in any form in their names or as typed in their texts. */
 export function searchOffers<Row extends Named>(
   offers: readonly Row[],
   typed: string,
   textOf = ({ Name }: Row) => Name,
 ): Row[] {
-  const { finds, rank } = textSearch(typed);
+  const { finds, mentions, rank } = textSearch(typed);
   return bestFirst(
-    offers.filter((offer) => finds(textOf(offer))),
+    offers.filter((offer) => finds(offer.Name) || mentions(textOf(offer))),
     rank,
   );
 }
 
-/** For a search that finds nothing. */
-export function similarOffers<Row extends Named>(offers: readonly Row[], typed: string): Row[] {
+/** What a search has not found, and what is similar all the same. */
+export function similarOffers<Row extends Named>(
+  offers: readonly Row[],
+  typed: string,
+  found: readonly Row[] = [],
+): Row[] {
   const { resembles, rank } = textSearch(typed);
+  const known = new Set(found.map(({ Id }) => Id));
   return bestFirst(
-    offers.filter(({ Name }) => resembles(Name)),
+    offers.filter(({ Id, Name }) => !known.has(Id) && resembles(Name)),
     rank,
   );
 }

@@ -32,8 +32,8 @@ export async function GetLocalCategogySearch(LeafletVersionId: number): Promise<
 }
 
 /**
- * The leaflet's offers of a category, or of all with 0, with the words in their names. Where there are none, those with
- * the words in their descriptions, and then those of the category that is called so, such as "fish".
+ * The leaflet's offers of a category, or of all with 0, whose name or description has the words. Without any, "fish"
+ * finds the category of that name.
  */
 export async function GetLocalLeafletOffersByLeafletVersionId(
   CategoryId: number,
@@ -41,22 +41,20 @@ export async function GetLocalLeafletOffersByLeafletVersionId(
   SearchKeyword: string,
 ): Promise<LocalLeafletOffersRec[]> {
   const [offers, categories] = await Promise.all([offersOf(LeafletVersionId), LocalSearchCategory.rows({})]);
-  const searched = CategoryId
-    ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId)
-    : offers;
-  const named = searchOffers(searched, SearchKeyword);
-  if (named.length) return named;
-  const described = searchOffers(
-    searched,
+  const found = searchOffers(
+    CategoryId ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId) : offers,
     SearchKeyword,
     ({ Name, MarketingdescriptionPIM }) => `${Name} ${MarketingdescriptionPIM}`,
   );
-  if (described.length || CategoryId) return described;
+  if (found.length || CategoryId) return found;
   const { finds } = textSearch(SearchKeyword);
   const meant = categories.find(({ Label }) => finds(Label))?.SearchCategoryId;
   return offers.filter(({ SearchCategoryId }) => SearchCategoryId === meant);
 }
 
-/** For a search that finds nothing in the whole leaflet. */
-export const similarInLeaflet = async (LeafletVersionId: number, SearchKeyword: string) =>
-  similarOffers(await offersOf(LeafletVersionId), SearchKeyword);
+/** What a search in the whole leaflet has not found, and what is similar all the same. */
+export const similarInLeaflet = async (
+  LeafletVersionId: number,
+  SearchKeyword: string,
+  found: readonly LocalLeafletOffersRec[],
+) => similarOffers(await offersOf(LeafletVersionId), SearchKeyword, found);
