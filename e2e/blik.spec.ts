@@ -76,10 +76,15 @@ test('a code of six digits can be confirmed, typed or pasted, and one that is to
   await expect(code).toBeFocused();
   await code.pressSequentially('12345');
   await expect(confirm).toBeHidden();
+  const top = async (element: Locator) => (await element.boundingBox())?.y ?? 0;
+  const place = await top(code);
+  await code.press('6');
+  await expect(confirm).toBeVisible();
+  expect(await top(code)).toBe(place);
   // The height that the keyboard leaves.
   await page.setViewportSize({ width: 360, height: 260 });
+  await code.fill('12345');
   await code.press('6');
-  const top = async (element: Locator) => (await element.boundingBox())?.y ?? 0;
   await expect.poll(async () => (await top(confirm)) - (await top(code))).toBeGreaterThanOrEqual(60);
   await code.fill('123 456');
   await expect(confirm).toBeVisible();

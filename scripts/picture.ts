@@ -12,7 +12,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 /** How each page is opened from the one before, and what it is about. */
 const pages: { open(page: Page): Promise<unknown>; shows: string }[] = [
-  { open: (page) => page.goto('/'), shows: '.card-code canvas' },
+  { open: (page) => page.goto('/', { waitUntil: 'networkidle' }), shows: '.card-code canvas' },
   {
     async open(page) {
       await button(page, 'See your offers').click();

@@ -13,7 +13,6 @@ import {
   FAQTopicRec,
 } from '../../src/model/configuration/faqRecords.ts';
 import { type Language, languageOf } from '../../src/model/configuration/Language.ts';
-import { inAnyForm } from '../../src/offers/lists/inAnyForm.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { inLanguage } from '../inLanguage.ts';
@@ -45,7 +44,7 @@ const topicsIn = (language: Language) =>
 type Topic = ReturnType<typeof topicsIn>[number];
 
 const holds = (SearchWord: string) => {
-  const search = textSearch(SearchWord, 1, inAnyForm);
+  const search = textSearch(SearchWord);
   return ({ FAQCategoryContent: { Name }, FAQTopicContent: { Topic, Answer } }: Topic) =>
     search.finds(`${Name} ${Topic} ${Answer.replace(/<[^>]*>/g, ' ')}`);
 };

@@ -7,7 +7,7 @@ export interface Message {
   text: Both;
   picture?: PromotionName | keyof typeof news;
   /** What else the message has below its text. */
-  ending: 'offer' | 'recipe' | 'help' | 'receipts' | 'none';
+  ending: 'offer' | 'recipe' | 'help' | 'receipts' | 'visit' | 'trouble';
 }
 
 type Line = readonly [polish: string, english: string, polishText: string, englishText: string];
@@ -50,12 +50,12 @@ export const messages: readonly Message[] = [
     'Five ingredients, forty minutes and one tray to wash.',
   ]),
   message('offer', 'fish', [
-    'Piątek pachnie rybą',
-    'Friday smells of fish',
-    'Łosoś, pstrąg i dorsz z lady rybnej 25% taniej przez cały dzień.',
-    'Salmon, trout and cod from the counter at 25% off all day.',
+    'Piątek z rybą',
+    'Fish Friday',
+    'Łosoś, pstrąg i dorsz z lady rybnej w każdy piątek 25% taniej.',
+    'Salmon, trout and cod from the counter at 25% off every Friday.',
   ]),
-  message('none', 'newStore', [
+  message('visit', 'newStore', [
     'Otwieramy nowy sklep',
     'We are opening a new store',
     'W sobotę o 8:00 zapraszamy na otwarcie. Pierwszych stu gości czeka upominek.',
@@ -67,7 +67,7 @@ export const messages: readonly Message[] = [
     'Pomidory, papryka, brokuły: mieszaj dowolnie, najtańsze jest gratis.',
     'Tomatoes, peppers, broccoli: mix as you like, the cheapest is free.',
   ]),
-  message('none', undefined, [
+  message('visit', undefined, [
     'Zmiana godzin otwarcia',
     'Change to opening hours',
     'W najbliższe święto wszystkie nasze sklepy będą zamknięte. Dzień wcześniej zapraszamy do 20:00.',
@@ -97,7 +97,7 @@ export const messages: readonly Message[] = [
     'Bez pieczenia, z truskawkami i miętą.',
     'No baking, with strawberries and mint.',
   ]),
-  message('none', 'planet', [
+  message('visit', 'planet', [
     'Warzywa bez folii',
     'Vegetables without plastic',
     'Od tego miesiąca kolejnych dwadzieścia produktów sprzedajemy luzem. Przynieś własną siatkę.',
@@ -127,7 +127,7 @@ export const messages: readonly Message[] = [
     'Dwa dowolne soki 100% za 12 zł.',
     'Any two 100% juices for PLN 12.',
   ]),
-  message('none', undefined, [
+  message('trouble', undefined, [
     'Krótka przerwa techniczna',
     'A short technical break',
     'W nocy z wtorku na środę między 1:00 a 3:00 e-paragony mogą być niedostępne.',
@@ -163,11 +163,11 @@ export const messages: readonly Message[] = [
     'Rośliny doniczkowe od 9,99 zł. Podpowiadamy, które lubią cień.',
     'Potted plants from PLN 9.99. We’ll tell you which ones like the shade.',
   ]),
-  message('none', undefined, [
+  message('trouble', undefined, [
     'Wycofanie produktu',
     'Product recall',
-    'Wycofujemy musli z owocami z datą 12.05. Zwrócimy pieniądze także bez paragonu.',
-    'We are recalling fruit muesli dated 12.05. You can get your money back even without a receipt.',
+    'W musli z owocami z partii L1205 mogą być orzechy, których nie ma w składzie. Oddaj je w sklepie: zwrócimy pieniądze także bez paragonu.',
+    'Fruit muesli from batch L1205 may contain nuts that are not on the label. Return it to any store: you’ll get your money back even without a receipt.',
   ]),
   message('offer', 'birthday', [
     'Prezent od nas',
@@ -181,7 +181,7 @@ export const messages: readonly Message[] = [
     'Jeden garnek, pomidory i garść bazylii.',
     'One pot, tomatoes and a handful of basil.',
   ]),
-  message('none', 'newStore', [
+  message('visit', 'newStore', [
     'Twój sklep po remoncie',
     'Your store has been renovated',
     'Szersze alejki, więcej kas samoobsługowych i nowa piekarnia.',
@@ -199,7 +199,7 @@ export const messages: readonly Message[] = [
     'Warzywa i owoce od lokalnych rolników, dziś w niższych cenach.',
     'Fruit and vegetables from local farmers, at lower prices today.',
   ]),
-  message('none', 'thanks', [
+  message('visit', 'thanks', [
     'Pomogliśmy razem',
     'Together, we helped',
     'Dzięki Waszym zakupom przekazaliśmy dziesięć ton żywności bankom żywności.',

@@ -1,6 +1,6 @@
 import type { Banner } from '../pictures/banner.ts';
 import { cake } from '../pictures/drawings/bakery.ts';
-import { apple, strawberry } from '../pictures/drawings/fruit.ts';
+import { strawberry } from '../pictures/drawings/fruit.ts';
 import { dishes, mug, pan, plant } from '../pictures/drawings/household.ts';
 import { steak } from '../pictures/drawings/meat.ts';
 import { leaves, pasta } from '../pictures/drawings/motifs.ts';
@@ -49,6 +49,6 @@ export const news = {
   planet: {
     headline: ['Mniej plastiku', 'Less plastic'],
     colours: ['#1f6a4f', '#5fae7a'],
-    shows: [leaves, apple(), strawberry],
+    shows: [tomato, carrots, leaves],
   },
 } satisfies Record<string, Banner>;

@@ -25,12 +25,12 @@ export function markRead(customerId: number, receipts: readonly Notification_Syn
 
 const endings: Record<Message['ending'], Both> = {
   offer: [
-    '<ul><li>Pokaż kartę przy kasie.</li><li>Limit: 3 sztuki na kartę dziennie.</li></ul><p><a href="https://zivmora.example/regulaminy">Regulamin promocji</a></p>',
-    '<ul><li>Show your card at the till.</li><li>Limit: 3 items per card per day.</li></ul><p><a href="https://zivmora.example/regulaminy">Terms of the promotion</a></p>',
+    '<ul><li>Pokaż kartę przy kasie.</li><li>Rabat policzy się sam.</li></ul><p><a href="https://zivmora.example/regulaminy">Regulamin promocji</a></p>',
+    '<ul><li>Show your card at the till.</li><li>You get the discount automatically.</li></ul><p><a href="https://zivmora.example/regulaminy">Terms of the promotion</a></p>',
   ],
   recipe: [
-    '<h3>Składniki</h3><ul><li>Wszystko znajdziesz w naszych sklepach</li><li>Sól i pieprz do smaku</li></ul><p><a href="https://zivmora.example/przepisy">Cały przepis krok po kroku</a></p>',
-    '<h3>Ingredients</h3><ul><li>You’ll find everything in our stores</li><li>Salt and pepper to taste</li></ul><p><a href="https://zivmora.example/przepisy">The whole recipe, step by step</a></p>',
+    '<p>Wszystkie składniki znajdziesz w naszych sklepach.</p><p><a href="https://zivmora.example/przepisy">Cały przepis krok po kroku</a></p>',
+    '<p>You’ll find all the ingredients in our stores.</p><p><a href="https://zivmora.example/przepisy">The whole recipe, step by step</a></p>',
   ],
   help: [
     '<p>Masz pytania? Zajrzyj do działu <strong>Pomoc</strong> w menu aplikacji.</p>',
@@ -40,7 +40,8 @@ const endings: Record<Message['ending'], Both> = {
     '<p><a href="/Zivrana/Home2?ShowSectionNumber=4">Zobacz swoje paragony</a></p>',
     '<p><a href="/Zivrana/Home2?ShowSectionNumber=4">See your receipts</a></p>',
   ],
-  none: ['<p>Do zobaczenia na zakupach!</p>', '<p>See you in the store!</p>'],
+  visit: ['<p>Do zobaczenia na zakupach!</p>', '<p>See you in the store!</p>'],
+  trouble: ['<p>Przepraszamy za kłopot.</p>', '<p>We are sorry for the trouble.</p>'],
 };
 
 /** How many messages have ever gone out. */

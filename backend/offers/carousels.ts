@@ -1,5 +1,5 @@
 import type { Banner } from '../pictures/banner.ts';
-import { croissant, loaf } from '../pictures/drawings/bakery.ts';
+import { cake, croissant } from '../pictures/drawings/bakery.ts';
 import { eggs } from '../pictures/drawings/dairy.ts';
 import { citrus, grapes, watermelon } from '../pictures/drawings/fruit.ts';
 import { blocks, bowl, mug, plant, sponges } from '../pictures/drawings/household.ts';
@@ -45,7 +45,11 @@ export const carousels = {
   sweetMoment: {
     headline: ['Słodka chwila', 'A sweet moment'],
     colours: ['#6a1f5a', '#e0608a'],
-    shows: [tub('#7cc0ea', { shows: snowflake }), bar('#5b3a8e', { shows: cocoa }), loaf('#6a3b20')],
+    shows: [
+      tub('#7cc0ea', { shows: snowflake }),
+      bar('#5b3a8e', { shows: cocoa }),
+      cake('#6a3b20', '#f3d9bd'),
+    ],
     shelves: ['sweets', 'cakes'],
     promotion: 'snacks',
   },

@@ -1,13 +1,13 @@
 import { Template } from '../../src/model/offers/Template.ts';
 import type { Both } from '../inLanguage.ts';
 import type { Banner } from '../pictures/banner.ts';
-import { croissant, doughnut, loaf, roll } from '../pictures/drawings/bakery.ts';
-import { cheese } from '../pictures/drawings/dairy.ts';
+import { croissant, doughnut, loaf } from '../pictures/drawings/bakery.ts';
+import { butter } from '../pictures/drawings/dairy.ts';
 import { apple, citrus, grapes, strawberry } from '../pictures/drawings/fruit.ts';
-import { plant, towels } from '../pictures/drawings/household.ts';
+import { mug, plant, towels } from '../pictures/drawings/household.ts';
 import { salmon, sausages, steak } from '../pictures/drawings/meat.ts';
-import { baby, beans, bubbles, cocoa, cow, crisps, drop, paw } from '../pictures/drawings/motifs.ts';
-import { bag, bar, bottle, can, cup, flask, packet } from '../pictures/drawings/packs.ts';
+import { baby, bubbles, cow, crisps, drop, paw } from '../pictures/drawings/motifs.ts';
+import { bag, bottle, can, cup, flask, packet } from '../pictures/drawings/packs.ts';
 import { gift, grill } from '../pictures/drawings/places.ts';
 import { broccoli, carrots, pepper, tomato } from '../pictures/drawings/vegetables.ts';
 import type { CategoryName } from '../products/categories.ts';
@@ -69,12 +69,12 @@ export const promotions = {
     category: 'bakery',
     headline: ['Kawa i croissant', 'Coffee and croissant'],
     colours: ['#5a3820', '#b8804a'],
-    shows: [croissant, bag('#3a2418', { second: '#e0b04a', shows: beans }), doughnut()],
+    shows: [croissant, mug()],
     description: [
       'Zestaw na dobry początek dnia: kawa na wynos i croissant maślany.',
       'A set for a good morning: a coffee to go and a butter croissant.',
     ],
-    discount: '-35%',
+    discount: '-36%',
     template: Template.hybrid,
     price: 799,
     regular: 1248,
@@ -97,16 +97,12 @@ export const promotions = {
     headline: ['Wieczór filmowy', 'Film night'],
     below: ['chipsy i napój w zestawie', 'crisps and a drink as a set'],
     colours: ['#2b2b5a', '#8a2f6b'],
-    shows: [
-      bag('#d8342c', { shows: crisps }),
-      can('#7a1f2b', { shows: drop() }),
-      bar('#5b3a8e', { shows: cocoa }),
-    ],
+    shows: [bag('#d8342c', { shows: crisps }), can('#7a1f2b', { shows: drop() })],
     description: [
       'Dowolne chipsy i napój w puszce w jednej cenie.',
       'Any crisps and a canned drink for one price.',
     ],
-    discount: '-25%',
+    discount: '-14%',
     template: Template.hybrid,
     price: 899,
     regular: 1048,
@@ -136,12 +132,12 @@ export const promotions = {
     category: 'bakery',
     headline: ['Chleb i masło', 'Bread and butter'],
     colours: ['#8a4f1e', '#d99a4b'],
-    shows: [loaf(), cheese(), roll],
+    shows: [loaf(), butter],
     description: [
       'Chleb wiejski i masło ekstra taniej, gdy kupisz je razem.',
       'Country bread and extra butter cost less together.',
     ],
-    discount: '-3 zł',
+    discount: '-24%',
     template: Template.hybrid,
     price: 1099,
     regular: 1448,

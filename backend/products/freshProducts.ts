@@ -50,7 +50,7 @@ export const freshProducts: ProductTable = {
     ['Arbuz', 'Watermelon', 'kg', 349, watermelon],
   ],
   vegetables: [
-    ['Pomidory malinowe', 'Raspberry tomatoes', 'kg', 1199, tomato],
+    ['Pomidory malinowe', 'Pink tomatoes', 'kg', 1199, tomato],
     ['Ogórki szklarniowe', 'Greenhouse cucumbers', 'kg', 899, cucumber],
     ['Papryka czerwona', 'Red peppers', 'kg', 1399, pepper()],
     ['Papryka żółta', 'Yellow peppers', 'kg', 1499, pepper('#f6b81f')],

@@ -14,6 +14,8 @@ export interface Shelf {
 }
 
 const poland: Both = ['Polska', 'Poland'];
+const onCrate: Both = ['Podany na opakowaniu zbiorczym', 'As stated on the crate'];
+const onPack: Both = ['Zgodnie z opisem na opakowaniu', 'As described on the pack'];
 const gluten: Both = ['Gluten', 'Gluten'];
 const milk: Both = ['Mleko', 'Milk'];
 const fishAllergen: Both = ['Ryby', 'Fish'];
@@ -24,13 +26,13 @@ export const shelves = {
     category: 'produce',
     maker: 'SADORIA',
     about: ['Soczyste i dojrzałe owoce ze świeżej dostawy.', 'Ripe, juicy fruit delivered fresh every day.'],
-    country: ['Podany na opakowaniu zbiorczym', 'As stated on the crate'],
+    country: onCrate,
   },
   vegetables: {
     category: 'produce',
     maker: 'SADORIA',
-    about: ['Chrupiące warzywa prosto od rolnika.', 'Crisp vegetables straight from the farm.'],
-    country: poland,
+    about: ['Świeże warzywa z porannej dostawy.', 'Fresh vegetables, delivered every morning.'],
+    country: onCrate,
   },
   bread: {
     category: 'bakery',
@@ -57,7 +59,7 @@ export const shelves = {
   dairy: {
     category: 'dairy',
     maker: 'ŁĄKOSZA',
-    about: ['Z mleka od krów wypasanych na łąkach.', 'Made with milk from cows that graze on meadows.'],
+    about: ['Świeżość prosto z polskich łąk.', 'Fresh from Polish meadows.'],
     composition: [
       'Mleko pasteryzowane, kultury bakterii mlekowych',
       'Pasteurised milk, lactic acid cultures',
@@ -102,9 +104,9 @@ export const shelves = {
     category: 'pantry',
     maker: 'MŁYNOWIT',
     about: ['Zawsze warto mieć w spiżarni.', 'Always good to have in the pantry.'],
-    composition: ['Zgodnie z opisem na opakowaniu', 'As described on the pack'],
-    allergens: ['Może zawierać gluten', 'May contain gluten'],
-    country: poland,
+    composition: onPack,
+    allergens: onPack,
+    country: onPack,
   },
   sweets: {
     category: 'sweets',
@@ -121,7 +123,7 @@ export const shelves = {
     category: 'sweets',
     maker: 'CHRUPELO',
     about: ['Chrupiące na każdą okazję.', 'Something crunchy for every occasion.'],
-    composition: ['Zgodnie z opisem na opakowaniu', 'As described on the pack'],
+    composition: onPack,
     country: poland,
   },
   drinks: {
@@ -166,7 +168,7 @@ export const shelves = {
   home: {
     category: 'home',
     maker: 'DOMARKA',
-    about: ['Praktyczne i ładne, na lata.', 'Practical and pretty, for years.'],
+    about: ['Praktyczne i ładne.', 'Practical and pretty.'],
     country: ['Unia Europejska', 'European Union'],
     isNonFood: true,
   },

@@ -5,6 +5,7 @@ import { personOf } from '../people.ts';
 import type { Product } from '../products/Product.ts';
 import { forSale } from '../products/products.ts';
 import { type Store, stores } from '../stores/stores.ts';
+import { isTradeFree } from '../stores/tradeFreeDays.ts';
 import { dice } from './dice.ts';
 
 export interface Line {
@@ -63,12 +64,12 @@ export function purchase(id: string, day: number, buyer: Buyer, roll: Roll): Pur
 }
 
 /**
- * The purchase of this day, if there was one: about every fourth day. It is the same on every call, so that a receipt
- * is found again by its id.
+ * The purchase of this day, if there was one: about every third day on which shops may open. It is the same on every
+ * call, so that a receipt is found again by its id.
  */
 function purchaseOn(day: number, buyer: Buyer): Purchase | undefined {
   const roll = dice(day * 10_000 + buyer.id);
-  return roll(4) ? undefined : purchase(`${day}${buyer.id}`, day, buyer, roll);
+  return isTradeFree(day) || roll(3) ? undefined : purchase(`${day}${buyer.id}`, day, buyer, roll);
 }
 
 /** The customer's example purchases, the latest first. */

@@ -1,5 +1,6 @@
 import { dateOf, today } from '../calendar.ts';
 import type { Store } from './stores.ts';
+import { isTradeFree } from './tradeFreeDays.ts';
 
 interface OpeningHours {
   Date: string;
@@ -7,13 +8,10 @@ interface OpeningHours {
   ClosingTime: string;
 }
 
-/** The fourth of January 1970 was a Sunday. */
-const isSunday = (day: number) => day % 7 === 3;
-
-/** The hours of a few stores are unknown. On Sundays most stores are closed, as the law has it. */
+/** The hours of a few stores are unknown. On Sundays and holidays most stores are closed, as the law has it. */
 export function hoursOn({ id, opensAt, closesAt }: Store, day: number): OpeningHours | undefined {
   if (id % 23 === 0) return undefined;
-  const isClosed = isSunday(day) && id % 4 !== 0;
+  const isClosed = isTradeFree(day) && id % 4 !== 0;
   const hours = isClosed ? ['12:00', '12:00'] : [opensAt, closesAt];
   const [OpeningTime = '', ClosingTime = ''] = hours;
   return { Date: dateOf(day), OpeningTime, ClosingTime };

@@ -19,6 +19,8 @@ interface Action {
   isDisabled?: boolean;
   /** Never drawn as the page's main button. */
   isQuiet?: boolean;
+  /** It cannot be used yet, and is not shown. */
+  isHidden?: boolean;
 }
 
 interface BlikPageProps {
@@ -59,12 +61,13 @@ export function BlikPage(props: BlikPageProps) {
 }
 
 const Actions = ({ actions }: { actions: readonly Action[] }) =>
-  actions.map(({ label, act, isDisabled, isQuiet }, at) => (
+  actions.map(({ label, act, isDisabled, isQuiet, isHidden }, at) => (
     <button
       key={label}
       type="button"
       class={`btn ${at || isQuiet ? '' : 'btn-primary'}`}
       disabled={isDisabled}
+      data-hidden={isHidden || undefined}
       onClick={() => act()}
     >
       {label}

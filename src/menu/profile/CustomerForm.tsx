@@ -8,7 +8,7 @@ import { change } from '../../runtime/calls/change.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { CommunicationException, hasLeft } from '../../runtime/work/exceptions.ts';
 import { FeedbackMessage_Type, say, showNews } from '../../runtime/work/feedback.ts';
-import { stay } from '../../runtime/work/whereabouts.ts';
+import { whetherStayed } from '../../runtime/work/whereabouts.ts';
 import { TriggerOfflineDataSync } from '../../sync/queue/syncQueue.ts';
 import { Customer_UpdateProfil2, GetCustomer } from './customerCalls.ts';
 import { forgetTypedData, saving, type TypedDataRec, typedOnTop, useTypedData } from './useTypedData.ts';
@@ -72,7 +72,7 @@ export function CustomerForm({ id, held, saved }: CustomerFormProps) {
     isRight.value = Email.peek() === '' || IsEmailValid(Email.peek());
     if (!isRight.peek()) return emailField.current?.focus();
     const typed = { FirstName: FirstName.peek().trim(), Email: Email.peek() };
-    const isHere = stay();
+    const isHere = whetherStayed();
     let latest: TypedDataRec | undefined;
     try {
       latest = await saving.run(() => save(typed, held));

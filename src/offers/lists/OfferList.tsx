@@ -9,10 +9,9 @@ import type { Onward } from '../../runtime/work/Way.ts';
 import { Absent } from '../absent/Absent.tsx';
 import { useFound } from '../absent/useFound.ts';
 import { ProductFrame } from '../ProductFrame.tsx';
-import { InPortions } from '../strips/InPortions.tsx';
 import { AwaitedList } from './AwaitedList.tsx';
-import { NothingFound, OnlySimilar } from './NothingFound.tsx';
-import './offerList.css';
+import { FoundCards } from './FoundCards.tsx';
+import { NothingFound } from './NothingFound.tsx';
 import { SearchButton, SearchField } from './SearchField.tsx';
 import { searchOffers, similarOffers } from './searchOffers.ts';
 
@@ -44,10 +43,10 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
   const searchText = useKept('search', '');
   const isSearching = useSignal(searchText.peek() !== '');
   const answer = useFound(list, read);
-  const { found, listed } = useComputed(() => {
+  const { found, similar } = useComputed(() => {
     const all = answer.value?.found;
-    const found = all && searchOffers(all, searchText.value).slice(0, longest);
-    return { found, listed: found?.length === 0 ? similarOffers(all ?? [], searchText.value) : found };
+    const found = all && searchOffers(all, searchText.value);
+    return { found: found?.slice(0, longest), similar: similarOffers(all ?? [], searchText.value, found) };
   }).value;
 
   const toggleSearch = () => {
@@ -72,11 +71,12 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
       {/* The titles of the cards are h3: most cards stand in lists that have an h2. */}
       <h2 class="visually-hidden">{t.offers}</h2>
       <SpokenFinds what={t.offers} text={searchText.value} count={found?.length} />
-      {found?.length === 0 && listed?.length !== 0 && <OnlySimilar text={searchText.value} />}
-      <ul class={`offer-list ${Size}`}>
-        {listed && <InPortions rows={listed}>{(row) => <li key={row.Id}>{children(row)}</li>}</InPortions>}
-      </ul>
-      {listed?.length === 0 && (
+      {found && (
+        <FoundCards text={searchText.value} found={found} similar={similar} Size={Size}>
+          {children}
+        </FoundCards>
+      )}
+      {found?.length === 0 && !similar.length && (
         <Absent
           list={list}
           // Nothing is on its way if the phone has offers, and only the search finds none.

@@ -9,7 +9,7 @@ const polish = [
   'Truskawki, 500 g',
   'Ogórki',
   'Jaja, 10 szt.',
-  'Makaron',
+  'Makaron pełnoziarnisty',
   'Mąka pszenna',
   'Sałata masłowa',
   'Masło',
@@ -18,6 +18,7 @@ const polish = [
   'Mięso wołowe',
   'Woda, 1,5 l',
   'Ser w kawałku',
+  'Chipsy z cebulką',
 ];
 const english = [
   'Cherry jam',
@@ -35,7 +36,7 @@ test.each([
   ['truskawki 500g', ['Truskawki, 500 g']],
   ['ogórek', ['Ogórki']],
   ['jajko', ['Jaja, 10 szt.']],
-  ['maka', ['Mąka pszenna', 'Makaron']],
+  ['maka', ['Mąka pszenna', 'Makaron pełnoziarnisty']],
   ['masło', ['Masło', 'Sałata masłowa']],
   ['szynka', ['Szynka', 'Parówki z szynki']],
   ['wołowina', ['Mięso wołowe']],
@@ -45,7 +46,7 @@ test.each([
   ['woda 5l', []],
   ['sery', ['Ser w kawałku']],
 ])('"%s" finds %j', (typed, names) => {
-  const offers = polish.map((Name) => ({ Name }));
+  const offers = polish.map((Name, Id) => ({ Id, Name }));
   expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
 });
 
@@ -53,10 +54,13 @@ test.each([
   ['woda mineralna', ['Woda, 1,5 l']],
   ['płyn 5l', []],
   ['czerwone wino', []],
+  ['parówki z szynki', ['Szynka']],
+  ['kasza ziarnista', ['Makaron pełnoziarnisty']],
+  ['bułka', []],
   ['', []],
 ])('similar to "%s" are %j', (typed, names) => {
-  const offers = polish.map((Name) => ({ Name }));
-  expect(similarOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
+  const offers = polish.map((Name, Id) => ({ Id, Name }));
+  expect(similarOffers(offers, typed, searchOffers(offers, typed)).map(({ Name }) => Name)).toEqual(names);
 });
 
 test.each([
@@ -65,6 +69,6 @@ test.each([
   ['butter', ['Butter 82%', 'Butter biscuits']],
 ])('in English, "%s" finds %j', (typed, names) => {
   setLocale('en-001');
-  const offers = english.map((Name) => ({ Name }));
+  const offers = english.map((Name, Id) => ({ Id, Name }));
   expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
 });

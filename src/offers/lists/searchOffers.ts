@@ -1,17 +1,16 @@
 import { textSearch } from '../../common/textSearch.ts';
-import { inAnyForm, whatIsNamed } from './inAnyForm.ts';
 
 interface Named {
+  Id: number;
   Name: string;
 }
 
-/** Names that fit best come first: with "ser", cheese before a dessert. */
-function bestFirst<Row extends Named>(offers: readonly Row[], rank: (name: string) => number): Row[] {
-  return offers
+/** Names that fit best come first: with "ser", cheese before a cheesecake. */
+const bestFirst = <Row extends Named>(offers: readonly Row[], rank: (name: string) => number): Row[] =>
+  offers
     .map((offer) => ({ offer, rank: rank(offer.Name) }))
     .sort((one, other) => other.rank - one.rank)
     .map(({ offer }) => offer);
-}
 
 /** The offers with the typed words, in any form in their names or as typed in their texts. */
 export function searchOffers<Row extends Named>(
@@ -19,20 +18,23 @@ export function searchOffers<Row extends Named>(
   typed: string,
   textOf = ({ Name }: Row) => Name,
 ): Row[] {
-  const asTyped = textSearch(typed);
-  const { words, finds, rank } = textSearch(typed, 1, inAnyForm);
-  if (!words.length) return [...offers];
+  const { finds, mentions, rank } = textSearch(typed);
   return bestFirst(
-    offers.filter((offer) => finds(offer.Name) || asTyped.finds(textOf(offer))),
+    offers.filter((offer) => finds(offer.Name) || mentions(textOf(offer))),
     rank,
   );
 }
 
-/** For a search that finds nothing, the offers of what one of the words names: for "woda mineralna", any water. */
-export function similarOffers<Row extends Named>(offers: readonly Row[], typed: string): Row[] {
-  const { count } = textSearch(typed, 1, whatIsNamed);
+/** What a search has not found, and what is similar all the same. */
+export function similarOffers<Row extends Named>(
+  offers: readonly Row[],
+  typed: string,
+  found: readonly Row[] = [],
+): Row[] {
+  const { resembles, rank } = textSearch(typed);
+  const known = new Set(found.map(({ Id }) => Id));
   return bestFirst(
-    offers.filter(({ Name }) => count(Name) > 0),
-    textSearch(typed, 1, inAnyForm).rank,
+    offers.filter(({ Id, Name }) => !known.has(Id) && resembles(Name)),
+    rank,
   );
 }

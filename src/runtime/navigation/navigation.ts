@@ -5,7 +5,7 @@ import type { Fields, ValuesOf } from '../values/fields.ts';
 import { OvertakenAnswer } from '../work/exceptions.ts';
 import { background, forShopper } from '../work/run.ts';
 import { Way } from '../work/Way.ts';
-import { stayOnTop, whereabouts } from '../work/whereabouts.ts';
+import { whereabouts, whetherOnTop } from '../work/whereabouts.ts';
 import { backHandler } from './backKey.ts';
 import {
   addEntry,
@@ -160,7 +160,7 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
   const place = readAddress(opened);
   if (!place) throw new Error(`no screen has the address ${opened}`);
   const key = ++lastKey;
-  const isOnTop = stayOnTop();
+  const isOnTop = whetherOnTop();
   const isOnTheWay = () => whereabouts.peek() === String(key);
   const own = { from: loading?.from ?? whereabouts.peek(), transition };
   loading = own;

@@ -4,7 +4,7 @@ import { explain, report } from './failures.ts';
 import { type FeedbackMessage, feedbackMessage, forgetFeedback } from './feedback.ts';
 import { trace } from './trace.ts';
 import { Way } from './Way.ts';
-import { displayIsFree, isOnShow, stay } from './whereabouts.ts';
+import { displayIsFree, isOnShow, whetherStayed } from './whereabouts.ts';
 
 type OnFailure = (failure: unknown) => unknown;
 
@@ -46,7 +46,7 @@ async function followIf(isThere: boolean, way: Way, before?: FeedbackMessage): P
 
 /** Does what the shopper has asked for just now. The handlers of all elements come here by themselves. */
 export async function forShopper(work: () => unknown): Promise<void> {
-  const isThere = stay();
+  const isThere = whetherStayed();
   const before = feedbackMessage.peek();
   const way = await wayOf(work, tellIf(isThere));
   if (way) await followIf(isThere(), way, before);

@@ -17,17 +17,17 @@ const moves = signal(0);
  * Something else is on show now, such as another step of the screen: work that was begun before leads nowhere any
  * more.
  */
-export function goOn(): void {
+function noteMove(): void {
   moves.value = moves.peek() + 1;
 }
 
-whereabouts.subscribe(goOn);
+whereabouts.subscribe(noteMove);
 
 /**
  * Gives a function that tells whether the shopper has stayed where they are now. Coming back does not count as
  * staying.
  */
-export function stay(): () => boolean {
+export function whetherStayed(): () => boolean {
   const since = moves.peek();
   return () => moves.peek() === since;
 }
@@ -35,14 +35,14 @@ export function stay(): () => boolean {
 const dialogs = signal(0);
 
 /** Gives a function that tells whether no dialog has opened above what is on show now. */
-export function stayOnTop(): () => boolean {
+export function whetherOnTop(): () => boolean {
   const since = dialogs.peek();
   return () => dialogs.peek() <= since;
 }
 
 /** Waits for the work, or until the shopper has left this place and come back. */
 export async function untilBack(work: Promise<void>): Promise<void> {
-  const isThere = stay();
+  const isThere = whetherStayed();
   const [place, since] = [whereabouts.peek(), dialogs.peek()];
   const { promise: isBack, resolve } = deferred();
   const stop = moves.subscribe(() => {
@@ -58,12 +58,12 @@ export async function untilBack(work: Promise<void>): Promise<void> {
  */
 export function enterDialog(): () => void {
   dialogs.value++;
-  goOn();
+  noteMove();
   // A moment later: a handler may close its dialog and lead on.
   return () =>
     void setTimeout(() => {
       dialogs.value--;
-      goOn();
+      noteMove();
     });
 }
 

@@ -19,7 +19,7 @@ import { logOutOnDemand } from '../logOutOnDemand.ts';
 import { syncProcedure } from '../queue/syncProcedure.ts';
 import { syncUnit } from '../queue/syncUnit.ts';
 import { type CustomerDataRec, CustomerDataSyncRec } from '../rows/CustomerDataSyncRec.ts';
-import { readReceipts, saveNotifications } from '../rows/readReceipts.ts';
+import { newlyReadMessages, saveNotifications } from '../rows/newlyReadMessages.ts';
 import { Set_Client_MainPageOrder } from '../rows/Set_Client_MainPageOrder.ts';
 
 export const ServerDataSync_1_CustomerSettings = serverCall(
@@ -57,7 +57,7 @@ export const OfflineDataSync_1_CustomerSettings = syncUnit({
   validity: 'SyncValidityCustomSettings',
   table: LocalCustomer,
   async ask(SendDeviceId: boolean) {
-    const Notifications_CallbackList = await readReceipts();
+    const Notifications_CallbackList = await newlyReadMessages();
     const DeviceId = SendDeviceId ? (await deviceFacts()).hardwareId : '';
     const settings = await ServerDataSync_1_CustomerSettings({ Notifications_CallbackList, DeviceId });
     return { ...settings, Notifications_CallbackList };

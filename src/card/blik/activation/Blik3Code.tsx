@@ -41,7 +41,7 @@ export function Blik3Code() {
       page_title="BlikCode"
       icon="lock"
       heading={t.heading}
-      actions={BlikCode.value ? [{ label: t.confirm, act: ConfirmCodeOnClick }] : []}
+      actions={[{ label: t.confirm, act: ConfirmCodeOnClick, isHidden: !BlikCode.value }]}
     >
       <p>{t.text}</p>
       <CodeField PinCodeTyped={PinCodeTyped} confirm={ConfirmCodeOnClick} />

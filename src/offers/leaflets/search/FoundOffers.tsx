@@ -10,9 +10,8 @@ import { Absent } from '../../absent/Absent.tsx';
 import { useFound } from '../../absent/useFound.ts';
 import { InterestingOffer } from '../../cards/InterestingOffer.tsx';
 import { AwaitedList } from '../../lists/AwaitedList.tsx';
-import { NothingFound, OnlySimilar } from '../../lists/NothingFound.tsx';
-import '../../lists/offerList.css';
-import { InPortions } from '../../strips/InPortions.tsx';
+import { FoundCards } from '../../lists/FoundCards.tsx';
+import { NothingFound } from '../../lists/NothingFound.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
 import { LeafletGone } from '../LeafletGone.tsx';
 import { GetLocalLeafletOffersByLeafletVersionId, similarInLeaflet } from './leafletOffers.ts';
@@ -47,7 +46,7 @@ export function FoundOffers(props: FoundOffersProps) {
   const { LeafletVersionId, CategoryId, SearchKeyword, hasOffers, onOpen, onSearchEverywhere } = props;
   const { found, fetch } =
     useFound('Leaflet', async () => {
-      const exact = await GetLocalLeafletOffersByLeafletVersionId(
+      const offers = await GetLocalLeafletOffersByLeafletVersionId(
         CategoryId,
         LeafletVersionId,
         SearchKeyword,
@@ -56,11 +55,11 @@ export function FoundOffers(props: FoundOffersProps) {
         // Kept with the offers: until the next ones are found, those on show belong to the previous search.
         text: SearchKeyword,
         search: `${CategoryId} ${SearchKeyword}`,
-        count: exact.length,
-        offers: exact.length || CategoryId ? exact : await similarInLeaflet(LeafletVersionId, SearchKeyword),
+        offers,
+        similar:
+          CategoryId || !SearchKeyword ? [] : await similarInLeaflet(LeafletVersionId, SearchKeyword, offers),
       };
     }, [CategoryId, LeafletVersionId, SearchKeyword]).value ?? {};
-  const offers = found?.offers;
   const isGone =
     useData(() => LocalLeaflet.rows({ where: { VersionId: LeafletVersionId } })).value?.length === 0;
   // The search stays within the chosen category, which the shopper may have forgotten.
@@ -69,8 +68,8 @@ export function FoundOffers(props: FoundOffersProps) {
       {t.everywhere}
     </button>
   );
-  const finds = <SpokenFinds what={t.offers} text={found?.text} count={found?.count} />;
-  if (offers?.length === 0)
+  const finds = <SpokenFinds what={t.offers} text={found?.text} count={found?.offers.length} />;
+  if (found && !found.offers.length && !found.similar.length)
     return (
       <>
         {finds}
@@ -91,21 +90,22 @@ export function FoundOffers(props: FoundOffersProps) {
     <>
       {finds}
       <h2 class="visually-hidden">{t.offers}</h2>
-      {found?.count === 0 && <OnlySimilar text={found.text} />}
-      <ul key={found?.search} class={`offer-list ${Size}`}>
-        {offers && (
-          <InPortions rows={offers}>
-            {(offer) => (
-              <li key={offer.Id}>
-                <TappableCard label={offer.Name} onClick={() => onOpen(offer)}>
-                  <InterestingOffer row={offer} Size={Size} />
-                </TappableCard>
-              </li>
-            )}
-          </InPortions>
-        )}
-      </ul>
-      {offers && <div class="text-center">{everywhere}</div>}
+      {found && (
+        <FoundCards
+          key={found.search}
+          text={found.text}
+          found={found.offers}
+          similar={found.similar}
+          Size={Size}
+        >
+          {(offer) => (
+            <TappableCard label={offer.Name} onClick={() => onOpen(offer)}>
+              <InterestingOffer row={offer} Size={Size} />
+            </TappableCard>
+          )}
+        </FoundCards>
+      )}
+      {found && <div class="text-center">{everywhere}</div>}
     </>
   );
 }

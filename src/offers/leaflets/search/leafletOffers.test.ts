@@ -27,7 +27,7 @@ test('a leaflet has the categories of its own offers, in their order', async () 
 test.each([
   [0, '', ['Sok 100%', 'Żurek', 'Pomarańcze deserowe', 'Ser gouda']],
   [1, '', ['Sok 100%', 'Ser gouda']],
-  [0, 'ser', ['Ser gouda', 'Pomarańcze deserowe']],
+  [0, 'ser', ['Ser gouda']],
   [0, 'zurek kielbasa', ['Żurek']],
   [1, 'zurek', []],
   [0, '%', ['Sok 100%']],

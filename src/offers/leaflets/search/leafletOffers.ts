@@ -8,7 +8,6 @@ import {
   type LocalSearchCategoryRec,
 } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { sql } from '../../../runtime/database/sql.ts';
-import { inAnyForm } from '../../lists/inAnyForm.ts';
 import { searchOffers, similarOffers } from '../../lists/searchOffers.ts';
 import { readRows } from '../reading.ts';
 
@@ -33,7 +32,7 @@ export async function GetLocalCategogySearch(LeafletVersionId: number): Promise<
 }
 
 /**
- * The leaflet's offers of a category, or of all with 0, whose name or description holds the words. Without any, "fish"
+ * The leaflet's offers of a category, or of all with 0, whose name or description has the words. Without any, "fish"
  * finds the category of that name.
  */
 export async function GetLocalLeafletOffersByLeafletVersionId(
@@ -48,11 +47,14 @@ export async function GetLocalLeafletOffersByLeafletVersionId(
     ({ Name, MarketingdescriptionPIM }) => `${Name} ${MarketingdescriptionPIM}`,
   );
   if (found.length || CategoryId) return found;
-  const { finds } = textSearch(SearchKeyword, 1, inAnyForm);
+  const { finds } = textSearch(SearchKeyword);
   const meant = categories.find(({ Label }) => finds(Label))?.SearchCategoryId;
   return offers.filter(({ SearchCategoryId }) => SearchCategoryId === meant);
 }
 
-/** For a search that finds nothing in the whole leaflet. */
-export const similarInLeaflet = async (LeafletVersionId: number, SearchKeyword: string) =>
-  similarOffers(await offersOf(LeafletVersionId), SearchKeyword);
+/** What a search in the whole leaflet has not found, and what is similar all the same. */
+export const similarInLeaflet = async (
+  LeafletVersionId: number,
+  SearchKeyword: string,
+  found: readonly LocalLeafletOffersRec[],
+) => similarOffers(await offersOf(LeafletVersionId), SearchKeyword, found);

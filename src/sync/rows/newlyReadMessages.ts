@@ -11,20 +11,20 @@ import { joinSql, sql } from '../../runtime/database/sql.ts';
 import { mostSentRows } from '../queue/syncUnit.ts';
 
 /** The messages that were read on this phone, and of which the back end does not know that. */
-export async function readReceipts(): Promise<Notification_Sync_CallbackRec[]> {
+export async function newlyReadMessages(): Promise<Notification_Sync_CallbackRec[]> {
   const where = { IsRead: true, IsSyncedToServer: false };
   const rows = await LocalNotification.rows({ where, limit: mostSentRows });
   return rows.map((row) => Notification_Sync_CallbackRec(row));
 }
 
-/** Notes that the back end has these receipts, and stores the notifications that it has sent. */
+/** Notes that the back end knows of these, and stores the notifications that it has sent. */
 export async function saveNotifications(
-  receipts: readonly Notification_Sync_CallbackRec[],
+  told: readonly Notification_Sync_CallbackRec[],
   notifications: readonly Notification_SyncRec[],
 ): Promise<void> {
   const { NotificationQueueId } = LocalNotification.column;
   const sent = joinSql(
-    receipts.map((receipt) => sql`${receipt.NotificationQueueId}`),
+    told.map((message) => sql`${message.NotificationQueueId}`),
     ', ',
   );
   await LocalNotification.change({ IsSyncedToServer: true }, sql`${NotificationQueueId} IN (${sent})`);
