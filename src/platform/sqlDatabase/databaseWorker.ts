@@ -15,6 +15,9 @@ const patience = 2_000;
 
 const post = (message: WorkerMessage) => postMessage(message);
 
+/** A window that works answers at once, so that nobody chooses anything in another one. The page before cannot. */
+const windows = new BroadcastChannel('windows');
+
 /** Two windows on the same file would corrupt it: the lock lasts as long as this worker. */
 async function becomeTheOnlyOne(): Promise<void> {
   const { promise, resolve } = deferred();
@@ -22,10 +25,14 @@ async function becomeTheOnlyOne(): Promise<void> {
     resolve();
     return new Promise<never>(() => {});
   };
-  const waiting = setTimeout(() => post({ state: 'waiting' }), patience);
+  const wait = () => post({ state: 'waiting' });
+  const waiting = setTimeout(wait, patience);
+  windows.onmessage = ({ data }) => data === 'works' && wait();
+  windows.postMessage('asks');
   navigator.locks.request('database', hold);
   await promise;
   clearTimeout(waiting);
+  windows.onmessage = ({ data }) => data === 'asks' && windows.postMessage('works');
 }
 
 async function loadEngine() {
