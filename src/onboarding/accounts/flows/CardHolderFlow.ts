@@ -1,10 +1,10 @@
 import { createModel } from '@preact/signals-core';
 import { MainFlow } from '../../MainFlow.ts';
-import type { Host } from './accountFlow.ts';
 import { KxExistAccountFlow } from './KxExistAccountFlow.ts';
 import type { SignUpInputs } from './SignUpInputs.ts';
 import { AcceptTerms, AnswerInvitationOfCardHolder, CreateExistedUserInVuzire } from './signUpCalls.ts';
 import { signUpFlow } from './signUpFlow.ts';
+import type { Host } from './unfinishedAccount.ts';
 
 const { Terms, ChangeTerms, StoreAssignedAutomaticly, SelectStore, HouseHold, Confirmation } =
   KxExistAccountFlow;

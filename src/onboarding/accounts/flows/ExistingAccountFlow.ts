@@ -1,10 +1,11 @@
 import { createModel } from '@preact/signals-core';
 import { giveConsents } from '../../legal/acceptNewDocuments.ts';
 import { MainFlow } from '../../MainFlow.ts';
-import { accountFlow, type Host } from './accountFlow.ts';
+import { accountFlow } from './accountFlow.ts';
 import { answerBeforeLogin } from './invitationOnTheWayIn.ts';
 import { KxAccountExist } from './KxAccountExist.ts';
 import { AcceptTermsOfExistingAccount, AnswerInvitationOfExistingAccount } from './signUpCalls.ts';
+import type { Host } from './unfinishedAccount.ts';
 
 export interface ExistingAccountInputs {
   StepInput: KxAccountExist | 0;

@@ -4,12 +4,13 @@ import { texts } from '../../../runtime/values/texts.ts';
 import { showNews } from '../../../runtime/work/feedback.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { ClearCustomerDataLocalVariable, maskedTexts } from '../typedPersonalData.ts';
-import { asLogged, type Host } from './accountFlow.ts';
+import { asLogged } from './accountFlow.ts';
 import { KxNewAccountFlow } from './KxNewAccountFlow.ts';
 import { proposeStore } from './proposeStore.ts';
 import type { SignUpInputs } from './SignUpInputs.ts';
 import { AnswerInvitation, CreateNewUserAndAcceptTerms } from './signUpCalls.ts';
 import { signUpFlow } from './signUpFlow.ts';
+import type { Host } from './unfinishedAccount.ts';
 
 const t = texts({
   'pl-PL': {

@@ -9,11 +9,6 @@ import { needCode } from './unfinishedAccount.ts';
 /** A record or list as the activity log writes it. */
 export const asLogged = (value: object) => JSON.stringify(value).replaceAll('"', "'");
 
-/** The inputs of the component that runs a flow, as they are now. */
-export interface Host<Inputs> {
-  current: Inputs;
-}
-
 const logOf =
   (Widget: string) =>
   (Action: string, Message: string, Data = '', CurrentActivityStep = 0): void =>

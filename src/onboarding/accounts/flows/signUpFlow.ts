@@ -3,10 +3,11 @@ import type { MapLocationStoreRec } from '../../../model/stores/MapLocationStore
 import { giveConsents } from '../../legal/acceptNewDocuments.ts';
 import { MainFlow } from '../../MainFlow.ts';
 import { signInAttempt } from '../../phone/signInAttempt.ts';
-import { accountFlow, asLogged, type Host } from './accountFlow.ts';
+import { accountFlow, asLogged } from './accountFlow.ts';
 import { createOnce } from './createOnce.ts';
 import { answerBeforeLogin } from './invitationOnTheWayIn.ts';
 import type { SignUpInputs } from './SignUpInputs.ts';
+import type { Host } from './unfinishedAccount.ts';
 
 type CommonStep = 'SelectStore' | 'HouseHold' | 'Confirmation';
 

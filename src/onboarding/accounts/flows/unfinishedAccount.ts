@@ -6,7 +6,6 @@ import { MainFlow } from '../../MainFlow.ts';
 import type { PhoneAnswer } from '../../phone/checkCode.ts';
 import { hasCode } from '../../phone/signInAttempt.ts';
 import { forgetPersonalDataOfOthers } from '../typedPersonalData.ts';
-import type { Host } from './accountFlow.ts';
 import { forgetOpenAnswer } from './invitationOnTheWayIn.ts';
 
 // After the right code, the state of the sign-in outlives the page: a shopper who is led away, by a lost connection or
@@ -20,6 +19,11 @@ const t = texts({
 export const signInStep = signal<MainFlow>(MainFlow.VerifyPhoneNumber);
 /** What the back end has told about the customer after the right code. */
 export const found = signal<PhoneAnswer>();
+
+/** The inputs of the component that runs a flow, as they are now. */
+export interface Host<Inputs> {
+  current: Inputs;
+}
 
 interface Flow {
   Model: unknown;
