@@ -41,6 +41,13 @@ test('a way leads nowhere when the shopper has left and come back', async () => 
   expect(take).not.toHaveBeenCalled();
 });
 
+test('what the phone hears for a place counts until the shopper is on the way to another', async () => {
+  await forShopper(way, '7');
+  whereabouts.value = '8';
+  await forShopper(way, '7');
+  expect(take).toHaveBeenCalledTimes(1);
+});
+
 test('a failure is told to a shopper who is still there, and else only reported', async () => {
   await forShopper(() => late(fail));
   expect([uncaught.mock.calls.length, unnoticed.mock.calls.length]).toEqual([1, 0]);

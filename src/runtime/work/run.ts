@@ -44,8 +44,12 @@ async function followIf(isThere: boolean, way: Way, before?: FeedbackMessage): P
   else trace('way', 'is dropped: the shopper has gone on', way.aim);
 }
 
-/** Does what the shopper has asked for just now. The handlers of all elements come here by themselves. */
-export async function forShopper(work: () => unknown): Promise<void> {
+/**
+ * Does what the shopper has asked for just now. The handlers of all elements come here by themselves. Where a place
+ * listens to the phone, as to its camera, it says so with `at`: whoever is leaving it has decided otherwise.
+ */
+export async function forShopper(work: () => unknown, at?: string): Promise<void> {
+  if (at !== undefined && !untracked(() => isOnShow(at))) return;
   const isThere = stay();
   const before = feedbackMessage.peek();
   const way = await wayOf(work, tellIf(isThere));
