@@ -39,6 +39,7 @@ test('another module explains what has failed, and the end of a session there le
   const kept = (name: string) => page.evaluate((key) => localStorage.getItem(key), name);
   expect(await kept('customer/Zivrana.ForceRelogin')).toBe('true');
   expect(await kept('Session.UserId')).toBe('7');
+  await page.unrouteAll();
   await context.setOffline(true);
   await askAndRead('nie ma połączenia');
 });
