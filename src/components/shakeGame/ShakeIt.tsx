@@ -3,7 +3,7 @@ import { useContext, useRef } from 'preact/hooks';
 import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background, forShopper } from '../../runtime/work/run.ts';
+import { background, forShopperAt } from '../../runtime/work/run.ts';
 import { useWork } from '../../runtime/work/useWork.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
@@ -58,7 +58,7 @@ export function ShakeIt(props: ShakeItProps) {
     if (!detector || left.aborted) return;
     left.addEventListener(
       'abort',
-      detector.watch(() => forShopper(() => latest.current(), at)),
+      detector.watch(() => forShopperAt(at, () => latest.current())),
     );
   });
 

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useRef } from 'preact/hooks';
 import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { forShopper } from '../../runtime/work/run.ts';
+import { forShopperAt } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import './cameraView.css';
@@ -52,7 +52,7 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
       // It goes on after a product's code, too: the shopper may not have got to its page.
       for (let code = await next(lastCode); code && !left.signal.aborted; code = await next(code)) {
         const { onCode, onStrangeCode } = latest.current;
-        await (isProductCode(code) ? forShopper(() => onCode(code), at) : onStrangeCode());
+        await (isProductCode(code) ? forShopperAt(at, () => onCode(code)) : onStrangeCode());
       }
     };
     if (isScanning && video.current) read(video.current).catch(giveUp('reader', left.signal));

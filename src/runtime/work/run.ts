@@ -44,16 +44,20 @@ async function followIf(isThere: boolean, way: Way, before?: FeedbackMessage): P
   else trace('way', 'is dropped: the shopper has gone on', way.aim);
 }
 
-/**
- * Does what the shopper has asked for just now. The handlers of all elements come here by themselves. Where a place
- * listens to the phone, as to its camera, it says so with `at`: whoever is leaving it has decided otherwise.
- */
-export async function forShopper(work: () => unknown, at?: string): Promise<void> {
-  if (at !== undefined && !untracked(() => isOnShow(at))) return;
+/** Does what the shopper has asked for just now. The handlers of all elements come here by themselves. */
+export async function forShopper(work: () => unknown): Promise<void> {
   const isThere = stay();
   const before = feedbackMessage.peek();
   const way = await wayOf(work, tellIf(isThere));
   if (way) await followIf(isThere(), way, before);
+}
+
+/**
+ * The same for what a place hears from the phone, such as a code that the camera reads. Whoever is already leaving the
+ * place has decided otherwise.
+ */
+export async function forShopperAt(at: string, work: () => unknown): Promise<void> {
+  if (untracked(() => isOnShow(at))) await forShopper(work);
 }
 
 /** Does work that no tap has begun. Its way waits while a dialog is open or the card is at the till. */
