@@ -37,6 +37,9 @@ export function answer<I extends Fields, O extends Fields, R extends Outputs<O>>
   answers.set(call.path, { call, handler } as unknown as Answer);
 }
 
+/** The chain's back end reads the app's variables with these, such as the language. */
+const isQuestionOfMainModule = /^Zivrana\/.*\/(DataAction|ScreenDataSet)/;
+
 export interface PhoneRequest {
   path: string;
   body: unknown;
@@ -76,6 +79,8 @@ async function ownAnswer(path: string, body: unknown, session: Session): Promise
   const { call, handler } = known;
   if (!isObject(body) || (call.version && body.version !== call.version))
     return { status: 409, body: 'another version' };
+  if (isQuestionOfMainModule.test(path) && !isObject(body.client))
+    return { status: 400, body: 'without the client variables' };
   try {
     const given = { ...(body.inputs as object), ...(body.variables as object) };
     const outputs = await handler(readFields(call.inputs, given, 'inputs'), session);

@@ -43,3 +43,25 @@ test('going back without a connection shows the lists that were there before', a
   await button(page, 'Wstecz').click();
   await expect(button(page, 'Karta i konto')).toBeVisible();
 });
+
+test('the later of two quick taps holds, however long the browser takes to go back', async ({ page }) => {
+  await page.addInitScript(() => {
+    const go = history.go.bind(history);
+    history.go = (steps) => void setTimeout(go, 200, steps);
+  });
+  await openHome(page);
+  const strip = page.getByRole('region', { name: 'Może Cię zainteresować' });
+  for (const [first, later, title] of [
+    ['Wstecz', 'Start', 'Start – Zivrana'],
+    ['Start', 'Wstecz', 'Może Cię zainteresować – Zivrana'],
+  ] as const) {
+    await strip.getByRole('button', { name: 'wszystkie' }).click();
+    await page.getByRole('main').getByRole('listitem').first().getByRole('button').first().click();
+    await expect(page.getByRole('heading', { name: 'Szczegóły' })).toBeVisible();
+    // Without waiting until the page stands still, as a click does.
+    await button(page, first).dispatchEvent('click');
+    await page.waitForTimeout(100);
+    await button(page, later).dispatchEvent('click');
+    await expect(page).toHaveTitle(title);
+  }
+});

@@ -24,9 +24,9 @@ answer(GetTypeAndRefreshLocalData, ({ ActionId, Type }, session) => {
   return { OfferTypePageId: listsFrom(Type).find(holds) };
 });
 
-answer(GetStockInfoForStores, ({ Product, ...question }, session) => {
-  const product = productWithIndex(Product.SapIndex);
-  return { StockList: product ? stockOf(product, question, customerOf(session).storeId) : [] };
+answer(GetStockInfoForStores, ({ Product, LocalCustomer, ...question }, session) => {
+  signedIn(session);
+  return { StockList: stockOf(productWithIndex(Product.SapIndex), question, LocalCustomer) };
 });
 
 /** Only the back end's own pictures. If it fetched any address, strangers could use it as a proxy. */

@@ -9,6 +9,7 @@ import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { inLanguage } from '../inLanguage.ts';
 import { pictureOf } from '../pictures/pictureOf.ts';
+import { signedIn } from '../sessions.ts';
 import { priceIn } from './priceIn.ts';
 import { productWithCode } from './productCode.ts';
 import { isNew, productWithIndex } from './products.ts';
@@ -18,10 +19,11 @@ import { stockOf } from './stock.ts';
 /** Small stores do not have everything for the home. */
 const isLarge = (storeCode: string) => Number(storeCode) % 2 === 1;
 
-answer(ReadProductInfo, ({ ScanedCode, StoreCode }, session) => {
+answer(ReadProductInfo, ({ ScanedCode, GetLocalMapStores }, session) => {
   const { locale } = customerOf(session);
   const product = productWithCode(ScanedCode);
-  const isSold = product && (product.shelf !== 'home' || isLarge(StoreCode));
+  const store = GetLocalMapStores.List[0]?.LocalMapsStore2.Code;
+  const isSold = product && store && (product.shelf !== 'home' || isLarge(store));
   return isSold
     ? { Status: 'OK', PriceCheckStruct: priceIn(languageOf(locale), product) }
     : { Status: 'NotFound', ErrorCode: 404, ErrorMessage: 'no such product in this store' };
@@ -48,7 +50,7 @@ answer(GetAttributeContent, (_, session) => ({
   Description: inLanguage(languageOf(customerOf(session).locale), ['Stan w sklepach', 'Stock in stores']),
 }));
 
-answer(GetStockInfoForStores, ({ SKU, ...question }, session) => {
-  const product = productWithIndex(SKU);
-  return { StockList: product ? stockOf(product, question, customerOf(session).storeId) : [] };
+answer(GetStockInfoForStores, ({ SKU, GetDefaultStores, ...question }, session) => {
+  signedIn(session);
+  return { StockList: stockOf(productWithIndex(SKU), question, GetDefaultStores) };
 });

@@ -19,8 +19,14 @@ interface Question {
   IsCurrentLocalization: boolean;
 }
 
+/** The customer's row and their own store's, as the phone has found them. */
+interface Own {
+  List: { LocalMapsStore2: { StoreId: number } }[];
+}
+
 /** One row a store, in the order of the codes. */
-export function stockOf(product: Product, question: Question, customersStoreId: number) {
+export function stockOf(product: Product | undefined, question: Question, { List: [own] }: Own) {
+  if (!product || !own) return [];
   const { StockNearestStoresCodeList, CurrentLocation, IsCurrentLocalization } = question;
   const shopper = { lat: CurrentLocation.Latitude, lon: CurrentLocation.Longitude };
   return StockNearestStoresCodeList.split(',').flatMap((code) => {
@@ -31,7 +37,7 @@ export function stockOf(product: Product, question: Question, customersStoreId: 
     return StockAvailableForStoreRec({
       Name: `${store.city}, ${store.street}`,
       Code: code,
-      IsDefault: store.id === customersStoreId,
+      IsDefault: store.id === own.LocalMapsStore2.StoreId,
       Count,
       CountItems: product.size === 'kg' ? 0 : Count,
       Distance: IsCurrentLocalization ? CalculateDistance(shopper, place) : 0,

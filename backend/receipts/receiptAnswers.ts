@@ -5,23 +5,19 @@ import { DataActionGetReceiptProducts } from '../../src/receipts/details/DataAct
 import { GetReceipt_DownloadFile } from '../../src/receipts/GetReceipt_DownloadFile.ts';
 import { DataActionGetReciptsList } from '../../src/receipts/list/DataActionGetReciptsList.ts';
 import { answer } from '../answer.ts';
-import { dateOf, today } from '../calendar.ts';
+import { dateOf } from '../calendar.ts';
 import { customerOf } from '../customers/customers.ts';
 import type { Purchase } from './purchases.ts';
 import { listed, receiptOf, storeOf } from './receiptOf.ts';
 import { receiptPdf } from './receiptPdf.ts';
-import { allPurchasesOf, findPurchase } from './shopping.ts';
+import { allPurchasesOf, currentDays, findPurchase, isArchived } from './shopping.ts';
 
-/** How long a receipt counts as a current one. */
-const currentDays = 90;
 const pageSize = 15;
 /** Since when the chain has kept receipts. */
 const InitialDate = '2023-01-01';
 
 /** Customer service's topic "A mistake on a receipt". */
 const complaintTopic = { ItemId: 301, ItemType: ItemsType.category };
-
-const isArchived = ({ day }: Purchase) => day <= today() - currentDays;
 
 answer(DataActionGetReciptsList, ({ IsArchiveDate, CurrentPageNavigator, OldPageNavigator }, session) => {
   const asked = IsArchiveDate ? OldPageNavigator : CurrentPageNavigator;
@@ -44,9 +40,9 @@ answer(DataActionGetReciptsList, ({ IsArchiveDate, CurrentPageNavigator, OldPage
   };
 });
 
-answer(DataActionGetReceiptProducts, ({ ReceiptsId }, session) => {
-  const purchase = findPurchase(customerOf(session), ReceiptsId);
-  if (!purchase)
+answer(DataActionGetReceiptProducts, (asked, session) => {
+  const purchase = findPurchase(customerOf(session), asked);
+  if (purchase?.fiscalDate !== asked.FiscalDateFromMainLIst)
     return { ServiceResponse: ServiceResponseRec({ Message: 'There is no such receipt', HttpCode: '404' }) };
   return {
     ReceiptDetailsDTO: receiptOf(purchase, customerOf(session)),
@@ -56,7 +52,7 @@ answer(DataActionGetReceiptProducts, ({ ReceiptsId }, session) => {
 
 answer(DataActionGetCustomerSupportLink, () => complaintTopic);
 
-answer(GetReceipt_DownloadFile, ({ ReceiptsId }, session) => {
-  const purchase = findPurchase(customerOf(session), ReceiptsId);
+answer(GetReceipt_DownloadFile, (asked, session) => {
+  const purchase = findPurchase(customerOf(session), asked);
   return purchase ? { Result: receiptPdf(purchase, customerOf(session)) } : {};
 });

@@ -24,6 +24,10 @@ export function allPurchasesOf(customer: Customer): Purchase[] {
   return [...own.reverse(), ...purchasesOf(customer)];
 }
 
-/** Searches only the customer's own purchases, since the id comes from the phone. */
-export const findPurchase = (customer: Customer, id: string) =>
-  allPurchasesOf(customer).find((one) => one.id === id);
+/** For so many days a receipt counts as a current one. */
+export const currentDays = 90;
+export const isArchived = ({ day }: Purchase) => day <= today() - currentDays;
+
+/** Searches only the customer's own purchases, since the id comes from the phone, and only the period that it names. */
+export const findPurchase = (customer: Customer, asked: { ReceiptsId: string; IsArchive: boolean }) =>
+  allPurchasesOf(customer).find((one) => one.id === asked.ReceiptsId && isArchived(one) === asked.IsArchive);

@@ -21,9 +21,9 @@ answer(ScreenDataSetGetCustomerByIGUID, (_, session) => {
 
 const noReceipt: Both = ['Nie znaleźliśmy tego paragonu.', 'We could not find this receipt.'];
 
-answer(DataActionGetReceiptProducts, ({ ReceiptsId }, session) => {
+answer(DataActionGetReceiptProducts, (asked, session) => {
   const customer = customerOf(session);
-  const purchase = findPurchase(customer, ReceiptsId);
+  const purchase = findPurchase(customer, asked);
   if (!purchase) return { ErrorMessage: tell(customer, noReceipt) };
   return { ReceiptDetailsDTO: receiptOf(purchase, customer), Store: storeOf(purchase) };
 });

@@ -11,6 +11,7 @@ import { type Customer, customerOf } from '../customers/customers.ts';
 import type { Both } from '../inLanguage.ts';
 import type { Session } from '../sessions.ts';
 import { deletePhotos, type Photo, photosOf, savePhoto } from './photos.ts';
+import type { Message } from './Ticket.ts';
 import { tell } from './tell.ts';
 import { ticketsOf } from './tickets.ts';
 
@@ -37,10 +38,10 @@ answer(DeleteImageFile, ({ Id }, session) => remove([Id], session));
 answer(DeleteMultipleImageFiles, ({ FileIdsList }, session) => remove(FileIdsList, session));
 
 /** The photos of the first of the customer's messages for which `isMeant` is true. */
-function photosWith(session: Session, isMeant: (messageId: number, ticketId: number) => boolean): Photo[] {
+function photosWith(session: Session, isMeant: (message: Message, ticketId: number) => boolean): Photo[] {
   const customer = customerOf(session);
   const found = ticketsOf(customer).flatMap(({ id, messages }) =>
-    messages.filter((message) => isMeant(message.id, id)),
+    messages.filter((message) => isMeant(message, id)),
   );
   return photosOf(customer.id, found[0]?.photos ?? []);
 }
@@ -54,14 +55,15 @@ answer(GetImages_Ticket, ({ ticket_Id }, session) => {
   return { CCIG_Images: CCIG_ImagesRec(Object.assign({}, ...places)) };
 });
 
-answer(GetImages_CommentId, ({ TicketCommentsId }, session) => ({
-  Response: photosWith(session, (messageId) => messageId === TicketCommentsId).map((photo) =>
-    FileWithIdRec({
-      FileId: photo.id,
-      FileName: photo.name,
-      MimeType: photo.type,
-      FileSize: contentOf(photo).length,
-      BinaryFile: contentOf(photo),
-    }),
+answer(GetImages_CommentId, ({ TicketCommentsId, IsClient }, session) => ({
+  Response: photosWith(session, ({ id, isClient }) => id === TicketCommentsId && isClient === IsClient).map(
+    (photo) =>
+      FileWithIdRec({
+        FileId: photo.id,
+        FileName: photo.name,
+        MimeType: photo.type,
+        FileSize: contentOf(photo).length,
+        BinaryFile: contentOf(photo),
+      }),
   ),
 }));

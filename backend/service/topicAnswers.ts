@@ -52,9 +52,9 @@ answer(DataActionGetFormFieldsVisibility, ({ ItemId }, session) => {
   return fieldsOf(ItemId);
 });
 
-answer(DataActionGetFormParentItem, ({ ItemId }, session) => {
+answer(DataActionGetFormParentItem, ({ ComplaintForm }, session) => {
   signedIn(session);
-  const topic = findTopic(ItemId);
+  const topic = findTopic(ComplaintForm.ItemsId);
   const [type, category] = wayTo(topic?.parent ?? 0);
   const [TypePL, TypeEn] = type?.name ?? nothing;
   const [CategoryPL, CategoryEN] = category?.name ?? nothing;

@@ -4,7 +4,6 @@ import {
   StoreStoreOpeningHoursDaysOfWeekRecord,
 } from '../../src/model/stores/openingHoursRecords.ts';
 import { StoreRec } from '../../src/model/stores/StoreRec.ts';
-import { now } from '../../src/runtime/values/dateTime.ts';
 import { openInterval } from '../../src/stores/data/hours/isOpen.ts';
 import {
   GetNextOpenHourByStoreId,
@@ -61,11 +60,11 @@ answer(GetStoreOpeningHoursByStoreId, ({ StoreLocation }) => {
   };
 });
 
-answer(GetNextOpenHourByStoreId, ({ StoreLocation }) => {
+answer(GetNextOpenHourByStoreId, ({ StoreLocation, Now }) => {
   const store = findStore(StoreLocation.StoreId);
   const openings = (store ? weekOf(store) : []).flatMap((hours) => {
     const open = openInterval(hours.Date, hours.OpeningTime, hours.ClosingTime);
-    const isToCome = open && open.DateFrom < open.DateTo && open.DateFrom > now();
+    const isToCome = open && open.DateFrom < open.DateTo && open.DateFrom > Now;
     return isToCome ? [{ hours, open }] : [];
   });
   return {

@@ -11,7 +11,7 @@ import { GetReceipt_DownloadFile } from './GetReceipt_DownloadFile.ts';
 import { OpenReceipt } from './OpenReceipt.ts';
 
 const documents = { save: vi.fn(), open: vi.fn(), removeAll: vi.fn() } satisfies Documents;
-const keyOf = (ReceiptsId: string) => ({ ReceiptsId, IsArchive: true, FiscalDateFromMainLIst: '' });
+const keyOf = (ReceiptsId: string) => ({ ReceiptsId, IsArchive: false, FiscalDateFromMainLIst: '' });
 let ids: string[];
 
 beforeEach(async () => {

@@ -1,8 +1,9 @@
 import { useSignal } from '@preact/signals';
-import { useRef } from 'preact/hooks';
+import { useContext, useRef } from 'preact/hooks';
 import { shakeDetector } from '../../platform/senses/shakeDetector.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { background, forShopper } from '../../runtime/work/run.ts';
+import { background, forShopperAt } from '../../runtime/work/run.ts';
 import { useWork } from '../../runtime/work/useWork.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import Pollit3 from '../../theme/pictures/Pollit3.svg';
@@ -35,6 +36,7 @@ function randomPlace(room: number, size: number): number {
 
 /** The shaking itself: the emblem jumps about with every shake. */
 export function ShakeIt(props: ShakeItProps) {
+  const at = useContext(OwnPlace);
   const shakes = useSignal(0);
   const emblem = useRef<HTMLButtonElement>(null);
 
@@ -56,7 +58,7 @@ export function ShakeIt(props: ShakeItProps) {
     if (!detector || left.aborted) return;
     left.addEventListener(
       'abort',
-      detector.watch(() => forShopper(() => latest.current())),
+      detector.watch(() => forShopperAt(at, () => latest.current())),
     );
   });
 

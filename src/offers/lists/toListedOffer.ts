@@ -15,7 +15,6 @@ interface Offer {
   OfferType: OfferType | '';
   SppId: number;
   ActionId: number;
-  SapIndex: string;
 }
 
 /** Leads to the page of an offer that the shopper has chosen from a list, and reports the tap. */
@@ -25,7 +24,6 @@ export function toListedOffer(offer: Offer, Type: keyof typeof families, Message
     Message,
     ActionId: offer.ActionId,
     SPPId: offer.SppId,
-    SAPIndex: offer.SapIndex,
     CustomerEventOfferType: families[Type],
   });
   return toOffer(offer, Type, false);

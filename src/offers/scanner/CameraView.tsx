@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useContext, useEffect, useRef } from 'preact/hooks';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { forShopper } from '../../runtime/work/run.ts';
+import { forShopperAt } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import type { Onward } from '../../runtime/work/Way.ts';
 import './cameraView.css';
@@ -28,6 +29,7 @@ interface CameraViewProps {
 
 /** Shows the camera's picture, and reads the codes in it. */
 export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewProps) {
+  const at = useContext(OwnPlace);
   const video = useRef<HTMLVideoElement>(null);
   const latest = useRef(listeners);
   latest.current = listeners;
@@ -46,16 +48,16 @@ export function CameraView({ isScanning, lastCode, ...listeners }: CameraViewPro
     const left = new AbortController();
     const read = async (shown: HTMLVideoElement) => {
       const { readCode } = await import('../../platform/senses/codeReader.ts');
-      let code = await readCode(shown, { end: left.signal, known: lastCode });
-      while (code && !isProductCode(code)) {
-        latest.current.onStrangeCode();
-        code = await readCode(shown, { end: left.signal, known: code });
+      const next = (known = '') => readCode(shown, { end: left.signal, known });
+      // It goes on after a product's code, too: the shopper may not have got to its page.
+      for (let code = await next(lastCode); code && !left.signal.aborted; code = await next(code)) {
+        const { onCode, onStrangeCode } = latest.current;
+        await (isProductCode(code) ? forShopperAt(at, () => onCode(code)) : onStrangeCode());
       }
-      if (code && !left.signal.aborted) await forShopper(() => latest.current.onCode(code));
     };
     if (isScanning && video.current) read(video.current).catch(giveUp('reader', left.signal));
     return () => left.abort();
-  }, [isScanning, lastCode]);
+  }, [isScanning, lastCode, at]);
 
   return (
     <div class="camera-view" data-scanning={isScanning || undefined}>

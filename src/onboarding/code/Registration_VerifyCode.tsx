@@ -1,10 +1,11 @@
 import { useModel } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useContext, useEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { FromatPhone } from '../../common/phone/FromatPhone.ts';
 import { Spoken } from '../../components/messages/Spoken.tsx';
 import { StepHeading } from '../../components/messages/StepHeading.tsx';
 import { SetStepBack } from '../../phoneData/activity/AddActivity.ts';
+import { OwnPlace } from '../../runtime/navigation/OwnPlace.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { tolerate } from '../../runtime/work/run.ts';
 import { useWork } from '../../runtime/work/useWork.ts';
@@ -51,6 +52,7 @@ interface Inputs {
 /** Asks for the code from the SMS. It can be typed, pasted or read by the phone. */
 export function Registration_VerifyCode(inputs: Inputs) {
   const { PhoneNumber, ClearInputs, refusal, PinCodeTyped, SendCode } = inputs;
+  const at = useContext(OwnPlace);
   const boxes = useRef<HTMLFieldSetElement>(null);
   const focusBox = (position: number) =>
     boxes.current?.querySelectorAll('input')[position - 1]?.focus({ preventScroll: true });
@@ -59,7 +61,7 @@ export function Registration_VerifyCode(inputs: Inputs) {
 
   useEffect(() => entry.clear(), [entry, PhoneNumber, ClearInputs]);
   useEffect(() => logPageView('Onboarding3Step'), []);
-  useWork('readCodeFromSms', (left) => readCodeFromSms(left, entry.handOver), [entry]);
+  useWork('readCodeFromSms', (left) => readCodeFromSms(left, at, entry.handOver), [entry, at]);
 
   const sendAgain = async () => {
     await tolerate('SetStepBack', () => SetStepBack(2));

@@ -30,13 +30,21 @@ export function addEntry(address: string): void {
 /** Puts a screen in the place of the one on show. */
 export const replaceEntry = (address: string) => history.replaceState(history.state, '', address);
 
+/** A browser that cannot move says nothing: after so many milliseconds, the app goes on without it. */
+const patience = 3000;
+
 /** Moves within the history, and ends when the browser has arrived. */
 export async function step(entries: number): Promise<void> {
   if (!entries) return;
   const { promise, resolve } = deferred();
+  const timer = setTimeout(() => {
+    arrive = undefined;
+    resolve();
+  }, patience);
   arrive = resolve;
   history.go(entries);
   await promise;
+  clearTimeout(timer);
 }
 
 interface Moves {

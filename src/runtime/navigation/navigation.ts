@@ -4,6 +4,7 @@ import { isSignedIn } from '../calls/session.ts';
 import type { Fields, ValuesOf } from '../values/fields.ts';
 import { OvertakenAnswer } from '../work/exceptions.ts';
 import { background, forShopper } from '../work/run.ts';
+import { turns } from '../work/turns.ts';
 import { Way } from '../work/Way.ts';
 import { whereabouts, whetherOnTop } from '../work/whereabouts.ts';
 import { backHandler } from './backKey.ts';
@@ -148,6 +149,9 @@ async function showEntry(isReturn: boolean): Promise<void> {
   await open(address, { transition: 'None', enter: replaceEntry, isReturn });
 }
 
+/** A tap may come while the browser still moves through its history for the one before. */
+const inTurn = turns();
+
 interface Opening {
   transition: Transition;
   /** Brings the browser's history along. */
@@ -180,11 +184,12 @@ async function open(address: string, { transition, enter, isReturn = false }: Op
     whereabouts.value = own.from;
     return;
   }
-  await withTransition(transition, async () => {
+  const change = async () => {
     await (place.screen.isRoot ? backTo(1) : enter)(opened);
     // The root screen counts as the same one each time, so opening it is a return.
     currentPlace.value = { ...place, view, key, isReturn: isReturn || place.screen.isRoot };
-  });
+  };
+  await withTransition(transition, () => inTurn(change));
 }
 
 function allowedAddress(address: string): string {
@@ -192,8 +197,17 @@ function allowedAddress(address: string): string {
   return screen && (screen.isPublic || isSignedIn()) ? address : fallbacks.welcome;
 }
 
+/** The screen whose sections the shopper goes through. */
+let divided: Place | undefined;
+
 /** Notes which section of the screen is on show. */
 export function enterSection(section: number): void {
+  const place = currentPlace.peek();
+  const key = String(place?.key ?? '');
+  const isNew = place !== divided;
+  divided = place;
+  // A tap has led on to another screen while this one was being drawn.
+  if (isNew && whereabouts.peek() !== key) return;
   loading = undefined;
-  whereabouts.value = `${currentPlace.peek()?.key ?? ''}/${section}`;
+  whereabouts.value = `${key}/${section}`;
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { handleFailures } from './failures.ts';
-import { background, forPlace, forShopper } from './run.ts';
+import { background, forPlace, forShopper, forShopperAt } from './run.ts';
 import { Way } from './Way.ts';
 import { enterDialog, holdDisplay, whereabouts } from './whereabouts.ts';
 
@@ -39,6 +39,13 @@ test('a way leads nowhere when the shopper has left and come back', async () => 
   whereabouts.value = '7/1';
   await asked;
   expect(take).not.toHaveBeenCalled();
+});
+
+test('what the phone hears for a place counts until the shopper is on the way to another', async () => {
+  await forShopperAt('7', way);
+  whereabouts.value = '8';
+  await forShopperAt('7', way);
+  expect(take).toHaveBeenCalledTimes(1);
 });
 
 test('a failure is told to a shopper who is still there, and else only reported', async () => {

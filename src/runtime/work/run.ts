@@ -52,6 +52,14 @@ export async function forShopper(work: () => unknown): Promise<void> {
   if (way) await followIf(isThere(), way, before);
 }
 
+/**
+ * The same for what a place hears from the phone, such as a code that the camera reads. Whoever is already leaving the
+ * place has decided otherwise.
+ */
+export async function forShopperAt(at: string, work: () => unknown): Promise<void> {
+  if (untracked(() => isOnShow(at))) await forShopper(work);
+}
+
 /** Does work that no tap has begun. Its way waits while a dialog is open or the card is at the till. */
 async function unasked(work: () => unknown, onFailure: OnFailure, isThere: () => boolean): Promise<void> {
   const before = feedbackMessage.peek();
