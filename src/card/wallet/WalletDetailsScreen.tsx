@@ -27,7 +27,7 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Hom
 
   // Before the settings have come, it is not known whether there is a loyalty action.
   const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');
-  useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
+  useWaiting(useContext(OwnPlace), walletFetch);
   const page = fetch ? undefined : content.value?.PageStr;
   const isAwaited = fetch === 'awaited' || !content.settled.value;
   const isEmpty = !fetch && !isAwaited && !page;
