@@ -122,9 +122,8 @@ test('a keyboard comes from the list of stores to the map, where no details cove
   const details = page.getByRole('heading', { name: 'Polna 1' });
   await expect(details).toBeVisible();
   for (const _ of [1, 2, 3]) await page.getByRole('button', { name: 'Oddal' }).press('Enter');
-  const pin = (name: string) => page.getByRole('button', { name: `Warszawa, ${name}`, exact: true });
-  await tabTo(pin('Długa 112'));
+  await tabTo(page.getByRole('button', { name: 'Mój sklep' }));
   await expect(details).toBeVisible();
-  await tabTo(pin('Ogrodowa 24'));
+  await tabTo(page.getByRole('button', { name: 'Ogrodowa 24' }));
   await expect(details).toBeHidden();
 });

@@ -9,8 +9,8 @@ import { pageTouches, toggleZoom } from './pageTouches.ts';
 import { movePage } from './pageZoom.ts';
 
 const t = texts({
-  'pl-PL': { pages: 'Strony gazetki', enlarge: 'Powiększ stronę', whole: 'Pokaż całą stronę' },
-  'en-001': { pages: 'Pages of the leaflet', enlarge: 'Enlarge the page', whole: 'Show the whole page' },
+  'pl-PL': { pages: 'Strony gazetki', enlarge: 'Powiększ stronę' },
+  'en-001': { pages: 'Pages of the leaflet', enlarge: 'Enlarge the page' },
 });
 
 interface LeafletPagesProps {
@@ -94,9 +94,10 @@ export function LeafletPages({ pages, reader, isFading }: LeafletPagesProps) {
       <button
         type="button"
         class="btn-icon"
+        aria-pressed={isEnlarged}
         onClick={() => frame.current && toggleZoom(reader, frame.current, { x: 0, y: 0 })}
       >
-        <Icon name={isEnlarged ? 'minus' : 'plus'} label={isEnlarged ? t.whole : t.enlarge} />
+        <Icon name={isEnlarged ? 'minus' : 'plus'} label={t.enlarge} />
       </button>
     </section>
   );
