@@ -40,7 +40,12 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Hom
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
       {fetch === 'missing' && (
-        <BlankSlate icon="wallet" title={missingWallet.title} actions={<AgainButton again={fetchWallet} />} />
+        <BlankSlate
+          icon="wallet"
+          title={missingWallet.title}
+          isFailure
+          actions={<AgainButton again={fetchWallet} />}
+        />
       )}
     </Page>
   );

@@ -41,6 +41,7 @@ export function NoNotifications({ fetch }: { fetch: Fetch }) {
         <BlankSlate
           icon="bell"
           title={t.missing}
+          isFailure
           actions={<AgainButton again={() => fetchOnDemand(isMissing)} />}
         />
       )}
