@@ -1,7 +1,8 @@
 import { expect, type Locator } from '@playwright/test';
-import { holdCall } from '../backend/switches.ts';
+import { holdCall, switchCall } from '../backend/switches.ts';
 import { HasUserTickets } from '../src/menu/more/moreCalls.ts';
 import { GetCustomer } from '../src/menu/profile/customerCalls.ts';
+import { DataActionGetTimeout } from '../src/onboarding/phone/phoneCalls.ts';
 import { DataActionGetCompaintList } from '../src/service/tickets/ticketCalls.ts';
 import { signInAs } from '../test/signInAs.ts';
 import { menuItem, openHome } from './openHome.ts';
@@ -43,7 +44,8 @@ test('a keyboard leads from the first page through a story to an offer, and back
   await press('Escape');
   await expect(button('Nowy tydzień, obejrzane')).toBeFocused();
 
-  const offer = button('Woda niegazowana, 1,5 l').first();
+  const heading = page.getByRole('heading', { name: 'Woda niegazowana, 1,5 l' }).first();
+  const offer = heading.getByRole('button');
   await tabTo(offer);
   await expect(offer).toBeInViewport({ ratio: 1 });
   await press('Enter');
@@ -92,4 +94,36 @@ test('a screen reader does not hear of a wait on a screen that has been left', a
   await expect(said('Wczytujemy…')).toBeAttached();
   answer();
   await expect(said('Gotowe')).toBeAttached();
+});
+
+test('a screen reader hears that another code can be sent, and that it is on its way', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  const said = (text: string) => expect(page.getByRole('status').getByText(text)).toBeAttached();
+  switchCall(DataActionGetTimeout, { status: 500 });
+  await page.goto('/');
+  await button('Zaloguj się').click();
+  await page.getByRole('textbox', { name: 'Numer telefonu' }).pressSequentially('500000001');
+  await button('Dalej').click();
+  await said('Możesz wysłać nowy kod.');
+  await button('Wyślij nowy kod').click();
+  await expect(
+    page.getByRole('group', { name: 'Wpisz nowy kod' }).getByRole('textbox').first(),
+  ).toBeFocused();
+});
+
+test('a keyboard comes from the list of stores to the map, where no details cover its pins', async ({
+  page,
+}) => {
+  await signInAs(page, 'Anna');
+  await page.goto('/Zivrana/StoreMap');
+  await page.getByRole('button', { name: 'Mapa', exact: true }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Sklepy', level: 1 })).toBeFocused();
+  await page.goto('/Zivrana/StoreMap?InitialStoreId=50001');
+  const details = page.getByRole('heading', { name: 'Polna 1' });
+  await expect(details).toBeVisible();
+  for (const _ of [1, 2, 3]) await page.getByRole('button', { name: 'Oddal' }).press('Enter');
+  await tabTo(page.getByRole('button', { name: 'Mój sklep' }));
+  await expect(details).toBeVisible();
+  await tabTo(page.getByRole('button', { name: 'Ogrodowa 24' }));
+  await expect(details).toBeHidden();
 });

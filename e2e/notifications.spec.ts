@@ -37,6 +37,7 @@ test('an opened notification counts as read, on the phone at once and at the bac
   await expect(rows(page).filter({ hasText: 'nieprzeczytane' })).toHaveCount(4);
   await rows(page).first().click();
   await expect(page.getByRole('heading', { name: Title })).toBeVisible();
+  await expect(page).toHaveTitle(`${Title} – Zivrana`);
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(bell(page)).toHaveAccessibleName('Powiadomienia, nieprzeczytane: 3');
   await expect(rows(page).nth(3)).toContainText(Title);

@@ -13,7 +13,7 @@ test('a tap on a card tells which offer it was, and a tap on its parts does not'
   await show('Home offers');
   const carousel = strip(page, 'Śniadanie mistrzów');
   const card = carousel.getByRole('listitem').nth(1);
-  const name = (await card.getByRole('heading').textContent()) ?? '';
+  const name = (await card.locator('article h3').textContent()) ?? '';
   await card.getByRole('button', { name: 'Najniższa cena z 30 dni' }).click();
   const balloon = page.getByText('Najniższa cena z 30 dni przed obniżką');
   await expect(balloon).toBeVisible();

@@ -49,7 +49,7 @@ test('an offer opens from the phone, with or without a connection, and back lead
 }) => {
   await openHome(page);
   const cards = strip(page, 'Może Cię zainteresować').getByRole('listitem');
-  const nameOf = async (at: number) => (await cards.nth(at).getByRole('heading').textContent()) ?? '';
+  const nameOf = async (at: number) => (await cards.nth(at).locator('article h3').textContent()) ?? '';
   const [first, second] = [await nameOf(5), await nameOf(6)];
   const opened = cards.getByRole('button', { name: first, exact: true });
   await opened.press('Enter');
@@ -259,7 +259,7 @@ test('a list of offers can be searched, and leads to their pages', async ({ page
   await strip(page, 'Może Cię zainteresować').getByRole('button', { name: 'wszystkie' }).click();
   const cards = page.getByRole('main').getByRole('listitem');
   await expect(cards).toHaveCount(50);
-  const names = await cards.getByRole('heading').allTextContents();
+  const names = await cards.locator('article h3').allTextContents();
   const name = names.find((one) => /[ąćęłńóśźż]/.test(one)) ?? '';
   await tap(page, 'Szukaj');
   await page.getByRole('searchbox').fill(withoutMarks(name).toUpperCase());
@@ -444,7 +444,7 @@ test('the shake game can be played by tapping, gives an offer, and is over', asy
     if (await emblem.isVisible()) await emblem.click({ force: true, timeout: 500 });
     await expect(heading(page, 'Brawo!')).toBeVisible({ timeout: 50 });
   }).toPass({ intervals: [0] });
-  const name = await page.getByRole('article').getByRole('heading').textContent();
+  const name = await page.getByRole('article').locator('h3').textContent();
   await tap(page, 'Super!');
   await expect(games).toHaveCount(before - 1);
   // The row had been scrolled to the game.

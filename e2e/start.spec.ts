@@ -61,7 +61,8 @@ test('waits for another window of the app, and goes on when that one is closed',
   await expectHome(page);
   const second = await context.newPage();
   await second.goto('/');
-  await expect(second.getByText('Aplikacja jest otwarta w innym oknie')).toBeVisible();
+  const notice = second.getByRole('heading', { name: 'Aplikacja jest otwarta w innym oknie' });
+  await expect(notice).toBeFocused();
   await expect(second.getByRole('img', { name: 'Kod do zeskanowania' })).toBeVisible();
   await expectHome(page);
   await page.close();

@@ -8,7 +8,6 @@ import { LotteryIcon } from './LotteryIcon.tsx';
 
 const t = texts({
   'pl-PL': {
-    title: 'Poznaj naszą loterię',
     about: 'Tu przeczytasz, jak działa loteria. Te strony tylko informują: aplikacja nie wysyła zgłoszeń.',
     tickets: (number: number) => `Losy w aplikacji: ${number}`,
     asOf: (moment: string) => `Stan na ${moment}`,
@@ -20,7 +19,6 @@ const t = texts({
     rules: 'Zasady loterii',
   },
   'en-001': {
-    title: 'Get to know our lottery',
     about:
       'Here you can read how the lottery works. These pages are for information only: the app sends no entries.',
     tickets: (number) => `Tickets in the app: ${number}`,
@@ -47,7 +45,6 @@ export function LotteryHome(events: LotteryHomeEvents) {
   const [openedAt] = useState(now);
   return (
     <>
-      <h2>{t.title}</h2>
       <p>{t.about}</p>
       <section class="card stack">
         <div class="row">

@@ -5,12 +5,10 @@ import './lottery.css';
 
 const t = texts({
   'pl-PL': {
-    title: 'Aplikacja nie wysyła zgłoszeń',
     text: 'Żadne zgłoszenie nie zostało wysłane i nie bierzesz teraz udziału w losowaniu.',
     back: 'Wróć do loterii',
   },
   'en-001': {
-    title: 'The app sends no entries',
     text: 'No entry has been sent, and you are not taking part in a draw now.',
     back: 'Back to the lottery',
   },
@@ -19,7 +17,6 @@ const t = texts({
 /** Says that the app has sent no entry, so that no customer believes to take part in a draw. */
 export const ParticipationsSend = ({ GoBack }: { GoBack(): Onward }) => (
   <>
-    <h2>{t.title}</h2>
     <img class="lottery-prize" src={prize} alt="" />
     <p>{t.text}</p>
     <button type="button" class="btn btn-primary" onClick={GoBack}>

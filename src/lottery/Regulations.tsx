@@ -2,7 +2,6 @@ import { texts } from '../runtime/values/texts.ts';
 
 const t = texts({
   'pl-PL': {
-    title: 'Pytania i zasady',
     amIIn: 'Czy biorę udział w losowaniu przez aplikację?',
     no: 'Nie. Aplikacja tylko informuje o loterii: nie wysyła zgłoszeń i nie zapisuje losów.',
     whyRows: 'Dlaczego widzę losy i wyniki?',
@@ -11,7 +10,6 @@ const t = texts({
     terms: 'W regulaminie loterii. Tylko on jest wiążący.',
   },
   'en-001': {
-    title: 'Questions and rules',
     amIIn: 'Does the app enter me into a draw?',
     no: 'No. The app only tells you about the lottery: it sends no entries and keeps no tickets.',
     whyRows: 'Why do I see tickets and results?',
@@ -24,7 +22,6 @@ const t = texts({
 /** The lottery's questions and rules. */
 export const Regulations = () => (
   <>
-    <h2>{t.title}</h2>
     <div class="rich-text">
       <h3>{t.amIIn}</h3>
       <p>{t.no}</p>

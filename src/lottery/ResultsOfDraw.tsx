@@ -4,7 +4,6 @@ import { TicketItem } from './TicketItem.tsx';
 
 const t = texts({
   'pl-PL': {
-    title: 'Wyniki losowań',
     about: 'To tylko przykłady. Pokazują, jak wygląda lista wygranych losów.',
     results1: 'Kosz prezentów',
     results2: 'Zakupy na cały miesiąc',
@@ -16,7 +15,6 @@ const t = texts({
     checked: 'Sprawdzany',
   },
   'en-001': {
-    title: 'Results of the draws',
     about: 'These are only examples. They show what a list of winning tickets looks like.',
     results1: 'A hamper of treats',
     results2: 'Shopping for a whole month',
@@ -40,7 +38,6 @@ const examples = [
 /** Examples, the same for all customers and marked as such. */
 export const ResultsOfDraw = () => (
   <>
-    <h2>{t.title}</h2>
     <p>{t.about}</p>
     <ul>
       {examples.map(({ icon, isConfirmed }) => (

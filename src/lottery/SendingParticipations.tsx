@@ -4,7 +4,6 @@ import { LotteryIcon } from './LotteryIcon.tsx';
 
 const t = texts({
   'pl-PL': {
-    title: 'Zgłoszenia do losowania',
     entries: 'Zgłoszenia w aplikacji: 0',
     next: 'Najbliższe losowanie: termin jest w regulaminie loterii',
     about: 'Ta strona tylko informuje: aplikacja nie wysyła zgłoszeń.',
@@ -12,7 +11,6 @@ const t = texts({
     rules: 'Przeczytaj zasady',
   },
   'en-001': {
-    title: 'Entries for the draw',
     entries: 'Entries in the app: 0',
     next: 'Next draw: the date is in the lottery’s official terms',
     about: 'This page is for information only: the app sends no entries.',
@@ -27,7 +25,6 @@ interface SendingParticipationsProps {
 
 export const SendingParticipations = (events: SendingParticipationsProps) => (
   <>
-    <h2>{t.title}</h2>
     <div class="row">
       <LotteryIcon name="Ticket" />
       <span class="grow stack tight">

@@ -4,14 +4,12 @@ import { TicketItem } from './TicketItem.tsx';
 
 const t = texts({
   'pl-PL': {
-    title: 'Twoje losy',
     about: 'Aplikacja nie przechowuje Twoich losów. To przykłady, które pokazują, jak wyglądają.',
     before: 'Los przed losowaniem',
     after: 'Los po losowaniu',
     example: 'Przykład',
   },
   'en-001': {
-    title: 'Your tickets',
     about: 'The app does not keep your tickets. These are examples that show what they look like.',
     before: 'A ticket before the draw',
     after: 'A ticket after the draw',
@@ -22,7 +20,6 @@ const t = texts({
 /** Examples, the same for all customers and marked as such. */
 export const YourTickets = () => (
   <>
-    <h2>{t.title}</h2>
     <p>{t.about}</p>
     <ul>
       <TicketItem Icon={<LotteryIcon name="Ticketsmallred" />} TicketName={t.before} TicketDate={t.example} />

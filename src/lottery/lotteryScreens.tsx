@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { HomeSection } from '../model/HomeSection.ts';
 import { to, upTo } from '../runtime/navigation/navigation.ts';
+import { texts } from '../runtime/values/texts.ts';
 import type { Onward } from '../runtime/work/Way.ts';
 import * as screens from '../screens/lottery.ts';
 import { Page } from '../shell/Page.tsx';
@@ -13,7 +14,27 @@ import { ResultsOfDraw } from './ResultsOfDraw.tsx';
 import { SendingParticipations } from './SendingParticipations.tsx';
 import { YourTickets } from './YourTickets.tsx';
 
+const t = texts({
+  'pl-PL': {
+    home: 'Poznaj naszą loterię',
+    rules: 'Pytania i zasady',
+    results: 'Wyniki losowań',
+    tickets: 'Twoje losy',
+    sent: 'Aplikacja nie wysyła zgłoszeń',
+    entries: 'Zgłoszenia do losowania',
+  },
+  'en-001': {
+    home: 'Get to know our lottery',
+    rules: 'Questions and rules',
+    results: 'Results of the draws',
+    tickets: 'Your tickets',
+    sent: 'The app sends no entries',
+    entries: 'Entries for the draw',
+  },
+});
+
 interface LotteryPageProps {
+  heading: string;
   page_title: string;
   IsWhiteHeader?: boolean;
   back?(): Onward;
@@ -21,14 +42,18 @@ interface LotteryPageProps {
   children: ComponentChildren;
 }
 
-const LotteryPage = ({ children, ...page }: LotteryPageProps) => (
-  <Page {...page} title="Zivranaloteria">
-    <div class="stack">{children}</div>
+const LotteryPage = ({ heading, children, ...page }: LotteryPageProps) => (
+  <Page {...page} title="Zivranaloteria" name={heading}>
+    <div class="stack">
+      <h2>{heading}</h2>
+      {children}
+    </div>
   </Page>
 );
 
 export const LotteryHomeScreen = () => (
   <LotteryPage
+    heading={t.home}
     page_title="LotteryHome"
     back={() => wayBackTo('Home')}
     backKey={() => toSection(HomeSection.Home, 'None')}
@@ -44,31 +69,31 @@ export const LotteryHomeScreen = () => (
 );
 
 export const LotteryFAQScreen = () => (
-  <LotteryPage page_title="LotteryFaq">
+  <LotteryPage heading={t.rules} page_title="LotteryFaq">
     <Regulations />
   </LotteryPage>
 );
 
 export const LotteryResultsScreen = () => (
-  <LotteryPage page_title="LotteryResults">
+  <LotteryPage heading={t.results} page_title="LotteryResults">
     <ResultsOfDraw />
   </LotteryPage>
 );
 
 export const LotteryYourTicketsScreen = () => (
-  <LotteryPage page_title="LotteryYourTickets">
+  <LotteryPage heading={t.tickets} page_title="LotteryYourTickets">
     <YourTickets />
   </LotteryPage>
 );
 
 export const ParticipationsSendScreen = () => (
-  <LotteryPage page_title="ParticipationsSend">
+  <LotteryPage heading={t.sent} page_title="ParticipationsSend">
     <ParticipationsSend GoBack={() => upTo(screens.LotteryHome)} />
   </LotteryPage>
 );
 
 export const SendingParticipationsScreen = () => (
-  <LotteryPage page_title="SendingParticipations" IsWhiteHeader>
+  <LotteryPage heading={t.entries} page_title="SendingParticipations" IsWhiteHeader>
     <SendingParticipations EventGoToLotteryTermsAndConditions={() => to(screens.LotteryFAQ)} />
   </LotteryPage>
 );

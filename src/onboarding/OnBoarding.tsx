@@ -9,7 +9,7 @@ import { Zivrana } from '../phoneData/Zivrana.ts';
 import { isSignedIn } from '../runtime/calls/session.ts';
 import { useData } from '../runtime/calls/useData.ts';
 import { to } from '../runtime/navigation/navigation.ts';
-import { currentLocale } from '../runtime/values/texts.ts';
+import { currentLocale, texts } from '../runtime/values/texts.ts';
 import { background } from '../runtime/work/run.ts';
 import { VirtualizationCardOffline } from '../screens/card.ts';
 import { toSection } from '../shell/toSection.ts';
@@ -28,6 +28,8 @@ import { SetChallangeToken } from './phone/QIn.ts';
 import { hasCode, signInAttempt } from './phone/signInAttempt.ts';
 import { RegistrationMainWidgetNew } from './RegistrationMainWidgetNew.tsx';
 import './onBoarding.css';
+
+const t = texts({ 'pl-PL': { signIn: 'Logowanie' }, 'en-001': { signIn: 'Sign-in' } });
 
 async function fetchChallenge(): Promise<void> {
   // A token from an earlier visit may have expired.
@@ -76,7 +78,7 @@ function SignIn() {
     if (SyncUnit === MainSyncUnit.CustomerSettings) isSynchronising.value = true;
   };
   return (
-    <LayoutBlank ExtendedClass="onboarding">
+    <LayoutBlank ExtendedClass="onboarding" name={t.signIn}>
       <OfflineDataSyncEvents OnSyncStart={OnSyncStart} />
       <RegistrationMainWidgetNew
         Locale={currentLocale.value}

@@ -27,7 +27,7 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Hom
 
   // Before the settings have come, it is not known whether there is a loyalty action.
   const fetch = walletFetch() ?? firstFetch('SyncValidityCustomSettings');
-  useWaiting(useContext(OwnPlace), () => walletFetch() === 'awaited');
+  useWaiting(useContext(OwnPlace), walletFetch);
   const page = fetch ? undefined : content.value?.PageStr;
   const isAwaited = fetch === 'awaited' || !content.settled.value;
   const isEmpty = !fetch && !isAwaited && !page;
@@ -40,7 +40,12 @@ export function WalletDetailsScreen({ BackDestination }: { BackDestination: 'Hom
       {page && <LA_Details PageStr={page} WalletStr={balances} LanguageText={LanguageText} />}
       {isEmpty && <BlankSlate icon="wallet" title={t.none} />}
       {fetch === 'missing' && (
-        <BlankSlate icon="wallet" title={missingWallet.title} actions={<AgainButton again={fetchWallet} />} />
+        <BlankSlate
+          icon="wallet"
+          title={missingWallet.title}
+          isFailure
+          actions={<AgainButton again={fetchWallet} />}
+        />
       )}
     </Page>
   );

@@ -48,7 +48,7 @@ export function PhoneNumberLocalWhitValidation(inputs: Inputs) {
             placeholder=" "
             value={entry.text}
             disabled={IsReadOnly}
-            required={IsPhoneMandatory}
+            aria-required={IsPhoneMandatory}
             onInput={(event) => entry.changeText(event.currentTarget.value)}
           />
         </span>

@@ -5,7 +5,10 @@ interface CustomAnimatedLabelProps {
   Label: ComponentChildren;
   IsValid?: boolean;
   ExtendedClass?: string;
-  /** One input, text area or selection list. */
+  /**
+   * One input, text area or selection list. It has `aria-required` if it is: with `required`, Firefox lets a screen
+   * reader call it wrong before anything is typed.
+   */
   children: ComponentChildren;
 }
 

@@ -13,13 +13,14 @@ interface NameFieldProps {
 }
 
 /** A field for a name, with what is wrong with it below. */
-export function NameField({ Label, problem, change, ...input }: NameFieldProps) {
+export function NameField({ Label, problem, required, change, ...input }: NameFieldProps) {
   const hint = useId();
   return (
     <>
       <CustomAnimatedLabel Label={Label} IsValid={!problem}>
         <input
           {...input}
+          aria-required={required}
           aria-describedby={hint}
           onInput={({ currentTarget }) => change(currentTarget.value)}
         />

@@ -1,6 +1,6 @@
 import { useSignal, useSignalEffect } from '@preact/signals';
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { isWaiting } from '../../runtime/calls/waiting.ts';
+import { hasWaitFailed, isWaiting } from '../../runtime/calls/waiting.ts';
 import { isControlBusy } from '../../runtime/taps/watchTaps.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { whetherStayed } from '../../runtime/work/whereabouts.ts';
@@ -36,8 +36,9 @@ export function PageProgress() {
     }, patience);
     return () => {
       clearTimeout(timer);
-      // How a tap has ended is told by a message or by the next screen.
-      told.value = isLoading && told.peek() && isThere() ? t.ready : '';
+      // How a tap has ended is told by a message or by the next screen, and a failure by this one.
+      const isReady = isLoading && told.peek() && isThere() && !hasWaitFailed();
+      told.value = isReady ? t.ready : '';
     };
   });
   return (

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { CardTitle } from './CardTitle.tsx';
 import type { ProductCard_Size } from './ProductCard_Size.ts';
 import './actionCard.css';
 import { Ribbon, type RibbonProps } from './Ribbon.tsx';
@@ -21,7 +22,7 @@ export const ActionCard = ({ Size = '', ExtendedClass = '', ...props }: ActionCa
     <Ribbon {...props} />
     <div class="action-card_picture">{props.picture}</div>
     <div class="visually-hidden">
-      {props.title && <h3>{props.title}</h3>}
+      {props.title && <CardTitle>{props.title}</CardTitle>}
       {props.description && <p>{props.description}</p>}
     </div>
     <div class="action-card_footer">

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { CropText } from '../CropText.ts';
 import { Omnibus } from '../priceTag/Omnibus.tsx';
+import { CardTitle } from './CardTitle.tsx';
 import { OfferPeriod } from './OfferPeriod.tsx';
 import { ProductCard_Size } from './ProductCard_Size.ts';
 import { Ribbon, type RibbonProps } from './Ribbon.tsx';
@@ -47,7 +48,7 @@ export function ProductCard(props: ProductCardProps) {
       <Ribbon {...props} />
       <div class="product-card_name-and-price">
         <div class="product-card_text">
-          <h3>{props.Title}</h3>
+          <CardTitle>{props.Title}</CardTitle>
           {/* No paragraph: shoppers who put more room between those would lose it. */}
           <div>{CropText(SubtitleText, hasOmnibus ? subtitleWithOmnibus : subtitle, true)}</div>
         </div>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { CardTitle } from './CardTitle.tsx';
 import { VoucherLayout } from './VoucherLayout.ts';
 import type { VoucherSize } from './VoucherSize.ts';
 import './cardText.css';
@@ -26,7 +27,7 @@ export const VoucherCardAction = ({
   <article class={`offer-card voucher-card-action voucher-card ${Size} ${Layout} ${ExtendedClasses}`}>
     <div class="voucher-card-action-image">{props.picture}</div>
     <div class={Layout === VoucherLayout.aI ? 'visually-hidden' : 'voucher-card-action-footer card-text'}>
-      {props.title && <h3>{props.title}</h3>}
+      {props.title && <CardTitle>{props.title}</CardTitle>}
       {props.description && <p>{props.description}</p>}
     </div>
     <div class="voucher-card-action-tag">{props.tag}</div>

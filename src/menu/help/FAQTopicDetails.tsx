@@ -19,7 +19,7 @@ function Question({ FAQTopicId, ask }: Inputs & { ask: typeof GetFAQTopicById.FA
   const answer = useData(() => ask({ FAQTopicId })).value;
   const [row] = answer?.List ?? [];
   return (
-    <Page title={answer && (row?.FAQCategoryContent.Name ?? t.title)}>
+    <Page title={answer && (row?.FAQCategoryContent.Name ?? t.title)} name={row?.FAQTopicContent.Topic}>
       {answer && !row && <BlankSlate icon="help" title={t.gone} />}
       {row && (
         <article class="stack">

@@ -40,9 +40,6 @@ function leave(): Way {
 export function StoreMap({ InitialStoreId }: { InitialStoreId: number }) {
   return (
     <LayoutBlank name={t.title}>
-      <h1 class="visually-hidden" tabIndex={-1}>
-        {t.title}
-      </h1>
       <Dev_SelectStore
         InitialStoreId={InitialStoreId}
         // To a customer without a store, a list tells more than a map of the streets around.

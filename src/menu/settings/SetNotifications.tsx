@@ -5,8 +5,16 @@ import { Page } from '../../shell/Page.tsx';
 import { toMore } from '../../shell/toSection.ts';
 
 const t = texts({
-  'pl-PL': { title: 'Powiadomienia', hint: 'O powiadomieniach decydują ustawienia telefonu.' },
-  'en-001': { title: 'Notifications', hint: 'You can manage notifications in your phone’s settings.' },
+  'pl-PL': {
+    title: 'Powiadomienia',
+    name: 'Ustawienia powiadomień',
+    hint: 'O powiadomieniach decydują ustawienia telefonu.',
+  },
+  'en-001': {
+    title: 'Notifications',
+    name: 'Notification settings',
+    hint: 'You can manage notifications in your phone’s settings.',
+  },
 });
 
 /** No screen leads here. The choice is not kept: the phone has its own. */
@@ -17,7 +25,7 @@ export function SetNotifications() {
     return toMore();
   };
   return (
-    <Page ExtendedClass="menu-screen" title={t.title} back={goBack}>
+    <Page ExtendedClass="menu-screen" title={t.title} name={t.name} back={goBack}>
       <label>
         <input
           type="checkbox"

@@ -1,6 +1,7 @@
 import { logTap } from '../../common/analytics/logTap.ts';
 import { MainSyncUnit } from '../../model/configuration/MainSyncUnit.ts';
-import { Notification_MarkRead } from '../../phoneData/content/LocalNotification.ts';
+import { LocalNotification, Notification_MarkRead } from '../../phoneData/content/LocalNotification.ts';
+import { useData } from '../../runtime/calls/useData.ts';
 import { upTo } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { NotificationList } from '../../screens/notifications.ts';
@@ -23,9 +24,16 @@ interface Inputs {
 
 /** One notification. It counts as read from now on, and the next synchronisation tells the back end. */
 export function NotificationDetails({ LocalNotificationId, NotificationId }: Inputs) {
+  const isStored = LocalNotificationId || !NotificationId;
+  const where = isStored ? { Id: LocalNotificationId } : { NotificationId };
+  const [notification] =
+    useData(() => LocalNotification.rows({ where, limit: 1 }), {
+      isOptional: true,
+      inputs: Object.values(where),
+    }).value ?? [];
   return (
-    <Page title={t.title} page_title="NotificationDetails" back={goToInbox}>
-      {LocalNotificationId || !NotificationId ? (
+    <Page title={t.title} name={notification?.Title} page_title="NotificationDetails" back={goToInbox}>
+      {isStored ? (
         <Notification LocalNotificationId={LocalNotificationId} MarkAsRead={Notification_MarkRead} />
       ) : (
         <NotificationDeepLinkToSpecificId

@@ -51,7 +51,7 @@ export function StoredNotification({ where, MarkAsRead, RefreshInApp }: StoredNo
   if (notification) return <NotificationContent {...notification} />;
   if (!hasLooked.value) return <div class="skeleton notification-content" />;
   return (
-    <BlankSlate icon="bell" title={t.gone} actions={RefreshInApp && <AgainButton again={look} />}>
+    <BlankSlate icon="bell" title={t.gone} isFailure actions={RefreshInApp && <AgainButton again={look} />}>
       <p>{t.why}</p>
     </BlankSlate>
   );

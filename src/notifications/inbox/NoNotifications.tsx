@@ -27,7 +27,7 @@ const isMissing = () => Boolean(notificationsFetch());
 
 /** Stands in an empty inbox: the notifications are on their way, or did not come, or there are none. */
 export function NoNotifications({ fetch }: { fetch: Fetch }) {
-  useWaiting(useContext(OwnPlace), () => notificationsFetch() === 'awaited');
+  useWaiting(useContext(OwnPlace), notificationsFetch);
   if (!fetch)
     return (
       <BlankSlate icon="bell" title={t.none}>
@@ -41,6 +41,7 @@ export function NoNotifications({ fetch }: { fetch: Fetch }) {
         <BlankSlate
           icon="bell"
           title={t.missing}
+          isFailure
           actions={<AgainButton again={() => fetchOnDemand(isMissing)} />}
         />
       )}

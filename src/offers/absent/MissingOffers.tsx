@@ -9,5 +9,5 @@ const t = texts({
 
 /** Shown in place of offers or leaflets that could not be loaded. */
 export const MissingOffers = ({ tryAgain }: { tryAgain?(): unknown }) => (
-  <BlankSlate icon="basket" title={t.title} actions={<AgainButton again={() => tryAgain?.()} />} />
+  <BlankSlate icon="basket" title={t.title} isFailure actions={<AgainButton again={() => tryAgain?.()} />} />
 );

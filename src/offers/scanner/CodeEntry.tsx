@@ -43,7 +43,7 @@ export function CodeEntry({ typedBefore, onCode }: CodeEntryProps) {
             name="Input_ScanedCode"
             inputMode="numeric"
             autocomplete="off"
-            required
+            aria-required
             defaultValue={typedBefore}
           />
         </CustomAnimatedLabel>

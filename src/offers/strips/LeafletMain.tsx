@@ -1,5 +1,6 @@
 import { useContext } from 'preact/hooks';
 import { logTap } from '../../common/analytics/logTap.ts';
+import { CardTitle } from '../../components/offerCard/CardTitle.tsx';
 import { DescriptionId } from '../../components/offerCard/DescriptionId.ts';
 import { ProductCardSkeleton } from '../../components/offerCard/ProductCardSkeleton.tsx';
 import { ImgWithSkeleton } from '../../components/pictures/ImgWithSkeleton.tsx';
@@ -61,7 +62,7 @@ export function LeafletMain({ SelectedLeaflet, ...props }: LeafletMainProps) {
           data-name={row.LeaftetName}
           data-index={at + 1}
         >
-          <TappableCard label={row.LeaftetName} onClick={() => openLeaflet(row)}>
+          <TappableCard onClick={() => openLeaflet(row)}>
             <LeafletTile leaflet={row} />
           </TappableCard>
         </li>
@@ -80,7 +81,7 @@ function LeafletTile({ leaflet }: { leaflet: LocalLeafletRec }) {
         ExtendedClass="leaflets-preview"
         skeleton={<ProductCardSkeleton />}
       />
-      <h3>{LeaftetName}</h3>
+      <CardTitle>{LeaftetName}</CardTitle>
       <p id={useContext(DescriptionId)} class={`leaflets-dates ${isToCome ? 'leaflet-new' : ''}`}>
         {offerPeriod(LeafletStartDate, LeafletEndDate)}
       </p>

@@ -20,6 +20,7 @@ import './code.css';
 const t = texts({
   'pl-PL': {
     title: 'Wpisz kod z SMS-a',
+    newTitle: 'Wpisz nowy kod',
     sent: 'Wysłaliśmy go na numer',
     digit: (position: number) => `Cyfra ${position} z ${codeLength}`,
     next: 'Dalej',
@@ -27,6 +28,7 @@ const t = texts({
   },
   'en-001': {
     title: 'Enter the code from the SMS',
+    newTitle: 'Enter the new code',
     sent: 'We have sent it to',
     digit: (position: number) => `Digit ${position} of ${codeLength}`,
     next: 'Next',
@@ -39,6 +41,8 @@ const positions = Array.from({ length: codeLength }, (_, at) => at + 1);
 interface Inputs {
   /** The number that the code was sent to, with its calling code. */
   PhoneNumber: string;
+  /** It was sent in place of another code. */
+  isNewCode?: boolean;
   /** Each change of this value clears the boxes. */
   ClearInputs: boolean;
   /** Why the last code was refused; empty when none was. */
@@ -58,6 +62,8 @@ export function Registration_VerifyCode(inputs: Inputs) {
     boxes.current?.querySelectorAll('input')[position - 1]?.focus({ preventScroll: true });
   const entry = useModel(() => new CodeEntry({ PinCodeTyped, focusBox }));
   const typed = entry.typed.value;
+  // Read out with the first box, too.
+  const title = inputs.isNewCode ? t.newTitle : t.title;
 
   useEffect(() => entry.clear(), [entry, PhoneNumber, ClearInputs]);
   useEffect(() => logPageView('Onboarding3Step'), []);
@@ -71,11 +77,11 @@ export function Registration_VerifyCode(inputs: Inputs) {
 
   return (
     <>
-      <StepHeading>{t.title}</StepHeading>
+      <StepHeading>{title}</StepHeading>
       <p>
         {t.sent} <b class="sent-to">{FromatPhone(PhoneNumber)}</b>.
       </p>
-      <fieldset class="pin" ref={boxes} aria-label={t.title}>
+      <fieldset class="pin" ref={boxes} aria-label={title}>
         {positions.map((position) => (
           <PinDigit
             key={position}

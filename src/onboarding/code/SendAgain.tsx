@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals';
+import { Spoken } from '../../components/messages/Spoken.tsx';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { useInterval } from '../../runtime/work/timers.ts';
@@ -8,10 +9,12 @@ const t = texts({
   'pl-PL': {
     wait: (time: string) => `Nie ma SMS-a? Nowy kod możesz wysłać za ${time}.`,
     again: 'Wyślij nowy kod',
+    canSend: 'Możesz wysłać nowy kod.',
   },
   'en-001': {
     wait: (time: string) => `No SMS yet? You can send a new code in ${time}.`,
     again: 'Send a new code',
+    canSend: 'You can send a new code.',
   },
 });
 
@@ -40,6 +43,7 @@ export function SendAgain({ sendAgain }: { sendAgain(): unknown }) {
           {t.again}
         </button>
       )}
+      <Spoken>{seconds <= 0 && t.canSend}</Spoken>
       {seconds > 0 && Number.isFinite(seconds) && <p>{t.wait(inMinutes(seconds))}</p>}
     </div>
   );

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import './legal.css';
@@ -19,6 +20,8 @@ const t = texts({
 interface DocumentRowsProps {
   /** Undefined while they load. */
   documents: readonly LegalDocumentMobileRec[] | undefined;
+  /** The one whose text the shopper comes back from. */
+  lastRead: LegalDocumentMobileRec | undefined;
   /** Draws the control that gives the consent, labelled with the document's name. */
   consent(document: LegalDocumentMobileRec): ComponentChildren;
   hasLink(document: LegalDocumentMobileRec): boolean;
@@ -27,7 +30,11 @@ interface DocumentRowsProps {
 }
 
 /** A list of legal documents, each with its consent and a link to its full text. */
-export function DocumentRows({ documents, consent, hasLink, OnClick, class: look = '' }: DocumentRowsProps) {
+export function DocumentRows(props: DocumentRowsProps) {
+  const { documents, lastRead, consent, hasLink, OnClick, class: look = '' } = props;
+  // The link that led away gets the focus. Later, the page's heading would be read out first.
+  const linkBefore = useRef<HTMLButtonElement>(null);
+  useLayoutEffect(() => linkBefore.current?.focus(), []);
   if (!documents)
     return (
       <div class="legal-documents" role="status" aria-label={t.loading}>
@@ -42,7 +49,12 @@ export function DocumentRows({ documents, consent, hasLink, OnClick, class: look
         <li key={document.LegalDocumentId}>
           {consent(document)}
           {hasLink(document) && (
-            <button type="button" aria-label={t.readNamed(document.Name)} onClick={() => OnClick(document)}>
+            <button
+              type="button"
+              ref={document.LegalDocumentId === lastRead?.LegalDocumentId ? linkBefore : undefined}
+              aria-label={t.readNamed(document.Name)}
+              onClick={() => OnClick(document)}
+            >
               {t.read}
             </button>
           )}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { InjectHTML } from '../../components/receivedText/InjectHTML.tsx';
 import type { LegalDocumentMobileRec } from '../../model/configuration/legalRecords.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -15,7 +15,7 @@ interface LegalDocumentTextProps {
 /** The full text of a legal document. */
 export function LegalDocumentText({ document, BackOnClick }: LegalDocumentTextProps) {
   const heading = useRef<HTMLHeadingElement>(null);
-  useEffect(() => {
+  useLayoutEffect(() => {
     // The list with the tapped link is gone: the focus moves to the text, which also scrolls to its beginning.
     if (BackOnClick) heading.current?.focus();
   }, []);

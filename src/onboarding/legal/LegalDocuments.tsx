@@ -44,9 +44,12 @@ export function LegalDocuments(props: LegalDocumentsProps) {
   useEffect(() => logPageView('Onboarding4Step'), []);
 
   const opened = list.opened.value;
+  const lastRead = useRef(opened);
+  lastRead.current = opened ?? lastRead.current;
   if (opened) return <OpenedDocument document={opened} BackOnClick={list.close} />;
   return (
     <DocumentRows
+      lastRead={lastRead.current}
       documents={list.legals.value?.filter(({ IsHidden }) => !IsHidden)}
       consent={(document) => (
         <Consent document={document} change={(IsApproved) => list.approve(document, IsApproved)} />
@@ -66,7 +69,7 @@ const Consent = ({ document: { Name, IsMandatory, IsApproved }, change }: Consen
   <label>
     <input
       type="checkbox"
-      required={IsMandatory}
+      aria-required={IsMandatory}
       checked={IsApproved}
       onChange={({ currentTarget }) => change(currentTarget.checked)}
     />

@@ -52,6 +52,7 @@ export function LegalDocumentsAccepted(props: LegalDocumentsAcceptedProps) {
     <DocumentRows
       class={inputs.IsShownOnly ? '' : 'legal-documents-cards'}
       documents={documents.value}
+      lastRead={opened.value}
       consent={(document) => (
         <AgreedSwitch IsOn={document.IsApproved} change={(IsApproved) => approve(document, IsApproved)}>
           <DocumentName name={document.Name} />

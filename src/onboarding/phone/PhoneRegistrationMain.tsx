@@ -85,6 +85,7 @@ const CodeStep = ({ flow }: { flow: Flow }) => (
       // After another code was sent, the boxes are empty and the wait for the SMS begins again.
       key={flow.sentCodes.value}
       PhoneNumber={flow.phoneNumber.value}
+      isNewCode={flow.isNewCode.value}
       ClearInputs={flow.clearInput.value}
       refusal={flow.refusal.value}
       PinCodeTyped={flow.PinCodeTyped}

@@ -52,6 +52,7 @@ export const codeSender =
       throw SMSSedningError(IsQIn, IsBlocked, BlockedMinutes, PhoneNumber);
     }
     steps.sentCodes.value++;
+    steps.isNewCode.value = steps.step.peek() === 'PinCode';
     // The shopper may have changed the number meanwhile, but the code was sent to this one.
     steps.phoneNumber.value = PhoneNumber;
     steps.refusal.value = '';

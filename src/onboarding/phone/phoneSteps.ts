@@ -36,6 +36,8 @@ export function phoneSteps(isBack: boolean) {
     hasEnded: signal(false),
     /** How many codes were sent from here. */
     sentCodes: signal(0),
+    /** The last one was sent in place of another. */
+    isNewCode: signal(false),
     show: (next: VerifiyPhoneNumberFlow): void => {
       step.value = next;
       isResuming.value = false;

@@ -103,6 +103,8 @@ async function fail(): Promise<void> {
   place.innerHTML = isTooOld ? drawn().tooOld : drawn().startFailure;
   place.firstElementChild?.prepend(card);
   document.body.append(place);
+  // So that it is read out.
+  place.querySelector<HTMLElement>('.blank-slate > [tabindex]')?.focus();
 }
 
 // The file with which the app begins, or one that it needs, has not come.

@@ -85,7 +85,10 @@ export function useData<T>(ask: () => Promise<T>, options: DataOptions = {}): Da
     return found === undefined ? before : found;
   });
   const answer = Object.assign(data, { pending, settled, failed, error, refresh, tryAgain });
-  useWaiting(at, () => !isOptional && pending.value && (data.value === undefined || failed.value));
+  useWaiting(at, () => {
+    if (isOptional || (data.value !== undefined && !failed.value)) return undefined;
+    return pending.value ? 'awaited' : 'missing';
+  });
   useFailure(at, answer, options);
   useRetries(at, answer);
   return answer;

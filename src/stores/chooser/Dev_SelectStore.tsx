@@ -1,5 +1,5 @@
 import { useModel, useSignal } from '@preact/signals';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { FirstPageStoreWidget } from '../../model/stores/FirstPageStoreWidget.ts';
@@ -18,7 +18,7 @@ import { StoreChooser } from './StoreChooser.ts';
 import { StoreListPage } from './StoreListPage.tsx';
 import './selectStore.css';
 
-const t = texts({ 'pl-PL': { list: 'Lista' }, 'en-001': { list: 'List' } });
+const t = texts({ 'pl-PL': { title: 'Sklepy', list: 'Lista' }, 'en-001': { title: 'Stores', list: 'List' } });
 
 /**
  * How many milliseconds the list waits for the phone's position: when that came later, the rows would change places
@@ -55,6 +55,13 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   const isMapOpened = useRef(false);
   isMapOpened.current ||= !chooser.ShowList.value;
 
+  const title = useRef<HTMLHeadingElement>(null);
+  const isMapAlone = !chooser.ShowList.value && !chooser.ShowStoreInfo.value;
+  // The list takes the focus away with it. A store's details would get it by themselves.
+  useLayoutEffect(() => {
+    if (isMapAlone) title.current?.focus();
+  }, [isMapAlone]);
+
   const bringHours = async () => {
     // Reading both makes it ask again every day, and when the connection is back.
     if (currentDay.value && isOnline.value) await refreshOpeningHours();
@@ -65,6 +72,9 @@ export function Dev_SelectStore(props: Dev_SelectStoreProps) {
   }, []);
   return (
     <div class="select-store">
+      <h1 class="visually-hidden" tabIndex={-1} ref={title}>
+        {t.title}
+      </h1>
       {isMapOpened.current && (
         <Dev_map
           GoToLeafletStore={chooser.GoToLeafletStore.value}

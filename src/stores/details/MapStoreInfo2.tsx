@@ -2,6 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { AddAnalyticsLog } from '../../common/analytics/AddAnalyticsLog.ts';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
+import { Heard } from '../../components/messages/Heard.tsx';
 import type { MapLocationStoreRec } from '../../model/stores/MapLocationStoreRec.ts';
 import { useData } from '../../runtime/calls/useData.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -51,10 +52,12 @@ function Details(props: MapStoreInfo2Props) {
     <div class="stack">
       <div class="row store-details">
         <div class="grow" role="status">
-          <h2 tabIndex={-1}>{Street || City}</h2>
-          <p>
-            {City} {isOwn && <MyStoreSticker />}
-          </p>
+          <Heard>
+            <h2 tabIndex={-1}>{Street || City}</h2>
+            <p>
+              {City} {isOwn && <MyStoreSticker />}
+            </p>
+          </Heard>
         </div>
         <div class="store-details-side">
           {ShowLocation && (

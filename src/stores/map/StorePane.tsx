@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { useSwipeDown } from '../../components/messages/useSwipeDown.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -29,6 +29,16 @@ export function StorePane({ isShown, chosen, hide, children }: StorePaneProps) {
     const isFree = !focused?.closest('h1, .leaflet-container');
     if (isShown && isFree) pane.current?.querySelector('h2')?.focus({ preventScroll: true });
   }, [isShown, chosen]);
+  // It gives way when a keyboard reaches a pin below it.
+  useEffect(() => {
+    const makeWay = ({ target }: FocusEvent) => {
+      const pin = (target as Element).closest('.leaflet-marker-icon:focus-visible')?.getBoundingClientRect();
+      if (pin && pane.current && pin.bottom > pane.current.getBoundingClientRect().top) hide();
+    };
+    const map = pane.current?.parentElement;
+    map?.addEventListener('focusin', makeWay);
+    return () => map?.removeEventListener('focusin', makeWay);
+  }, [hide]);
   return (
     <section class="store-pane" ref={pane} inert={!isShown} {...swipe}>
       <button type="button" class="btn-icon store-pane-hide" onClick={hide}>

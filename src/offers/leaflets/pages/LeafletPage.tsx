@@ -4,7 +4,7 @@ import type { LocalLeafletGalleryRec } from '../../../phoneData/leaflets/LocalLe
 import { isOnline } from '../../../platform/network.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { pictureKinds } from '../../../sync/leaflets/pictureKinds.ts';
-import type { PageZoom } from './pageZoom.ts';
+import { type PageZoom, wholePage } from './pageZoom.ts';
 import { StoredPicture } from './StoredPicture.tsx';
 
 const t = texts({
@@ -30,7 +30,8 @@ interface LeafletPageProps {
 }
 
 export function LeafletPage({ page, number, place, zoom }: LeafletPageProps) {
-  const transform = zoom && zoom.scale > 1 ? `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` : '';
+  const { scale, x, y } = zoom ?? wholePage;
+  const transform = scale > 1 ? `translate(${100 * x}%, ${100 * y}%) scale(${scale})` : '';
   return (
     <li style={{ '--own-place': place }} aria-current={zoom && 'page'} aria-hidden={!zoom}>
       <StoredPicture page={page} kind={pictureKinds.page} alt={t.page(number)} style={{ transform }}>

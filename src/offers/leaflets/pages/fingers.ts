@@ -15,7 +15,9 @@ export function seenFromMiddle(frame: HTMLElement, { x, y }: Point): Point {
 }
 
 export function sizesOf(frame: HTMLElement): PageFrame {
-  const page = frame.querySelector<HTMLElement>('[aria-current] img') ?? frame;
+  const picture = frame.querySelector<HTMLElement>('[aria-current] img');
+  // It may still be loading.
+  const page = picture?.offsetWidth ? picture : frame;
   return {
     frame: { width: frame.clientWidth, height: frame.clientHeight },
     page: { width: page.offsetWidth, height: page.offsetHeight },

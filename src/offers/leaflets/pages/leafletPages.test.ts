@@ -27,11 +27,15 @@ const sizes = { frame: { width: 400, height: 700 }, page: { width: 400, height: 
 
 test('what lies under the fingers stays there while the page grows', () => {
   const zoom = enlargePage(wholePage, 2, { x: 100, y: -150 }, sizes);
-  expect(zoom).toEqual({ scale: 2, x: -100, y: 150 });
+  expect(zoom).toEqual({ scale: 2, x: -100 / 400, y: 150 / 560 });
   expect(enlargePage(zoom, 10, { x: 0, y: 0 }, sizes).scale).toBe(3);
   expect(enlargePage(zoom, 0.1, { x: 100, y: 0 }, sizes)).toEqual(wholePage);
 });
 
 test('an enlarged page cannot be moved out of its frame', () => {
-  expect(movePage({ scale: 2, x: 0, y: 0 }, 900, -900, sizes)).toEqual({ scale: 2, x: 200, y: -210 });
+  const atTheEdge = movePage({ scale: 2, x: 0, y: 0 }, 900, -900, sizes);
+  expect(atTheEdge).toEqual({ scale: 2, x: 200 / 400, y: -210 / 560 });
+  // On a turned phone, there is room for its whole width.
+  const turned = { frame: { width: 700, height: 280 }, page: { width: 200, height: 280 } };
+  expect(movePage(atTheEdge, 0, 0, turned)).toEqual({ scale: 2, x: 0, y: -210 / 560 });
 });

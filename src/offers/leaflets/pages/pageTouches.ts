@@ -9,6 +9,12 @@ const slightly = 10;
 const doubleTapTime = 300;
 const doubleTapScale = 2.5;
 
+/** Enlarges the page around a point, which is counted from the frame's middle, or shows the whole page again. */
+export function toggleZoom({ zoom }: LeafletReaderModel, frame: HTMLElement, point: Point): void {
+  zoom.value =
+    zoom.peek().scale > 1 ? wholePage : enlargePage(wholePage, doubleTapScale, point, sizesOf(frame));
+}
+
 class PageTouches {
   readonly #fingers = new Map<number, Point>();
   /** Where a single finger has come down. Undefined once there were two: then no page turns when one is lifted. */
@@ -73,10 +79,10 @@ class PageTouches {
     const last = this.#lastTap;
     const isDouble = last && time - last.time < doubleTapTime && distance(last, point) < 3 * slightly;
     this.#lastTap = isDouble ? undefined : { ...point, time };
-    if (!isDouble) return;
-    this.#reader.zoom.value = this.#isEnlarged()
-      ? wholePage
-      : enlargePage(wholePage, doubleTapScale, seenFromMiddle(frame, point), sizesOf(frame));
+    const seen = seenFromMiddle(frame, point);
+    if (isDouble) toggleZoom(this.#reader, frame, seen);
+    // Not every finger can pull the page: a tap brings what lies there to the middle.
+    else if (this.#isEnlarged()) this.#drag(frame, seen, { x: 0, y: 0 });
   }
 }
 

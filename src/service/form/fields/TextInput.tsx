@@ -41,7 +41,7 @@ export function TextInput({ input, value, suggestions, describedBy, onEnter, onL
   const common = {
     value: value === nothing ? '' : value.slice(0, kind === 'dateTime' ? toTheMinute : undefined),
     disabled: isFixed,
-    required: isMandatory,
+    'aria-required': isMandatory,
     'aria-describedby': describedBy,
     onBlur: onLeave,
   };
