@@ -64,6 +64,6 @@ test('a synchronisation that was cut off at any moment goes on at the next start
     OSUSR_36c_LocalLeafletGallery: 72,
     OSUSR_gum_LocalMapsStore21: 300,
     OSUSR_gum_LocalCarouselHeader: 6,
-    OSUSR_36c_LocalNotification: 30,
+    OSUSR_36c_LocalNotification: 50,
   });
 });
