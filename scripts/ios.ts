@@ -26,7 +26,8 @@ if (hasServices) {
 
 console.log(`
   The iOS project is ready in platforms/ios. The next run makes it anew: keep nothing of your own there.
-  Compiling it needs a Mac with Xcode 26 or newer: open platforms/ios/App/App.xcodeproj there, and choose who signs it.
+  It works only on the machine that has made it, and compiling it needs a Mac with Xcode 26 or newer: run this command
+  there, open platforms/ios/App/App.xcodeproj, and choose who signs it.
 ${missing}
   What a release has to put in stands in src/platform/README.md.
 `);

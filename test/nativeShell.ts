@@ -12,8 +12,9 @@ function headerOf(directory: string) {
     name: /@CapacitorPlugin\(\s*name = "(\w+)"/.exec(code)?.[1],
     methods: [
       ...[...methods].map(([, returns, name]) => ({ name, rtype: returns ? 'callback' : 'promise' })),
-      // Every plugin inherits this one.
+      // Every plugin inherits these.
       { name: 'addListener', rtype: 'none' },
+      { name: 'checkPermissions', rtype: 'promise' },
     ],
   };
 }

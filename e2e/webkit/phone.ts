@@ -22,7 +22,13 @@ async function startDriver() {
   const [number] = await once(screen.stdio[3] as NodeJS.ReadableStream, 'data');
   const port = await freePort();
   const driver = spawn('WebKitWebDriver', [`--port=${port}`], {
-    env: { ...process.env, DISPLAY: `:${String(number).trim()}`, LIBGL_ALWAYS_SOFTWARE: '1' },
+    env: {
+      ...process.env,
+      DISPLAY: `:${String(number).trim()}`,
+      LIBGL_ALWAYS_SOFTWARE: '1',
+      // Where no desktop runs, the browser would start a bus of its own, and may wait for it forever.
+      DBUS_SESSION_BUS_ADDRESS: 'disabled:',
+    },
     stdio: 'ignore',
   });
   const address = `http://127.0.0.1:${port}`;

@@ -63,20 +63,26 @@ test('push messages and links are heard and opened', async () => {
   ]);
 });
 
-test('the number on the icon goes', async () => {
+test('the number on the icon goes, and no iPhone asks whether it may be there', async () => {
   const { iconBadge } = await import('./app/iconBadge.ts');
+  answers['Badge.checkPermissions'] = { display: 'prompt' };
+  await (await iconBadge())?.clear();
+  expect(called).not.toHaveBeenCalledWith('Badge.clear', undefined);
+  answers['Badge.checkPermissions'] = { display: 'granted' };
   await (await iconBadge())?.clear();
   expect(called).toHaveBeenLastCalledWith('Badge.clear', undefined);
 });
 
-test('a press of the back key counts once', async () => {
+test('a press of the back key counts once, and the app is left before its page is hidden', async () => {
   const page = new EventTarget();
   vi.stubGlobal('document', page);
   const backKeyPressed = vi.fn();
-  const { watchApp } = await import('./app/appEvents.ts');
+  const { isInFront, watchApp } = await import('./app/appEvents.ts');
   watchApp({ resumed: () => {}, backKeyPressed });
-  await vi.waitFor(() => expect(callbacks.has('backButton')).toBe(true));
+  await vi.waitFor(() => expect(callbacks.has('appStateChange')).toBe(true));
   callbacks.get('backButton')?.({ canGoBack: true });
   page.dispatchEvent(new Event('backbutton'));
   expect(backKeyPressed).toHaveBeenCalledOnce();
+  callbacks.get('appStateChange')?.({ isActive: false });
+  expect(isInFront.value).toBe(false);
 });

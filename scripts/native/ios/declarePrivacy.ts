@@ -1,5 +1,5 @@
 import { writeFile } from 'node:fs/promises';
-import { plistFile } from './plist.ts';
+import { addToInfo, plistFile } from './plist.ts';
 import { addFile } from './xcodeProject.ts';
 
 /** The store refuses an app that does not say why it reads its own settings and the times of its own files. */
@@ -18,4 +18,6 @@ export async function declarePrivacy(): Promise<void> {
     plistFile({ NSPrivacyTracking: false, NSPrivacyAccessedAPITypes }),
   );
   await addFile('PrivacyInfo.xcprivacy');
+  // The app enciphers only with what the phone brings. Else the store would ask about it with each version.
+  await addToInfo({ ITSAppUsesNonExemptEncryption: false });
 }

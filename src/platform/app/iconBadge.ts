@@ -11,7 +11,9 @@ export const iconBadge = facility<IconBadge>('IconBadge', {
   native: fromPlugin('Badge', (plugin: BadgePlugin) => ({
     clear: async () => {
       // Not every Android home screen shows a number.
-      if ((await plugin.isSupported()).isSupported) await plugin.clear();
+      if (!(await plugin.isSupported()).isSupported) return;
+      // Without this, there is none on an iPhone either, and the plugin would ask for it.
+      if ((await plugin.checkPermissions()).display === 'granted') await plugin.clear();
     },
   })),
   browser: () => (navigator.clearAppBadge ? { clear: async () => navigator.clearAppBadge?.() } : undefined),
