@@ -17,6 +17,7 @@ type Next = () => void;
 /** Answers the app under `/screenservices/`, and the simulated phone under `/back-end/`. */
 export async function backEnd(request: IncomingMessage, response: ServerResponse, next: Next): Promise<void> {
   const { pathname } = new URL(request.url ?? '/', 'http://app');
+  if (isFromAnotherSite(request)) return sendJson(response, 403, 'another site asks');
   if (request.method === 'POST' && pathname.startsWith(calls))
     return answerApp(pathname.slice(calls.length), request, response);
   if (pathname.startsWith(picturesPath)) return sendPicture(pathname.slice(picturesPath.length), response);
@@ -30,6 +31,13 @@ export async function backEnd(request: IncomingMessage, response: ServerResponse
   }
   next();
 }
+
+/**
+ * Another site must neither act for the customer nor replace the session, not even one on another port, to which the
+ * browser gives the cookie. Browsers name the page that sends something; a packaged app's shell names none.
+ */
+const isFromAnotherSite = ({ method, headers: { origin, host } }: IncomingMessage) =>
+  method === 'POST' && origin !== undefined && URL.parse(origin)?.host !== host;
 
 const sessionKeyOf = ({ headers }: IncomingMessage) =>
   /(?:^|; )session=([\w-]+)/.exec(headers.cookie ?? '')?.[1];
