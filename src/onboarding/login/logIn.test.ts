@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { journal } from '../../../backend/journal.ts';
 import { sendCode } from '../../../backend/signIn/codes.ts';
 import { acceptCode } from '../../../backend/signIn/logIn.ts';
-import { switchCall } from '../../../backend/switches.ts';
+import { holdCall, switchCall } from '../../../backend/switches.ts';
 import { codeSentTo } from '../../../test/codeSentTo.ts';
 import { phoneSession, startPhone } from '../../../test/startPhone.ts';
 import { HomeSection } from '../../model/HomeSection.ts';
@@ -20,9 +20,11 @@ import { GetLogoutEvent, LogoutUser } from '../../shell/leaving/leavingCalls.ts'
 import { DoLogout } from '../../shell/leaving/logOut.ts';
 import { toSection } from '../../shell/toSection.ts';
 import { checkCode } from '../phone/checkCode.ts';
+import { pIv } from '../phone/phoneCalls.ts';
 import { signInAttempt } from '../phone/signInAttempt.ts';
 import { logIn } from './logIn.ts';
 import { OnComplete } from './OnComplete.ts';
+import { VQM_Login } from './VQM_Login.ts';
 
 const anna = '48500000001';
 const emily = '48500000009';
@@ -92,6 +94,26 @@ test('is not undone when a session is ended that this phone did not begin', asyn
   Zivrana.ForceRelogin.value = true;
   await Promise.all([enter(emily), endStraySession()]);
   expect(phoneSession().userId).toBe(signedInUser.value);
+});
+
+test.each([
+  { call: pIv, signIn: () => checkCode(anna, codeSentTo(anna)) },
+  { call: VQM_Login, signIn: () => logIn(anna, '', false) },
+])('after a logout, a late answer of $call.path opens nothing', async ({ call, signIn }) => {
+  await enter(anna);
+  sendCode(anna);
+  const answerLate = holdCall(call);
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const entering = expect(signIn()).rejects.toThrow('no answer in time');
+  await vi.advanceTimersByTimeAsync(11_000);
+  await entering;
+  vi.useRealTimers();
+  await DoLogout();
+  // As if the back end had taken the call before the logout.
+  acceptCode(phoneSession(), anna);
+  answerLate();
+  await vi.waitFor(() => expect(journal(LogoutUser)).toHaveLength(2));
+  expect(phoneSession()).toEqual({ userId: 0 });
 });
 
 test('a new customer keeps the store that was chosen on the way to the account', async () => {

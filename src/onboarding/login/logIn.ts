@@ -8,11 +8,10 @@ import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { ownerOfData, userOfSession } from '../../runtime/calls/session.ts';
 import { setLocale } from '../../runtime/values/texts.ts';
-import { LostAnswer } from '../../runtime/work/exceptions.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
-import { changeSession, endStraySession } from '../../shell/leaving/farewell.ts';
+import { changeSession } from '../../shell/leaving/farewell.ts';
 import { UnregisterDeviceNative } from '../../shell/push/unregister.ts';
 import { Trace_Initilize } from '../../shell/traceServices.ts';
 import { findStore } from '../../stores/data/findStore.ts';
@@ -38,7 +37,7 @@ const step = (Message: string) =>
 export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister: boolean): Promise<void> {
   AddActivity(step(`Start loggin by phone: ${PhoneNumber}`));
   const { NewCustomer } = await changeSession(async () => {
-    const answer = await VQM_Login({ PinCode, PhoneNumber }).catch(endLateSession);
+    const answer = await VQM_Login({ PinCode, PhoneNumber });
     Zivrana.ForceRelogin.value = false;
     return answer;
   });
@@ -58,17 +57,6 @@ export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister
   Zivrana.IsDemo.value = false;
   await startServices();
   AddActivity(step('Loggin ended '));
-}
-
-/** The phone may still hold the data of another customer, which must not get into a session that begins late. */
-function endLateSession(failure: unknown): never {
-  if (failure instanceof LostAnswer)
-    background('a late sign-in', async () => {
-      const { body } = (await failure.end) as { body?: { user?: number } };
-      const owner = ownerOfData.peek();
-      if (owner && body?.user !== owner) await endStraySession();
-    });
-  throw failure;
 }
 
 /** Another customer's store, offers and balances must not mix with this one's. */

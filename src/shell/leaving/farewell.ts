@@ -1,10 +1,11 @@
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
-import { isSignedIn } from '../../runtime/calls/session.ts';
+import { isSignedIn, ownerOfData } from '../../runtime/calls/session.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer } from '../../runtime/values/fields.ts';
-import { CommunicationException, LostAnswer } from '../../runtime/work/exceptions.ts';
+import { CommunicationException, LostAnswer, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
+import { background } from '../../runtime/work/run.ts';
 import { trace } from '../../runtime/work/trace.ts';
 import { turns } from '../../runtime/work/turns.ts';
 import { Trace_UnregisterCloudMessaging } from '../traceServices.ts';
@@ -18,14 +19,45 @@ const { StepsLeft } = clientVariables('Farewell', {
 /** The session goes last: the others need it. */
 const steps = [GetLogoutEvent, Trace_UnregisterCloudMessaging, LogoutUser];
 
+let logouts = 0;
+
 /** The customer leaves this phone. The back end hears of it when there is a connection. */
 export function oweFarewell(): void {
+  logouts++;
   // A customer whose session has ended has no log-out to report: only the other steps are left.
   StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
 }
 
-/** One after the other: a late log-out would end the next customer's session. */
-export const changeSession = turns();
+const inTurn = turns();
+
+/**
+ * Signs in or out. One after the other: a late log-out would end the next customer's session. What was begun before a
+ * log-out opens nothing after it.
+ */
+export function changeSession<T>(work: () => Promise<T>): Promise<T> {
+  const before = logouts;
+  return inTurn(async () => {
+    if (logouts !== before) throw new OvertakenAnswer('the customer has logged out');
+    return work().catch((failure) => {
+      if (failure instanceof LostAnswer) background('a late answer', () => endLateSession(failure, before));
+      throw failure;
+    });
+  });
+}
+
+/** The back end may open a session when the phone no longer waits for it. */
+async function endLateSession({ end }: LostAnswer, before: number): Promise<void> {
+  const answer = (await end.catch(() => {})) as { body?: { user?: number } } | undefined;
+  if (!answer) return;
+  if (logouts !== before) {
+    // The last step once more.
+    StepsLeft.value = Math.max(StepsLeft.peek(), 1);
+    return sayFarewell();
+  }
+  // The phone still holds the data of another customer, which must not get into this session.
+  const [user, owner] = [answer.body?.user, ownerOfData.peek()];
+  if (user && owner && user !== owner) await endStraySession();
+}
 
 /** Tells the back end that the former customer has left, as far as it does not know. */
 export const sayFarewell = () =>
