@@ -55,7 +55,8 @@ export async function handleRequest({
 }: PhoneRequest): Promise<ServerResponse & { sessionKey?: string }> {
   const { key, session } = openSession(sessionKey);
   const response = (await switchedAnswer(path)) ?? (await ownAnswer(path, body, session));
-  const latestKey = answers.get(path)?.call.session === 'begins' && session.userId ? renewKey(session) : key;
+  const latestKey =
+    answers.get(path)?.call.session === 'begins' && session.userId ? renewKey(key, session) : key;
   enterInJournal({
     time: new Date().toISOString(),
     path,

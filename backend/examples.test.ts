@@ -21,6 +21,7 @@ import { signIn } from '../test/signIn.ts';
 import { phoneSession, startPhone } from '../test/startPhone.ts';
 import { dateOf, today } from './calendar.ts';
 import { checkDigit } from './customers/cardNumber.ts';
+import { customers } from './customers/customers.ts';
 import { people } from './people.ts';
 import { pictureOf, picturesPath } from './pictures/pictureOf.ts';
 import { drawPicture } from './pictures/pictures.ts';
@@ -194,15 +195,19 @@ test('card numbers have thirteen digits, the last of which checks the others', a
   expect(checkDigit(CardNumber.slice(0, 12))).toBe(Number(CardNumber.at(-1)));
 });
 
-test('the later row of a customer counts, as a whole', async () => {
-  const { UpdatedOn } = await signIn('Tomek');
+test('the later row of a customer counts, as a whole, but not with the card of another one', async () => {
+  const { UpdatedOn, CardNumber } = await signIn('Tomek');
   expect((await settings()).IsStoreSelected).toBe(false);
   const store = stores.find(({ city }) => city === 'Sopot');
   const tell = (row: Partial<LocalCustomerRec>) =>
-    ServerDataSync_CustomerData({ CustomerData: LocalCustomerRec(row) });
+    ServerDataSync_CustomerData({ CustomerData: LocalCustomerRec({ CardNumber, ...row }) });
   await tell({ StoreId: store?.id, UpdatedOn: addSeconds(UpdatedOn, 2) });
   await tell({ StoreId: 7, Locale: 'en-001', UpdatedOn: addSeconds(UpdatedOn, 1) });
+  for (const other of [customers.value[0]?.cardNumber, 'card:enciphered', ''])
+    await expect(tell({ CardNumber: other, UpdatedOn: addSeconds(UpdatedOn, 3) })).rejects.toThrow(
+      UserException,
+    );
   const { LocalStore, CustomerData } = (await settings()).ResultCustomerData;
   expect(LocalStore).toMatchObject({ City: 'Sopot', Street: store?.street, OpenFrom: store?.opensAt });
-  expect(CustomerData.Locale).toBe('pl-PL');
+  expect(CustomerData).toMatchObject({ Locale: 'pl-PL', CardNumber });
 });

@@ -7,7 +7,9 @@ export interface Session {
   /** 0 when nobody is signed in. */
   userId: number;
   /** The phone number whose code from an SMS was accepted, and until when that counts. */
-  accepted?: { phoneNumber: string; until: number };
+  accepted?: { phoneNumber: string; code: string; until: number };
+  /** The key from before the sign-in, until the phone uses the new one. */
+  formerKey?: string;
 }
 
 const sessions = remembered<Record<string, Session>>('sessions', () => ({}));
@@ -20,17 +22,23 @@ function begin(session: Session): string {
 
 export function openSession(key: string | undefined): { key: string; session: Session } {
   const known = key && Object.hasOwn(sessions.value, key) ? sessions.value[key] : undefined;
-  if (key && known) return { key, session: known };
+  if (key && known) {
+    // The phone has its new key, so nobody needs the former one any more.
+    const former = sessions.value[known.formerKey ?? ''];
+    if (former) end(former);
+    delete known.formerKey;
+    return { key, session: known };
+  }
   const session: Session = { userId: 0 };
   return { key: begin(session), session };
 }
 
 /**
- * A sign-in gets a key of its own. The former one only signs in again, since its answer may get lost: a log-out that
- * comes late with it ends nothing.
+ * A sign-in gets a key of its own: a log-out that comes late with the former one ends nothing. The answer may get lost,
+ * so the former one signs in again until the new one is used.
  */
-export function renewKey(former: Session): string {
-  const key = begin({ userId: former.userId });
+export function renewKey(formerKey: string, former: Session): string {
+  const key = begin({ ...former, formerKey });
   former.userId = 0;
   return key;
 }

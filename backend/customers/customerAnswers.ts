@@ -1,6 +1,7 @@
 import { languageOf } from '../../src/model/configuration/Language.ts';
 import { HouseholdInvitationRec } from '../../src/model/customer/HouseholdInvitationRec.ts';
 import type { LocalCustomerRec } from '../../src/phoneData/customer/LocalCustomer.ts';
+import { UserException } from '../../src/runtime/work/exceptions.ts';
 import { Household_GetInvitation2 } from '../../src/sync/household/CheckInvitationManually.ts';
 import { ServerDataSync_ChangeLanguage } from '../../src/sync/units/OfflineDataSync_ChangeLanguage.ts';
 import { ServerDataSync_CustomerData } from '../../src/sync/units/OfflineDataSync_CustomerData.ts';
@@ -38,14 +39,15 @@ function invitationTo(customer: Customer): HouseholdInvitationRec {
 }
 
 /**
- * Keeps the row that was changed last, as a whole. What a phone leaves out of it, or writes so that nobody else can read
- * it, is lost to the customer's other phones.
+ * Keeps the row that was changed last, as a whole: what a phone leaves out of it is lost to the customer's other phones.
+ * The card is never taken from there: a phone could show anybody's.
  */
 function takeRow(customer: Customer, sent: LocalCustomerRec): void {
+  if (sent.CardNumber !== customer.cardNumber)
+    throw new UserException('Zivrana.CustomerError', 'This is not the card of the customer');
   if (sent.UpdatedOn <= customer.updatedOn) return;
   Object.assign(customer, {
     firstName: sent.Firstname,
-    cardNumber: sent.CardNumber,
     storeId: sent.StoreId,
     locale: sent.Locale || 'pl-PL',
     hasNewLegalDocuments: sent.IsNewLegalDocumentsToApprove,

@@ -23,6 +23,10 @@ const phoneOfMarek = '48500000002';
 test('an invitation reaches its number, and accepting it ends the guest’s own household', async () => {
   await signIn('Anna');
   const { HouseholdMemberId } = await Household_RequestNewMemeber({ PhoneNr: phoneOfMarek });
+  // Who the number belongs to is not the host's to know before the answer.
+  expect((await GetGuests()).InvitedGuestList).toMatchObject([
+    { PhoneNr: phoneOfMarek, CustomerId: 0, Name: '' },
+  ]);
   await signIn('Marek');
   await Household_RequestNewMemeber({ PhoneNr: newcomer });
   expect(await GetHousehold()).toEqual({ Type: HouseholdMemberType.host });

@@ -55,9 +55,9 @@ function personWith(PhoneNr: string) {
 
 const guest = ({ id, phoneNumber, state }: Membership): GuestRec => {
   const IsMember = state === 'member';
-  // Somebody who has not accepted yet has not agreed to be shown by name.
-  const Name = IsMember ? personWith(phoneNumber).Name : '';
-  return GuestRec({ ...personWith(phoneNumber), Name, HouseholdMemberId: id, IsMember });
+  // Somebody who has not accepted yet has not agreed to be known by more than the number.
+  const person = IsMember ? personWith(phoneNumber) : { PhoneNr: phoneNumber };
+  return GuestRec({ ...person, HouseholdMemberId: id, IsMember });
 };
 
 answer(GetHousehold, (_, session) => ({ Type: roleOf(customerOf(session).phoneNumber) }));

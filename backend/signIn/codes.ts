@@ -36,14 +36,15 @@ export function sendCode(phoneNumber: string): void {
   );
 }
 
-/** Whether it is the code that was sent last. Too many wrong ones block the number for a while. */
-export function isRightCode(phoneNumber: string, code: string): boolean {
+/** Whether it is the code that was sent last, which counts once. Too many wrong ones block the number for a while. */
+export function takeCode(phoneNumber: string, code: string): boolean {
   const sent = codes.value[phoneNumber];
   if (!sent || minutesBlocked(phoneNumber)) return false;
   if (code === sent.code) {
     // An older code of this number does not count as a wrong guess.
     const isInTime = Date.now() < sent.sentOn + lifetime;
     if (isInTime) delete mistakes.value[phoneNumber];
+    delete codes.value[phoneNumber];
     return isInTime;
   }
   mistakes.value[phoneNumber] = (mistakes.value[phoneNumber] ?? 0) + 1;

@@ -10,8 +10,8 @@ import type { Session } from '../sessions.ts';
 import { lifetime } from './codes.ts';
 
 /** From now on the phone may sign in with this number, as after the right code from an SMS. */
-export function acceptCode(session: Session, phoneNumber: string): void {
-  session.accepted = { phoneNumber, until: Date.now() + lifetime };
+export function acceptCode(session: Session, phoneNumber: string, code = ''): void {
+  session.accepted = { phoneNumber, code, until: Date.now() + lifetime };
 }
 
 /** The number that the phone may sign in with; empty when there is none. */

@@ -18,8 +18,8 @@ import { type Customer, customerWithNumber } from '../customers/customers.ts';
 import { invitationTo } from '../household/memberships.ts';
 import { people, type SignInRoad } from '../people.ts';
 import { switchOf } from '../switches.ts';
-import { isRightCode, minutesBlocked, sendCode } from './codes.ts';
-import { acceptCode, needAcceptedCode } from './logIn.ts';
+import { minutesBlocked, sendCode, takeCode } from './codes.ts';
+import { acceptCode, acceptedNumber, needAcceptedCode } from './logIn.ts';
 
 // No captcha: a phone without the internet could not pass it. The simulated phone turns it on with a switch.
 answer(DataActionGetSiteProperty, () => ({ Enable: false }));
@@ -58,8 +58,11 @@ answer(QIn2, async ({ mI_: phoneNumber, Nung, ChallengToken, RecaToken }) => {
 });
 
 answer(pIv, ({ PhoneNumber, InsertedPinCode }, session) => {
-  if (isRightCode(PhoneNumber, InsertedPinCode)) {
-    acceptCode(session, PhoneNumber);
+  // A phone that has missed the answer sends the code again.
+  if (acceptedNumber(session) === PhoneNumber && session.accepted?.code === InsertedPinCode)
+    return { IsSMSSent: true };
+  if (takeCode(PhoneNumber, InsertedPinCode)) {
+    acceptCode(session, PhoneNumber, InsertedPinCode);
     return { IsSMSSent: true };
   }
   const BlockedInMinutes = minutesBlocked(PhoneNumber);
