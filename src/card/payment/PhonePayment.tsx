@@ -1,6 +1,8 @@
 import { SaveEvent } from '../../common/analytics/SaveEvent.ts';
+import { logInAgain } from '../../common/logInAgain.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
 import { CustomerEventsType } from '../../model/events/CustomerEventsType.ts';
+import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
@@ -13,12 +15,14 @@ import { paymentStanding } from './standing.ts';
 const t = texts({
   'pl-PL': {
     activate: 'Aktywuj płatności BLIK',
+    logIn: 'Zaloguj się ponownie',
     missing: 'Płatności BLIK bez kodu\nsą niedostępne',
     pays: 'Ten kod obsługuje też BLIK',
     soon: 'Chwileczkę: ten kod\njeszcze nie obsługuje BLIK-a',
   },
   'en-001': {
     activate: 'Activate BLIK payments',
+    logIn: 'Log in again',
     missing: 'BLIK payments without a code\nare not available',
     pays: 'This code also supports BLIK payments',
     soon: 'One moment: this code\ndoes not support BLIK yet',
@@ -40,7 +44,9 @@ export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) 
   const isOn = standing === 'on';
   // A payment that came before the connection was lost still pays.
   const isUnpaid = payment === 'missing' || (payment !== 'ready' && !isOnline.value);
-  const isMissing = standing === 'refused' || (isOn && isUnpaid);
+  // Without a session there is no other payment, and nothing to activate.
+  const hasToLogIn = isOnline.value && Zivrana.ForceRelogin.value && payment !== 'ready';
+  const isMissing = hasToLogIn || standing === 'refused' || (isOn && isUnpaid);
   const ActivateOnClick = () => {
     const tap = { CustomerEventTypeId: CustomerEventsType.userclicked, Message: 'Activate BLIK on click' };
     SaveEvent(tap, 'blik_on', { blik_status: 'true' });
@@ -52,8 +58,8 @@ export function PhonePayment({ payment, askAgain, isShown }: PhonePaymentProps) 
       {isMissing && <Notice icon="cloud" text={t.missing} />}
       {isOn && !isMissing && <CodeNotice isPaying={payment === 'ready'} />}
       {isOnline.value && (isMissing || !isOn) && (
-        <button type="button" class="btn" onClick={ActivateOnClick}>
-          {t.activate}
+        <button type="button" class="btn" onClick={hasToLogIn ? logInAgain : ActivateOnClick}>
+          {hasToLogIn ? t.logIn : t.activate}
         </button>
       )}
     </div>

@@ -1,10 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
-import { logTap } from '../../common/analytics/logTap.ts';
+import { logInAgain } from '../../common/logInAgain.ts';
 import { cardCopy } from '../../phoneData/customer/cardCopy.ts';
-import { to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import type { Way } from '../../runtime/work/Way.ts';
-import { OnBoarding } from '../../screens/onboarding.ts';
 import { HomeQuestion } from './HomeQuestion.tsx';
 
 const t = texts({
@@ -22,19 +19,13 @@ const t = texts({
   },
 });
 
-/** Does not log out: the card and all drafts stay until it is known who signs in. */
-function signIn(): Way {
-  logTap('Force to Relogin');
-  return to(OnBoarding);
-}
-
 /** Asks for a new sign-in when the back end no longer knows the customer. The home section works on with what is stored. */
 export function ReloginRequest() {
   const place = useRef<HTMLDivElement>(null);
   // The session may end while the shopper reads further down.
   useEffect(() => place.current?.closest('.layout')?.scrollTo({ top: 0, behavior: 'smooth' }), []);
   const action = (
-    <button type="button" class="btn btn-primary" onClick={signIn}>
+    <button type="button" class="btn btn-primary" onClick={logInAgain}>
       {t.logIn}
     </button>
   );
