@@ -15,6 +15,7 @@ import { Customer_UpdateProfil2, GetCustomer } from '../../src/menu/profile/cust
 import { GetLocales } from '../../src/menu/settings/GetLocales.ts';
 import { LocaleRec } from '../../src/model/commonRecords.ts';
 import { CustomerPersonalDataRec } from '../../src/model/customer/customerRecords.ts';
+import { now } from '../../src/runtime/values/dateTime.ts';
 import { answer } from '../answer.ts';
 import { customerOf } from '../customers/customers.ts';
 import { deleteCustomer } from '../customers/deleteCustomer.ts';
@@ -38,7 +39,7 @@ answer(GetCustomer, (_, session) => {
 
 answer(Customer_UpdateProfil2, ({ FirstName, Email }, session) => {
   const customer = customerOf(session);
-  customer.firstName = FirstName;
+  Object.assign(customer, { firstName: FirstName, updatedOn: now() });
   profileOf(customer).email = Email;
   return {};
 });

@@ -50,7 +50,8 @@ async function chooseAtRandom(round: number) {
     // Changes the row at the back end, too.
     () => switchOnAtTheCard().catch(() => {}),
   ];
-  await keepChoice(chosen);
+  await choose({ StoreId: chosen.StoreId });
+  await choose({ Locale: chosen.Locale });
   for (let step = 0; step < 8; step++) {
     for (const call of calls) {
       const wait = pick([0, 500, 3000, 12_000]);

@@ -101,11 +101,15 @@ test.each([
 
 test('a choice is not younger after a flight to the west', async () => {
   await keepChoice({ StoreId: third });
+  await keepChoice({ Locale: 'en-001' });
   vi.stubEnv('TZ', 'Atlantic/Azores');
   chooseElsewhere({ storeId: second }, 60);
   await openAgain();
+  const ahead = addSeconds(nowAtBackEnd(), 62);
   vi.unstubAllEnvs();
-  expect(held()).toMatchObject({ storeId: second });
+  expect(held()).toMatchObject({ storeId: second, locale: 'en-001' });
+  // Else the choices of other phones would count as older for hours.
+  expect(anna().updatedOn <= ahead).toBe(true);
 });
 
 test.each([
