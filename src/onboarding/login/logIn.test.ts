@@ -15,7 +15,8 @@ import { GetLocalCustomer } from '../../phoneData/customer/LocalCustomer.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { signedInUser } from '../../runtime/calls/session.ts';
 import { currentLocale } from '../../runtime/values/texts.ts';
-import { endStraySession } from '../../shell/leaving/farewell.ts';
+import { LostAnswer } from '../../runtime/work/exceptions.ts';
+import { endStraySession, signingIn } from '../../shell/leaving/farewell.ts';
 import { GetLogoutEvent, LogoutUser } from '../../shell/leaving/leavingCalls.ts';
 import { DoLogout } from '../../shell/leaving/logOut.ts';
 import { toSection } from '../../shell/toSection.ts';
@@ -114,6 +115,14 @@ test.each([
   answerLate();
   await vi.waitFor(() => expect(journal(LogoutUser)).toHaveLength(2));
   expect(phoneSession()).toEqual({ userId: 0 });
+});
+
+test('a late answer that puts a former customer’s session under the phone ends the one of now', async () => {
+  const { promise, resolve } = Promise.withResolvers();
+  await expect(signingIn(() => Promise.reject(new LostAnswer('late', promise)))).rejects.toThrow('late');
+  await enter(emily);
+  resolve({ body: { user: 1001 } });
+  await vi.waitFor(() => expect(signedInUser.value).toBe(0));
 });
 
 test('a new customer keeps the store that was chosen on the way to the account', async () => {

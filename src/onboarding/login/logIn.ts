@@ -11,7 +11,7 @@ import { setLocale } from '../../runtime/values/texts.ts';
 import { inTime } from '../../runtime/work/inTime.ts';
 import { background, tolerate } from '../../runtime/work/run.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
-import { changeSession } from '../../shell/leaving/farewell.ts';
+import { signingIn } from '../../shell/leaving/farewell.ts';
 import { UnregisterDeviceNative } from '../../shell/push/unregister.ts';
 import { Trace_Initilize } from '../../shell/traceServices.ts';
 import { findStore } from '../../stores/data/findStore.ts';
@@ -36,7 +36,7 @@ const step = (Message: string) =>
 /** Signs the customer in on the back end, and makes the phone the customer's own. */
 export async function logIn(PhoneNumber: string, PinCode: string, IsFromRegister: boolean): Promise<void> {
   AddActivity(step(`Start loggin by phone: ${PhoneNumber}`));
-  const { NewCustomer } = await changeSession(async () => {
+  const { NewCustomer } = await signingIn(async () => {
     const answer = await VQM_Login({ PinCode, PhoneNumber });
     Zivrana.ForceRelogin.value = false;
     return answer;

@@ -1,6 +1,6 @@
 import type { ScreenErrorType } from '../../model/events/ScreenErrorType.ts';
 import { ClearLocalData } from '../../shell/leaving/ClearLocalData.ts';
-import { changeSession } from '../../shell/leaving/farewell.ts';
+import { signingIn } from '../../shell/leaving/farewell.ts';
 import { MainFlow } from '../MainFlow.ts';
 import { VQM_Onboarding_MCW } from '../VQM_Onboarding_MCW.ts';
 import { CalculateNextStep, pIv } from './phoneCalls.ts';
@@ -31,7 +31,7 @@ export type CheckedCode =
 /** Checks the code and, only when it is right, asks for the customer's next step. */
 export async function checkCode(PhoneNumber: string, PinCode: string): Promise<CheckedCode> {
   // The former customer's logout may still be on its way. It would end the accepted code, too.
-  const checked = await changeSession(() => pIv({ PhoneNumber, InsertedPinCode: PinCode }));
+  const checked = await signingIn(() => pIv({ PhoneNumber, InsertedPinCode: PinCode }));
   if (checked.IsBlocked) return { result: 'blocked', BlockedMinutes: checked.BlockedInMinutes };
   refuseMarked(checked.ErrorMessage);
   // Any answer that does not clearly accept the code counts as a refusal.

@@ -1,6 +1,6 @@
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
-import { isSignedIn, ownerOfData } from '../../runtime/calls/session.ts';
+import { isSignedIn, loseSession, userOfSession } from '../../runtime/calls/session.ts';
 import { clientVariables, ofPhone } from '../../runtime/values/clientVariables.ts';
 import { integer } from '../../runtime/values/fields.ts';
 import { CommunicationException, LostAnswer, OvertakenAnswer } from '../../runtime/work/exceptions.ts';
@@ -28,17 +28,15 @@ export function oweFarewell(): void {
   StepsLeft.value = isSignedIn() ? steps.length : Math.max(StepsLeft.peek(), steps.length - 1);
 }
 
-const inTurn = turns();
+/** One after the other: a late log-out would end the next customer's session. */
+const changeSession = turns();
 
-/**
- * Signs in or out. One after the other: a late log-out would end the next customer's session. What was begun before a
- * log-out opens nothing after it.
- */
-export function changeSession<T>(work: () => Promise<T>): Promise<T> {
+/** Takes a step of the sign-in. What was begun before a log-out opens nothing after it. */
+export function signingIn<T>(step: () => Promise<T>): Promise<T> {
   const before = logouts;
-  return inTurn(async () => {
+  return changeSession(async () => {
     if (logouts !== before) throw new OvertakenAnswer('the customer has logged out');
-    return work().catch((failure) => {
+    return step().catch((failure) => {
       if (failure instanceof LostAnswer) background('a late answer', () => endLateSession(failure, before));
       throw failure;
     });
@@ -49,14 +47,13 @@ export function changeSession<T>(work: () => Promise<T>): Promise<T> {
 async function endLateSession({ end }: LostAnswer, before: number): Promise<void> {
   const answer = (await end.catch(() => {})) as { body?: { user?: number } } | undefined;
   if (!answer) return;
-  if (logouts !== before) {
-    // The last step once more.
-    StepsLeft.value = Math.max(StepsLeft.peek(), 1);
-    return sayFarewell();
-  }
-  // The phone still holds the data of another customer, which must not get into this session.
-  const [user, owner] = [answer.body?.user, ownerOfData.peek()];
-  if (user && owner && user !== owner) await endStraySession();
+  const [user, known] = [answer.body?.user, userOfSession.peek()];
+  // It would do in somebody else's name what the phone's customer asks for from now on.
+  if (user && known && user !== known) return loseSession(user);
+  if (logouts === before) return;
+  // The last step once more.
+  StepsLeft.value = Math.max(StepsLeft.peek(), 1);
+  return sayFarewell();
 }
 
 /** Tells the back end that the former customer has left, as far as it does not know. */
