@@ -38,15 +38,15 @@ const authorize = (IsAuthorization: boolean) =>
 
 export function PhoneNumberAuthorization() {
   const isAllowed = useHeld(readAuthorization);
-  /** Holds the way back: whoever left now would not learn what holds at the till. */
-  const isChanging = useSignal(false);
+  /** How many changes are on their way. They hold the way back: whoever left now would not learn what holds at the till. */
+  const changes = useSignal(0);
 
   const choose = async (wanted: boolean) => {
-    isChanging.value = true;
+    changes.value++;
     try {
       await authorize(wanted);
     } finally {
-      isChanging.value = false;
+      changes.value--;
     }
     isAllowed.value = wanted;
     AddAnalyticsLog('acc_management', { resignation: '', autho_on_off: wanted ? 'on' : 'off' });
@@ -56,7 +56,7 @@ export function PhoneNumberAuthorization() {
       ExtendedClass="menu-screen"
       title={t.title}
       page_title="PhoneNumberAuthorization"
-      back={() => (isChanging.peek() ? undefined : back())}
+      back={() => (changes.peek() ? undefined : back())}
     >
       <AgreedSwitch IsOn={isAllowed.value} change={choose}>
         {t.authorization}

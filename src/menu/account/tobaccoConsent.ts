@@ -54,7 +54,8 @@ export async function changeTobaccoConsent(Consent: boolean, first?: FirstAnswer
       return !(first && Zivrana.Segmentation_Tabacco.peek()) && (await isTobaccoAgreed()) === Consent;
     },
   }).finally(() => {
-    isRefusing.value = false;
+    // A refusal may have followed an agreement that ends only now.
+    if (!Consent) isRefusing.value = false;
   });
   await noteTobaccoAnswer(!Consent && (!first || hadAgreed));
 }

@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { customers } from '../../../backend/customers/customers.ts';
+import { messages } from '../../../backend/messages/messages.ts';
+import { signIn } from '../../../test/signIn.ts';
 import { startPhone } from '../../../test/startPhone.ts';
 import { LocalNotification, LocalNotificationRec } from '../../phoneData/content/LocalNotification.ts';
+import { OfflineDataSync_BySyncUnit } from '../../sync/OfflineDataSync_BySyncUnit.ts';
+import { newlyReadMessages } from '../../sync/rows/newlyReadMessages.ts';
 import { GetLocalNotifications } from './GetLocalNotifications.ts';
 
 /** The hours in which so many notifications have arrived, the newest first. */
@@ -18,4 +23,20 @@ test('the inbox begins with everything unread, and ends with the newest that wer
     ...hours(30).map((hour) => [false, received(hour)]),
     ...hours(20).map((hour) => [true, received(hour)]),
   ]);
+});
+
+test('weeks later, the whole inbox comes in a new language, and nothing counts as opened here', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await startPhone();
+  await signIn('Anna');
+  await OfflineDataSync_BySyncUnit('InApp');
+  vi.setSystemTime(Date.now() + 21 * 24 * 3_600_000);
+  Object.assign(customers.value.find(({ firstName }) => firstName === 'Anna') ?? {}, { locale: 'en-001' });
+  await OfflineDataSync_BySyncUnit('InApp');
+  const shown = (await GetLocalNotifications()).map(({ Title }) => Title);
+  const english = messages.map(({ title }) => title[1]);
+  expect(shown).toHaveLength(50);
+  expect(shown.filter((title) => !english.includes(title))).toEqual([]);
+  expect(await newlyReadMessages()).toEqual([]);
 });

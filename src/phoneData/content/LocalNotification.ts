@@ -34,12 +34,16 @@ const { ReceivedOn } = LocalNotification.column;
 /** Runs what writes notifications one after the other. */
 export const inNotificationsTurn = turns();
 
+/** How many the back end sends, the latest ones. The inbox shows as many. */
+const mostSent = 50;
+
 /** Many more than the inbox shows or the back end sends. */
 export const mostKept = 300;
 
 /**
  * Adds these notifications, and corrects those that the phone has. One that was read stays read: the back end may not
- * know it yet.
+ * know it yet. One that is too old to be sent again counts as read: it would stay on top of the inbox, and in its former
+ * language.
  */
 export const updateNotifications = (notifications: readonly LocalNotificationRec[]) =>
   inNotificationsTurn(async () => {
@@ -51,11 +55,21 @@ export const updateNotifications = (notifications: readonly LocalNotificationRec
     );
     const isNews = (row: LocalNotificationRec) =>
       JSON.stringify(row) !== JSON.stringify(stored.get(row.NotificationQueueId));
-    await LocalNotification.createOrUpdateAll(updated.filter(isNews));
+    const outdated = rows.filter((row) => !row.IsRead && isTooOld(row, received));
+    await LocalNotification.createOrUpdateAll([
+      ...updated.filter(isNews),
+      // The back end does not hear of it: nobody has opened them.
+      ...outdated.map((row) => ({ ...row, IsRead: true, IsSyncedToServer: true })),
+    ]);
     const isUntold = ({ IsRead, IsSyncedToServer }: LocalNotificationRec) => IsRead && !IsSyncedToServer;
     const old = rows.slice(mostKept).filter((row) => !isUntold(row));
     await LocalNotification.deleteEach(old.map(({ Id }) => Id));
   });
+
+function isTooOld(row: LocalNotificationRec, received: ReadonlyMap<number, LocalNotificationRec>) {
+  if (received.size < mostSent || received.has(row.NotificationQueueId)) return false;
+  return [...received.values()].every(({ ReceivedOn: since }) => row.ReceivedOn < since);
+}
 
 function withReading(row: LocalNotificationRec, stored?: LocalNotificationRec): LocalNotificationRec {
   if (!stored?.IsRead) return { ...row, Id: stored?.Id ?? 0 };

@@ -9,22 +9,30 @@ import { controlOf, isEcho, noteTap } from './doubleTaps.ts';
 /** After so many milliseconds without an end, a control shows that it is at work. */
 const patience = 300;
 
-const atWork = new WeakSet<Element>();
+/** What each control has begun that has not ended. */
+const atWork = new WeakMap<Element, Promise<unknown>>();
 
 const busyControls = signal<readonly Element[]>([]);
 
 /** Whether a control on show is busy. Work may go on, or never end, when its screen has been left. */
 export const isControlBusy = () => busyControls.value.some((control) => control.getClientRects().length > 0);
 
-/** Until its work has ended, the control takes no other tap, unless the shopper has left and come back. */
-async function showWork(control: Element, work: Promise<void>): Promise<void> {
-  atWork.add(control);
+/** A second tap on a button would repeat the first. On a checkbox, which says where it stands, it takes the first back. */
+const takesNoTap = (control: Element | null) =>
+  control !== null && atWork.has(control) && !control.matches('[type=checkbox]');
+
+/** Until its work has ended, the control is at work, unless the shopper has left and come back. */
+async function showWork(control: Element, begun: Promise<void>): Promise<void> {
+  const work = Promise.all([atWork.get(control), begun]);
+  atWork.set(control, work);
   const timer = setTimeout(() => {
     control.setAttribute('aria-busy', 'true');
     busyControls.value = [...busyControls.peek(), control];
   }, patience);
   await untilBack(work);
   clearTimeout(timer);
+  // A newer choice ends after this one.
+  if (atWork.get(control) !== work) return;
   if (busyControls.peek().includes(control))
     busyControls.value = busyControls.peek().filter((other) => other !== control);
   atWork.delete(control);
@@ -57,7 +65,7 @@ const followed =
 
 /**
  * Runs every handler of every element through `forShopper`. So a screen or popup gets all of this without a line of
- * its own: what has been left opens nothing, a second tap does nothing, and work shows itself.
+ * its own: what has been left opens nothing, a second tap repeats nothing, and work shows itself.
  */
 export function watchTaps(): void {
   const { vnode: next } = options;
@@ -79,7 +87,7 @@ export function watchTaps(): void {
     'click',
     (event) => {
       const control = controlOf(event.target);
-      isStopped = noteTap(event) || (control !== null && atWork.has(control));
+      isStopped = noteTap(event) || takesNoTap(control);
       stop(event);
     },
     { capture: true },

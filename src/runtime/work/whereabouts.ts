@@ -41,7 +41,7 @@ export function whetherOnTop(): () => boolean {
 }
 
 /** Waits for the work, or until the shopper has left this place and come back. */
-export async function untilBack(work: Promise<void>): Promise<void> {
+export async function untilBack(work: Promise<unknown>): Promise<void> {
   const isThere = whetherStayed();
   const [place, since] = [whereabouts.peek(), dialogs.peek()];
   const { promise: isBack, resolve } = deferred();

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
 import { isOpen, openInterval } from './isOpen.ts';
 
@@ -41,4 +41,15 @@ test.each([
     return hours ? [StoreOpeningHoursRec({ Date: known, OpeningTime, ClosingTime })] : [];
   });
   expect(isOpen(days, `2026-05-${at}:00`)?.isOpen).toBe(expected);
+});
+
+test.each([
+  { zone: 'America/New_York', at: '15:59', expected: true },
+  { zone: 'America/New_York', at: '16:00', expected: false },
+  { zone: 'Europe/Kyiv', at: '22:59', expected: true },
+])('abroad, the shops’ clock counts: $zone, $at', ({ zone, at, expected }) => {
+  vi.stubEnv('TZ', zone);
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const hours = StoreOpeningHoursRec({ Date: day, OpeningTime: '06:00', ClosingTime: '22:00' });
+  expect(isOpen([hours], `${day}T${at}:00`)?.isOpen).toBe(expected);
 });

@@ -1,5 +1,6 @@
 import { addDays } from '../../../common/calendar.ts';
 import type { StoreOpeningHoursRec } from '../../../model/stores/openingHoursRecords.ts';
+import { toShopsTime } from '../../../model/stores/toShopsTime.ts';
 import { now } from '../../../runtime/values/dateTime.ts';
 
 const time = /^([01]\d|2[0-3]):[0-5]\d$/;
@@ -19,7 +20,8 @@ interface OpenState {
 }
 
 /** Whether a store is open, by the days whose hours are known. Undefined when these do not tell. */
-export function isOpen(days: readonly StoreOpeningHoursRec[], moment = now()): OpenState | undefined {
+export function isOpen(days: readonly StoreOpeningHoursRec[], phonesTime = now()): OpenState | undefined {
+  const moment = toShopsTime(phonesTime);
   const day = moment.slice(0, 10);
   const [before, own] = [addDays(day, -1), day].map((wanted) => {
     const by = days.find(({ Date: known, OpeningTime }) => known === wanted && OpeningTime);
