@@ -22,6 +22,7 @@ test.each([
   { typed: 'sok 1l', text: 'Sok, 1,5 l', isFound: false },
   { typed: '5 g', text: 'Cukier, 500g', isFound: false },
   { typed: '500 g', text: 'Cukier, 500g', isFound: true },
+  { typed: 'ice-cream', text: 'Dairy ice cream', isFound: true },
   { typed: 'sklep w Krakowie', text: 'Sklepy w mieście Kraków', isFound: true },
 ])('"$typed" in "$text": $isFound', ({ typed, text, isFound }) => {
   expect(textSearch(typed).finds(text)).toBe(isFound);

@@ -1,98 +1,91 @@
 import { texts } from '../runtime/values/texts.ts';
 
-const letterMarks = /\p{M}/gu;
-
-/** In small letters and without their marks: "zurek" finds "Żurek". */
-const folded = (text: string) =>
-  text.normalize('NFD').replace(letterMarks, '').toLowerCase().replaceAll('ł', 'l');
-
-/** Addresses are written "Kraków, Polna", and sizes "500g". A comma between digits belongs to their number. */
-const betweenWords = /\s+|,(?!\d)|(?<!\d),|(?<=\d)(?=[a-z])/;
+/**
+ * The words and numbers of a text, in small letters and without their marks: "zurek" finds "Żurek". Some write "1,5l" and
+ * some "1.5 l", some "ice-cream" and some "ice cream".
+ */
+const wordsOf = (text: string): readonly string[] =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .replaceAll('ł', 'l')
+    .replaceAll(',', '.')
+    .match(/\d+(?:\.\d+)*|%+|[^\s\d\p{P}]+/gu) ?? [];
 
 /**
- * A word as a pattern. Some write 1,5 and some 1.5, and a number is no part of another: "2%" is not in "3,2%". A number
- * that has its unit is complete: "1 l" is not "1,5 l".
+ * What the forms of a word share, in Polish and in English, and the adjectives made of it: "cherry" and "cherries",
+ * "truskawka" and "truskawkowe", "wołowina" and "wołowe". Small ones lose their "k" too: "kiełbaski" are "kiełbasa". After
+ * a short stem it stays, or "wódka" would be "woda", and only the "e" before it goes: "kubek" and "kubki".
  */
-const patternOf = (word: string, at: number, { length }: readonly string[]) =>
+const stemOf = (word: string) =>
   word
-    .replace(/\W/g, (sign) => (sign === ',' || sign === '.' ? '[,.]' : `\\${sign}`))
-    .replace(/^(?=\d)/, '(?<!\\d|\\d[,.])')
-    .replace(/(?<=\d)$/, at < length - 1 ? '(?![,.]?\\d)' : '');
+    .replace(/(?<=\w{3})(?:[aeiouys]|ow|em|(?<=\w{4})(?:in|ami|ach))+$/, '')
+    .replace(/(?<=\w{4}|^jaj)(?:as)?e?k$|(?<=\w{3})e(?=k$)/, '');
 
-/** Where a word begins. Sizes may be written "500g". */
-const start = '(?<![a-z])';
+/** Forms of a word begin alike. Most words differ there, which is seen sooner than their stems. */
+const areForms = (word: string, typed: string) =>
+  word.startsWith(typed.slice(0, 3)) && stemOf(word) === stemOf(typed);
 
-/** Where a name says what it names: at its beginning in "Szynka wędzona, 150 g", at its end in "Smoked ham, 150 g". */
+/**
+ * A long stem makes other words too: "ziemniak" and "ziemniaczane". And a compound ends like what it is: a watermelon is a
+ * melon. There short words do not count, or "cola" would be in "broccoli".
+ */
+const areAkin = (word: string, typed: string) => {
+  if (word.startsWith(typed.slice(0, 3))) return stemOf(typed).length > 4 && word.startsWith(stemOf(typed));
+  const [compound = '', end = ''] = [word, typed].map((one) => one.replace(/(?:ies|[ays])$/, ''));
+  return end.length > 3 && compound.length > end.length + 2 && compound.endsWith(end);
+};
+
+/** Up to the word that says what a name names: "Szynka" in "Szynka wędzona, 150 g", "Smoked ham" in "Smoked ham in slices". */
 const t = texts({
-  'pl-PL': { named: (word: string) => `^${word}\\b` },
-  'en-001': { named: (word) => `\\b${word}(?=,| \\d|$)` },
+  'pl-PL': { named: (name: string) => name.replace(/\s.*/, '') },
+  'en-001': { named: (name) => name.replace(/(?:,| \d| (?:for|in|with) ).*/, '') },
 });
 
 /**
- * How the forms of a noun differ, in Polish and in English: "gruszka" and "gruszek", "wołowina" and "wołowe", "cherry"
- * and "cherries". Short words keep their "k", or "wódka" would find "woda"; but eggs are "jajka" as well as "jaja".
+ * How a text has a typed word, the best last: one that is akin, one that begins so and may be meant while somebody types, or
+ * the whole word in any form, best where it is what the text names.
  */
-const ending = '(?:(?<=\\w{4}|\\bjaj)(?:e?k|in))?(?:i?(?:[aeouy]|ow|o?es)|i|s)?';
-const lastEnding = new RegExp(`(?<=\\w{3})${ending}$`);
-const stemOf = (word: string) => word.replace(lastEnding, '');
-const formsOf = (word: string) => stemOf(word) + ending;
-
-/**
- * The patterns by which a text has a word, the best last. It need not be typed to its end, but to have "rice" in "price"
- * is not enough. Singular and plural find each other, and a long stem a related word: "truskawka" finds "Lody truskawkowe".
- */
-const waysToHave = (word: string) => {
-  const stem = stemOf(word);
-  const forms = formsOf(word);
-  return [start + (stem.length > 4 ? stem : word), `${start}${forms}\\b`, t.named(forms), t.named(word)];
-};
-
-/**
- * The patterns by which a text is only similar. Either it is about the same, whatever its size, or a compound ends so: a
- * watermelon is a melon. There little may differ, and short words do not count: "cola" would be in "broccoli", and
- * "zupy" in "keczup".
- */
-const waysToResemble = (word: string) => {
-  const stem = word.replace(/(?:ies|[ays])$/, '');
-  return [
-    ...(/[a-z]{3}/.test(word) ? [t.named(formsOf(word))] : []),
-    ...(/[a-z]{4}/.test(stem) ? [`[a-z]{3}${stem}(?:ies|[ays])?\\b`] : []),
-  ];
-};
+export const Fit = { none: 0, akin: 1, begins: 2, whole: 3, named: 4, namedAsTyped: 5 };
 
 /** A search for a typed text. Words with fewer letters than `shortestWord` do not count. */
 export function textSearch(typed: string, shortestWord = 1) {
-  const words = folded(typed)
-    .split(betweenWords)
-    .filter((word) => word.length >= shortestWord);
-  const patterns = words.map(patternOf);
-  const wanted = patterns.map((word) => waysToHave(word).map((way) => new RegExp(way)));
-  const asTyped = patterns.map((word) => new RegExp(start + word));
-  const similar = patterns.flatMap(waysToResemble).map((way) => new RegExp(way));
-  /** How many of the words the text has. */
-  const count = (text: string) => {
-    const searched = folded(text);
-    return wanted.filter((ways) => ways.some((way) => way.test(searched))).length;
-  };
+  const words = wordsOf(typed).filter(({ length }) => length >= shortestWord);
+  /** Whether a text's word begins like the wanted one. A number that has its unit is complete: "1 l" is not "1,5 l". */
+  const begins = (word: string, wanted: string, at: number) =>
+    /\d/.test(wanted) && at < words.length - 1 ? word === wanted : word.startsWith(wanted);
+
+  /** How each of the typed words is among those of a text. */
+  const fitsAmong = (present: readonly string[], named = '') =>
+    words.map((wanted, at) => {
+      if (named === wanted) return Fit.namedAsTyped;
+      if (areForms(named, wanted)) return Fit.named;
+      if (present.some((word) => areForms(word, wanted))) return Fit.whole;
+      if (present.some((word) => begins(word, wanted, at))) return Fit.begins;
+      return present.some((word) => areAkin(word, wanted)) ? Fit.akin : Fit.none;
+    });
+  const fits = (text: string) => fitsAmong(wordsOf(text), wordsOf(t.named(text)).at(-1));
+
   return {
     words,
-    count,
+    /** How many of the words the text has. */
+    count: (text: string) => fits(text).filter((fit) => fit >= Fit.begins).length,
     /** How well the text fits, to sort by. */
-    rank: (text: string) => {
-      const searched = folded(text);
-      return wanted.reduce((sum, ways) => sum + 1 + ways.findLastIndex((way) => way.test(searched)), 0);
-    },
+    rank: (text: string) => fits(text).reduce((sum, fit) => sum + fit, 0),
     /** Whether the text has every word, in any order. Without words every text fits. */
-    finds: (text: string) => count(text) === words.length,
-    /** Whether the text has every word as it was typed. In a description other forms mislead: fruit is "juicy", but no juice. */
-    mentions: (text: string) => {
-      const searched = folded(text);
-      return asTyped.every((way) => way.test(searched));
-    },
-    /** Whether the text names what one of the words does: for "woda mineralna", any water. */
-    resembles: (text: string) => {
-      const searched = folded(text);
-      return similar.some((way) => way.test(searched));
+    finds: (text: string) => fits(text).every((fit) => fit >= Fit.begins),
+    /**
+     * How an offer has all words, in its name or in its description: whole or begun. A description has to have them as they
+     * were typed, for there other forms mislead: fruit is "juicy", but no juice. Without all words, an offer is akin if it
+     * names what one of them does: for "woda mineralna", any water.
+     */
+    fitOf: (name: string, description: string) => {
+      const inName = fits(name);
+      const begun = wordsOf(description).filter((word) => words.some((one, at) => begins(word, one, at)));
+      const least = Math.max(Math.min(...inName), Math.min(...fitsAmong(begun)));
+      if (least >= Fit.begins) return Math.min(least, Fit.whole);
+      return inName.some((fit) => fit === Fit.akin || fit >= Fit.named) ? Fit.akin : Fit.none;
     },
   };
 }

@@ -13,7 +13,7 @@ import { AwaitedList } from './AwaitedList.tsx';
 import { FoundCards } from './FoundCards.tsx';
 import { NothingFound } from './NothingFound.tsx';
 import { SearchButton, SearchField } from './SearchField.tsx';
-import { searchOffers, similarOffers } from './searchOffers.ts';
+import { searchOffers } from './searchOffers.ts';
 
 const t = texts({ 'pl-PL': { offers: 'Okazje' }, 'en-001': { offers: 'Offers' } });
 
@@ -45,8 +45,8 @@ export function OfferList<Row extends { Id: number; Name: string }>(props: Offer
   const answer = useFound(list, read);
   const { found, similar } = useComputed(() => {
     const all = answer.value?.found;
-    const found = all && searchOffers(all, searchText.value);
-    return { found: found?.slice(0, longest), similar: similarOffers(all ?? [], searchText.value, found) };
+    const { found, similar } = searchOffers(all ?? [], searchText.value);
+    return { found: all && found.slice(0, longest), similar };
   }).value;
 
   const toggleSearch = () => {

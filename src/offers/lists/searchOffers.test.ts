@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { setLocale } from '../../runtime/values/texts.ts';
-import { searchOffers, similarOffers } from './searchOffers.ts';
+import { searchOffers } from './searchOffers.ts';
 
 const polish = [
   'Sok jabłkowy, 1 l',
@@ -19,6 +19,8 @@ const polish = [
   'Woda, 1,5 l',
   'Ser w kawałku',
   'Chipsy z cebulką',
+  'Kubek ceramiczny',
+  'Konfitura wiśniowa',
 ];
 const english = [
   'Cherry jam',
@@ -27,7 +29,17 @@ const english = [
   'New potatoes',
   'Butter biscuits',
   'Butter 82%',
+  'Tuna in its own juice',
+  'Apple juice',
 ];
+
+const search = (names: readonly string[], typed: string) => {
+  const { found, similar } = searchOffers(
+    names.map((Name) => ({ Name })),
+    typed,
+  );
+  return { found: found.map(({ Name }) => Name), similar: similar.map(({ Name }) => Name) };
+};
 
 test.each([
   ['jabłko', ['Jabłka Gala', 'Sok jabłkowy, 1 l']],
@@ -36,7 +48,10 @@ test.each([
   ['truskawki 500g', ['Truskawki, 500 g']],
   ['ogórek', ['Ogórki']],
   ['jajko', ['Jaja, 10 szt.']],
-  ['maka', ['Mąka pszenna', 'Makaron pełnoziarnisty']],
+  ['mąka', ['Mąka pszenna']],
+  ['makar', ['Makaron pełnoziarnisty']],
+  ['kubki', ['Kubek ceramiczny']],
+  ['wiśnie', ['Konfitura wiśniowa']],
   ['masło', ['Masło', 'Sałata masłowa']],
   ['szynka', ['Szynka', 'Parówki z szynki']],
   ['wołowina', ['Mięso wołowe']],
@@ -46,12 +61,12 @@ test.each([
   ['woda 5l', []],
   ['sery', ['Ser w kawałku']],
 ])('"%s" finds %j', (typed, names) => {
-  const offers = polish.map((Name, Id) => ({ Id, Name }));
-  expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
+  expect(search(polish, typed).found).toEqual(names);
 });
 
 test.each([
   ['woda mineralna', ['Woda, 1,5 l']],
+  ['mąka', ['Makaron pełnoziarnisty']],
   ['płyn 5l', []],
   ['czerwone wino', []],
   ['parówki z szynki', ['Szynka']],
@@ -59,16 +74,27 @@ test.each([
   ['bułka', []],
   ['', []],
 ])('similar to "%s" are %j', (typed, names) => {
-  const offers = polish.map((Name, Id) => ({ Id, Name }));
-  expect(similarOffers(offers, typed, searchOffers(offers, typed)).map(({ Name }) => Name)).toEqual(names);
+  expect(search(polish, typed).similar).toEqual(names);
 });
 
 test.each([
   ['cherry', ['Cherries, 500 g', 'Cherry jam']],
   ['potato', ['New potatoes', 'Potato dumplings']],
   ['butter', ['Butter 82%', 'Butter biscuits']],
+  ['juice', ['Apple juice', 'Tuna in its own juice']],
 ])('in English, "%s" finds %j', (typed, names) => {
   setLocale('en-001');
-  const offers = english.map((Name, Id) => ({ Id, Name }));
-  expect(searchOffers(offers, typed).map(({ Name }) => Name)).toEqual(names);
+  expect(search(english, typed).found).toEqual(names);
+});
+
+test.each([
+  ['vegetable', ['Peas']],
+  ['juice', []],
+])('a description has "%s" only as typed: %j', (typed, names) => {
+  const offers = [
+    { Name: 'Peas', description: 'Fresh vegetables' },
+    { Name: 'Pears', description: 'Ripe and juicy' },
+  ];
+  const { found } = searchOffers(offers, typed, ({ description }) => description);
+  expect(found.map(({ Name }) => Name)).toEqual(names);
 });

@@ -28,6 +28,15 @@ test.each([
   expect(list(Filter).map(({ Id }) => Id)).toEqual(found);
 });
 
+test('a street of that name comes before a town with a word like it', () => {
+  const towns = [
+    LocalMapsStore2Rec({ StoreId: 1, City: 'Nowy Targ', Street: 'Polna 1', ...Warszawa }),
+    LocalMapsStore2Rec({ StoreId: 2, City: 'Kraków', Street: 'Targowa 2', ...Kraków }),
+  ];
+  const listed = listStores(towns, { Filter: 'Targowa', from: Warszawa, StoreCode: '' });
+  expect(listed.map(({ Id }) => Id)).toEqual([2, 1]);
+});
+
 test('a row tells the address, the whole metres, and whether it is the own store', () => {
   expect(list('Długa', '104')).toMatchObject([
     { Id: 4, Name: 'Warszawa, Długa 80', Distance: 0, IsDefault: true },

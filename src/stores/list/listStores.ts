@@ -8,15 +8,15 @@ import { storeName } from '../storeName.ts';
 /** A row of the list, with today's hours. */
 export type ListedStore = StoreListItemRec & Pick<LocalMapsStore2Rec, 'OpeningTime' | 'ClosingTime'>;
 
-/** Shorter words do not narrow a search: "ul." does, but not "5". Without any longer one there is none. */
+/** Shorter words, such as "ul." and "5", do not narrow a search. Without any longer one there is none. */
 const shortestWord = 3;
 const rowsShown = 20;
 
 export const isSearch = (Filter: string) => textSearch(Filter, shortestWord).words.length > 0;
 
 /**
- * The stores with the most of the words in their address: those in a town of that name first, then those
- * whose street begins so, then the nearest. A word that no store has, such as "street", spoils nothing.
+ * The stores with the most of the words in their address: those whose town and street fit best first, a town before a
+ * street, then the nearest. A word that no store has, such as "street", spoils nothing.
  */
 export function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string, from: GeoLocationRec) {
   const { count, rank } = textSearch(Filter, shortestWord);
@@ -25,15 +25,11 @@ export function findStores(stores: readonly LocalMapsStore2Rec[], Filter: string
   if (!most) return [];
   return counted
     .filter(({ found }) => found === most)
-    .map(({ store }) => ({
-      ...store,
-      Distance: distanceBetween(from, store),
-      town: rank(store.City),
-      street: rank(store.Street),
-    }))
-    .sort(
-      (one, other) => other.town - one.town || other.street - one.street || one.Distance - other.Distance,
-    );
+    .map(({ store }) => {
+      const town = rank(store.City);
+      return { ...store, Distance: distanceBetween(from, store), town, fit: town + rank(store.Street) };
+    })
+    .sort((one, other) => other.fit - one.fit || other.town - one.town || one.Distance - other.Distance);
 }
 
 interface Listing {

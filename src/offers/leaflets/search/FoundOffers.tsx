@@ -14,7 +14,7 @@ import { FoundCards } from '../../lists/FoundCards.tsx';
 import { NothingFound } from '../../lists/NothingFound.tsx';
 import { TappableCard } from '../../strips/TappableCard.tsx';
 import { LeafletGone } from '../LeafletGone.tsx';
-import { GetLocalLeafletOffersByLeafletVersionId, similarInLeaflet } from './leafletOffers.ts';
+import { GetLocalLeafletOffersByLeafletVersionId } from './leafletOffers.ts';
 
 const t = texts({
   'pl-PL': {
@@ -46,7 +46,7 @@ export function FoundOffers(props: FoundOffersProps) {
   const { LeafletVersionId, CategoryId, SearchKeyword, hasOffers, onOpen, onSearchEverywhere } = props;
   const { found, fetch } =
     useFound('Leaflet', async () => {
-      const offers = await GetLocalLeafletOffersByLeafletVersionId(
+      const { found: offers, similar } = await GetLocalLeafletOffersByLeafletVersionId(
         CategoryId,
         LeafletVersionId,
         SearchKeyword,
@@ -56,8 +56,7 @@ export function FoundOffers(props: FoundOffersProps) {
         text: SearchKeyword,
         search: `${CategoryId} ${SearchKeyword}`,
         offers,
-        similar:
-          CategoryId || !SearchKeyword ? [] : await similarInLeaflet(LeafletVersionId, SearchKeyword, offers),
+        similar,
       };
     }, [CategoryId, LeafletVersionId, SearchKeyword]).value ?? {};
   const isGone =

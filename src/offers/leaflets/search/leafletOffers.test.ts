@@ -35,6 +35,15 @@ test.each([
   [1, 'soup', []],
   [0, 'toys', []],
 ])('in category %i, "%s" finds %j', async (CategoryId, text, names) => {
-  const offers = await GetLocalLeafletOffersByLeafletVersionId(CategoryId, 7, text);
-  expect(offers.map(({ Name }) => Name)).toEqual(names);
+  const { found } = await GetLocalLeafletOffersByLeafletVersionId(CategoryId, 7, text);
+  expect(found.map(({ Name }) => Name)).toEqual(names);
+});
+
+test.each([
+  [0, ['Sok 100%', 'Pomarańcze deserowe']],
+  [2, []],
+])('without finds, category %i has %j as similar', async (CategoryId, names) => {
+  const { found, similar } = await GetLocalLeafletOffersByLeafletVersionId(CategoryId, 7, 'sok pomarańczowy');
+  expect(found).toEqual([]);
+  expect(similar.map(({ Name }) => Name)).toEqual(names);
 });

@@ -8,7 +8,7 @@ import {
   type LocalSearchCategoryRec,
 } from '../../../phoneData/leaflets/LocalSearchCategory.ts';
 import { sql } from '../../../runtime/database/sql.ts';
-import { searchOffers, similarOffers } from '../../lists/searchOffers.ts';
+import { searchOffers } from '../../lists/searchOffers.ts';
 import { readRows } from '../reading.ts';
 
 const mostOffers = 5000;
@@ -32,29 +32,26 @@ export async function GetLocalCategogySearch(LeafletVersionId: number): Promise<
 }
 
 /**
- * The leaflet's offers of a category, or of all with 0, whose name or description has the words. Without any, "fish"
- * finds the category of that name.
+ * The leaflet's offers of a category, or of all with 0, whose name or description has the words, and similar ones. Without
+ * any, "fish" finds the category of that name, and a category has nothing similar: the words may be in another one.
  */
 export async function GetLocalLeafletOffersByLeafletVersionId(
   CategoryId: number,
   LeafletVersionId: number,
   SearchKeyword: string,
-): Promise<LocalLeafletOffersRec[]> {
+): Promise<{ found: LocalLeafletOffersRec[]; similar: LocalLeafletOffersRec[] }> {
   const [offers, categories] = await Promise.all([offersOf(LeafletVersionId), LocalSearchCategory.rows({})]);
-  const found = searchOffers(
+  const { found, similar } = searchOffers(
     CategoryId ? offers.filter(({ SearchCategoryId }) => SearchCategoryId === CategoryId) : offers,
     SearchKeyword,
     ({ Name, MarketingdescriptionPIM }) => `${Name} ${MarketingdescriptionPIM}`,
   );
-  if (found.length || CategoryId) return found;
+  if (found.length) return { found, similar };
+  if (CategoryId) return { found, similar: [] };
   const { finds } = textSearch(SearchKeyword);
   const meant = categories.find(({ Label }) => finds(Label))?.SearchCategoryId;
-  return offers.filter(({ SearchCategoryId }) => SearchCategoryId === meant);
+  return {
+    found: offers.filter(({ SearchCategoryId }) => SearchCategoryId === meant),
+    similar: similar.filter(({ SearchCategoryId }) => SearchCategoryId !== meant),
+  };
 }
-
-/** What a search in the whole leaflet has not found, and what is similar all the same. */
-export const similarInLeaflet = async (
-  LeafletVersionId: number,
-  SearchKeyword: string,
-  found: readonly LocalLeafletOffersRec[],
-) => similarOffers(await offersOf(LeafletVersionId), SearchKeyword, found);
