@@ -80,6 +80,19 @@ test('an address from outside puts no words on a page', async ({ page }) => {
   expect(JSON.stringify(journal())).not.toContain('ZADZWON');
 });
 
+test('a link to a page that tells of an outcome shows how things stand', async ({ page }) => {
+  await openHome(page, 'Adam');
+  for (const [address, heading] of [
+    ['Blik1SetUpWithoutCode', 'Płatności są włączone'],
+    ['Blik51CodeCancel', 'Płatności są włączone'],
+    ['Blik51ServerUnavailable', 'Płatności są włączone'],
+    ['FormSaved', 'Moje zgłoszenia'],
+  ] as const) {
+    await page.goto(`/Zivrana/${address}`);
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+  }
+});
+
 test('without a sign-in one comes to the welcome section; after the session has ended, the card stays', async ({
   page,
 }) => {
