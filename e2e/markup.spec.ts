@@ -35,6 +35,11 @@ const markups = [
     safe: '<p>a</p><style>@scope { header { color: red; } @media print { p { color: red; } } }</style>',
   },
   { markup: '<form action="https://spy.example"><p popover="">a</p></form>', safe: '<p>a</p>' },
+  {
+    markup:
+      '<dialog id="d">a</dialog><button command="show-modal" commandfor="d">b</button><button popovertarget="d">c</button>',
+    safe: '<dialog id="d">a</dialog><button>b</button><button>c</button>',
+  },
 ].map((one) => (typeof one === 'string' ? { markup: one, safe: one } : one));
 
 test('received markup keeps what is harmless, and loses what could run or lead away', async ({

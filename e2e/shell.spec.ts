@@ -58,9 +58,9 @@ test('a refusal is told on the error screen, not on an empty page', async ({ pag
 test('an address from outside puts no words on a page', async ({ page }) => {
   await signInAs(page, 'Anna');
   switchCall(DataActionGetCustomer, { refusal: '[FCERR] E-1042: no answer' });
-  await page.goto('/Zivrana/Info');
-  await expect(page.getByText('Kod błędu: E-1042')).toBeVisible();
   const words = encodeURIComponent('[FCERR] ZADZWON-700123456');
+  await page.goto(`/Zivrana/Info?Words=${words}`);
+  await expect(page.getByText('Kod błędu: E-1042')).toBeVisible();
   const blik = encodeURIComponent('{"message":"ZADZWON-700123456"}');
   for (const address of [
     `ErrorScreen?ExceptionMessage=${words}`,
@@ -69,11 +69,27 @@ test('an address from outside puts no words on a page', async ({ page }) => {
     `Blik51CodeFailed?failedText_In=${blik}`,
     `CarouselList?CarouselId=1&Title=${words}`,
     `ScanProduct?ScanedCode=${words}`,
+    // Tells the back end where the last failure happened.
+    'Info',
   ]) {
     await page.goto(`/Zivrana/${address}`);
     await expect(page.getByRole('heading').first()).toBeVisible();
     await expect(page.getByText('ZADZWON')).toHaveCount(0);
     await expect(page.getByRole('textbox').and(page.locator('[value*=ZADZWON]'))).toHaveCount(0);
+  }
+  expect(JSON.stringify(journal())).not.toContain('ZADZWON');
+});
+
+test('a link to a page that tells of an outcome shows how things stand', async ({ page }) => {
+  await openHome(page, 'Adam');
+  for (const [address, heading] of [
+    ['Blik1SetUpWithoutCode', 'Płatności są włączone'],
+    ['Blik51CodeCancel', 'Płatności są włączone'],
+    ['Blik51ServerUnavailable', 'Płatności są włączone'],
+    ['FormSaved', 'Moje zgłoszenia'],
+  ] as const) {
+    await page.goto(`/Zivrana/${address}`);
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
   }
 });
 

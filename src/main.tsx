@@ -45,6 +45,8 @@ function fail(failure: unknown): void {
 
 async function start(): Promise<void> {
   connectSimulatedPhone();
+  // In any other frame, such as a received text's, the app's buttons could lie unseen under a tap.
+  if (window.parent !== window && !globalThis.simulatedPhone) return;
   await tolerate('restore safe copies', restoreSafeCopies);
   const card = readCard();
   // The quick copy may have lost a session that the database still has.

@@ -7,9 +7,9 @@ const settings: Config = {
   RETURN_DOM_FRAGMENT: true,
   ADD_TAGS: ['iframe'],
   ADD_ATTR: ['target', 'allowfullscreen', 'frameborder'],
-  // A form could lead away from the app, and a popover would lie over everything in it.
+  // A form could lead away from the app, and a popover or a modal dialog would lie over everything in it.
   FORBID_TAGS: ['form'],
-  FORBID_ATTR: ['popover'],
+  FORBID_ATTR: ['popover', 'popovertarget', 'command', 'commandfor'],
   // The library's default, and `external:`, which marks links that open outside the app.
   ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel|sms|external):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
 };

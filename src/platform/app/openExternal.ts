@@ -96,7 +96,8 @@ function leaveFor(found: URL): void {
 /** Sends every link through `openExternal`, also those in received texts. */
 export function watchOutsideLinks(): void {
   document.addEventListener('click', (event) => {
-    const address = (event.target as Element).closest?.('a[href]')?.getAttribute('href');
+    // Not only an `a`: an area of a picture can be a link as well, and on iPhones a part of a formula.
+    const address = (event.target as Element).closest?.(':any-link')?.getAttribute('href');
     const found = address && urlOf(address, location.href);
     const isFile = found && isOwn(found) && !isPlaceInText(found) && !isScreen(found);
     if (!found || isFile || event.defaultPrevented) return;

@@ -1,11 +1,12 @@
 import { BlankSlate } from '../../components/messages/BlankSlate.tsx';
 import { HomeSection } from '../../model/HomeSection.ts';
-import { to } from '../../runtime/navigation/navigation.ts';
+import { leadsBackTo, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
-import { YourSubmissions } from '../../screens/service.ts';
+import * as screens from '../../screens/service.ts';
 import { barTexts } from '../../shell/bars/barTexts.ts';
 import { Page } from '../../shell/Page.tsx';
 import { toMore, toSection } from '../../shell/toSection.ts';
+import { YourSubmissions } from '../tickets/YourSubmissions.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -23,23 +24,31 @@ const t = texts({
 });
 
 /** Says that the complaint has arrived, and where its answer will be. */
-export const FormSaved = () => (
-  <Page title={t.title} back={toMore}>
-    <BlankSlate
-      icon="check"
-      title={t.thanks}
-      actions={
-        <>
-          <button type="button" class="btn btn-primary" onClick={() => to(YourSubmissions, { From: 2 })}>
-            {t.submissions}
-          </button>
-          <button type="button" class="btn" onClick={() => toSection(HomeSection.Home)}>
-            {barTexts.home}
-          </button>
-        </>
-      }
-    >
-      <p>{t.next}</p>
-    </BlankSlate>
-  </Page>
-);
+export function FormSaved() {
+  // Anybody can write a link to this page, which sends nothing.
+  if (!leadsBackTo(screens.Form)) return <YourSubmissions From={0} />;
+  return (
+    <Page title={t.title} back={toMore}>
+      <BlankSlate
+        icon="check"
+        title={t.thanks}
+        actions={
+          <>
+            <button
+              type="button"
+              class="btn btn-primary"
+              onClick={() => to(screens.YourSubmissions, { From: 2 })}
+            >
+              {t.submissions}
+            </button>
+            <button type="button" class="btn" onClick={() => toSection(HomeSection.Home)}>
+              {barTexts.home}
+            </button>
+          </>
+        }
+      >
+        <p>{t.next}</p>
+      </BlankSlate>
+    </Page>
+  );
+}

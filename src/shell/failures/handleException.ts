@@ -3,7 +3,6 @@ import { HomeSection } from '../../model/HomeSection.ts';
 import { Zivrana } from '../../phoneData/Zivrana.ts';
 import { isOnline } from '../../platform/network.ts';
 import { isSignedIn } from '../../runtime/calls/session.ts';
-import { currentAddress } from '../../runtime/navigation/entries.ts';
 import { currentPlace, to } from '../../runtime/navigation/navigation.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import {
@@ -72,7 +71,8 @@ const logText = (isCommunication: boolean, name: string, message: string) =>
     : `[${name}] ${message}`;
 
 function toErrorScreen(isCommunication: boolean, ExceptionMessage: string): Way {
-  Zivrana.PreviousURL.value = currentAddress();
+  // Without the inputs: anybody can write them into a link, and the back end gets to know them.
+  Zivrana.PreviousURL.value = location.pathname;
   const { CloudDown, PutAppUnavailable } = ScreenErrorType;
   const kind = isOnline.value ? CloudDown : PutAppUnavailable;
   return to(ErrorScreen, {

@@ -1,8 +1,11 @@
 import { AddAnalyticsLog } from '../../../common/analytics/AddAnalyticsLog.ts';
 import { Zivrana } from '../../../phoneData/Zivrana.ts';
+import { leadsBackTo } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import { Blik4VerifyCode } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
+import { BlikMenu } from '../menu/BlikMenu.tsx';
 
 const t = texts({
   'pl-PL': {
@@ -25,14 +28,18 @@ function EventCancel() {
   return GoToStartingPoint();
 }
 
-export const Blik51ServerUnavailable = () => (
-  <BlikPage
-    page_title="BlikServerUnavailable"
-    back={EventCancel}
-    icon="cloud"
-    heading={t.heading}
-    actions={[{ label: t.cancel, act: EventCancel }]}
-  >
-    <p>{Zivrana.IsStartBlikActivation.value ? t.unknown : t.off}</p>
-  </BlikPage>
-);
+export function Blik51ServerUnavailable() {
+  // Anybody can write a link to this page, which activates nothing.
+  if (!leadsBackTo(Blik4VerifyCode)) return <BlikMenu />;
+  return (
+    <BlikPage
+      page_title="BlikServerUnavailable"
+      back={EventCancel}
+      icon="cloud"
+      heading={t.heading}
+      actions={[{ label: t.cancel, act: EventCancel }]}
+    >
+      <p>{Zivrana.IsStartBlikActivation.value ? t.unknown : t.off}</p>
+    </BlikPage>
+  );
+}

@@ -1,12 +1,13 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
 import type { IconName } from '../../../components/icons/icons.ts';
-import { to } from '../../../runtime/navigation/navigation.ts';
+import { leadsBackTo, to } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
 import { report } from '../../../runtime/work/failures.ts';
-import { Blik3Code } from '../../../screens/blik.ts';
+import { Blik3Code, Blik4VerifyCode } from '../../../screens/blik.ts';
 import { BlikPage } from '../BlikPage.tsx';
 import { GoToStartingPoint } from '../GoToStartingPoint.ts';
+import { BlikMenu } from '../menu/BlikMenu.tsx';
 import { readErrorText } from './ErrorMessageRec.ts';
 
 const t = texts({
@@ -29,6 +30,8 @@ interface FailedPageProps {
 export function FailedPage(props: FailedPageProps) {
   const { page_title, icon = 'warning', heading, failledText = '', children, cancelled } = props;
   const message = useMemo(() => messageIn(failledText), [failledText]);
+  // Anybody can write a link to this page, which activates nothing.
+  if (!leadsBackTo(Blik4VerifyCode)) return <BlikMenu />;
   const EventCancel = () => {
     cancelled?.();
     return GoToStartingPoint();

@@ -1,4 +1,7 @@
+import { leadsBackTo } from '../../../runtime/navigation/navigation.ts';
 import { texts } from '../../../runtime/values/texts.ts';
+import { Blik0SetUpStart } from '../../../screens/blik.ts';
+import { BlikMenu } from '../menu/BlikMenu.tsx';
 import { SetUpDone } from '../SetUpDone.tsx';
 
 const t = texts({
@@ -14,6 +17,10 @@ const t = texts({
   },
 });
 
-export const Blik1SetUpWithoutCode = () => (
-  <SetUpDone page_title="BlikSetUpWithoutCode" heading={t.heading} text={t.text} firstOnTheCard={t.card} />
-);
+export function Blik1SetUpWithoutCode() {
+  // Anybody can write a link to this page, also for those whose payments need nothing more.
+  if (!leadsBackTo(Blik0SetUpStart)) return <BlikMenu />;
+  return (
+    <SetUpDone page_title="BlikSetUpWithoutCode" heading={t.heading} text={t.text} firstOnTheCard={t.card} />
+  );
+}
