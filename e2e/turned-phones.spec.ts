@@ -28,18 +28,24 @@ test('a turned phone shows the same offers as before, also on the way back from 
   await expect(button).toBeInViewport();
 });
 
-test('in a small window beside another app, the whole code of the card stands above the menu', async ({
-  page,
-}) => {
-  await page.setViewportSize({ width: 360, height: 250 });
-  await signInAs(page, 'Anna');
-  await page.goto('/Zivrana/Home2?ShowSectionNumber=3');
-  const code = page.getByRole('img', { name: 'Kod do zeskanowania' });
-  await expect(code).toBeVisible();
-  const { y = 0, height = 0 } = (await code.boundingBox()) ?? {};
-  const menu = page.locator('#KXCard').getByRole('navigation');
-  expect(y + height).toBeLessThan(await topOf(menu));
-});
+// The first is a small window beside another app.
+for (const [width, height] of [
+  [360, 250],
+  [800, 300],
+  [568, 320],
+] as const)
+  test(`the card's code and number stand above the menu on ${width} by ${height} pixels`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width, height });
+    await signInAs(page, 'Anna');
+    await page.goto('/Zivrana/Home2?ShowSectionNumber=3');
+    await expect(page.getByRole('img', { name: 'Kod do zeskanowania' })).toBeVisible();
+    const card = page.locator('#KXCard');
+    const number = await card.getByText(/^2990/).boundingBox();
+    const close = card.getByRole('navigation').getByRole('button', { name: 'Zamknij' });
+    expect(number && number.y + number.height).toBeLessThan(await topOf(close));
+  });
 
 test('on a turned phone, no button of the map or a story lies below the notch', async ({ page }) => {
   const notch = 59;

@@ -14,14 +14,17 @@ const secondsToSecondGame = 20 * 60;
 
 const pick = <T>(list: readonly T[], at: number): T => list[at % list.length] as T;
 
-/** One of the customer's offers. After a week its place is filled with another. */
+/**
+ * One of the customer's offers. After a week its place is filled with another. With other factors, the same promotion or
+ * product may come twice.
+ */
 function ownOffer(place: number, customerId: number, language: Language): LocalJ4yRec {
   const { turn, ...period } = turnOf(place, 7);
   const Id = turn * 100 + place + 1;
   const own = { Id, CycleId: thisWeek(), OfferIdExt: `J4U-${customerId}-${Id}` };
   if (place % 6 === 5)
     return LocalJ4yRec({
-      ...promotionOffer(pick(promotionNames, customerId + turn + place), period, language),
+      ...promotionOffer(pick(promotionNames, customerId + turn * 2 + place), period, language),
       ...own,
       ActionId: Id,
     });

@@ -4,7 +4,8 @@ import { lights } from './drawings/drawing.ts';
 const fontFace = (name: string, letters: string) => {
   const file = `../../node_modules/@fontsource/poppins/files/poppins-${letters}-700-normal.woff2`;
   const content = readFileSync(new URL(file, import.meta.url), 'base64');
-  return `@font-face{font-family:${name};src:url(data:font/woff2;base64,${content})}`;
+  // Without its weight, a browser would embolden the bold letters once more.
+  return `@font-face{font-family:${name};font-weight:700;src:url(data:font/woff2;base64,${content})}`;
 };
 const western = fontFace('western', 'latin');
 const polish = fontFace('polish', 'latin-ext');

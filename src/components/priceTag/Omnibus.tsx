@@ -4,6 +4,7 @@ import { FeatureToggle } from '../../model/configuration/FeatureToggle.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { Explanation } from '../Explanation.tsx';
 import { ProductCard_Size } from '../offerCard/ProductCard_Size.ts';
+import { BarePrice } from './BarePrice.tsx';
 import { priceText } from './priceTagOf.ts';
 import './priceTag.css';
 import './omnibus.css';
@@ -34,7 +35,7 @@ interface OmnibusProps {
 export function Omnibus({ OmnibusPrice = 0, OmnibusSale = '', Size = '' }: OmnibusProps) {
   const hasNothingToTell = !OmnibusPrice && !OmnibusSale;
   if (hasNothingToTell || !GetLocalFeatureToggleValue(FeatureToggle.OmnibusNewEnabled)) return null;
-  const price = OmnibusPrice ? priceText(OmnibusPrice) : `-${OmnibusSale}%`;
+  const price = OmnibusPrice ? <BarePrice text={priceText(OmnibusPrice)} /> : `-${OmnibusSale}%`;
   return (
     <div class={`omnibus ${Size === ProductCard_Size.small ? 'omnibus-small' : ''}`}>
       <Explanation

@@ -3,6 +3,7 @@ import { useContext } from 'preact/hooks';
 import type { J4UProductCardStrRec } from '../../model/offers/J4UProductCardStrRec.ts';
 import { texts } from '../../runtime/values/texts.ts';
 import { DescriptionId } from '../offerCard/DescriptionId.ts';
+import { BarePrice } from './BarePrice.tsx';
 import './priceTag.css';
 
 const t = texts({
@@ -33,8 +34,16 @@ export function ProductCardPriceTag(props: ProductCardPriceTagProps) {
       <div class="product-card-price-tag_header-wrapper">
         {HeaderText && (
           <p class="product-card-price-tag_header">
-            {isStruck && <span class="visually-hidden">{t.before}</span>}
-            {isStruck ? <s>{HeaderText}</s> : HeaderText}
+            {isStruck ? (
+              <>
+                <span class="visually-hidden">{t.before}</span>
+                <s>
+                  <BarePrice text={HeaderText} />
+                </s>
+              </>
+            ) : (
+              HeaderText
+            )}
           </p>
         )}
       </div>

@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { logPageView } from '../../common/analytics/logTap.ts';
 import { Icon } from '../../components/icons/Icon.tsx';
@@ -22,8 +23,16 @@ import { LeafletPdfContent } from './pages/LeafletPdfContent.tsx';
 import { readLeaflet, readPages, useReading } from './reading.ts';
 
 const t = texts({
-  'pl-PL': { leaflet: 'Gazetka', asList: 'Oferty z gazetki' },
-  'en-001': { leaflet: 'Leaflet', asList: 'Offers in this leaflet' },
+  'pl-PL': {
+    leaflet: 'Gazetka',
+    asList: 'Oferty z gazetki',
+    spoken: (caption: string) => `Strona ${caption.replace('/', ' z ')}`,
+  },
+  'en-001': {
+    leaflet: 'Leaflet',
+    asList: 'Offers in this leaflet',
+    spoken: (caption) => `Page ${caption.replace('/', ' of ')}`,
+  },
 });
 
 interface LeafletDetailsInputs {
@@ -46,6 +55,7 @@ export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetail
   const { caption } = useReading(LeafletVersionId, IsBackToHome && !currentPlace.peek()?.isReturn);
   const { found, fetch } =
     useFound('Leaflet', () => GetLocalLeafletsByVersionId(LeafletVersionId)).value ?? {};
+  const spoken = useComputed(() => caption.value && t.spoken(caption.value));
   const isLoading = !found;
   const end = endNotice(found?.leaflet);
   useEffect(() => {
@@ -67,7 +77,8 @@ export function LeafletDetails({ LeafletVersionId, IsBackToHome }: LeafletDetail
       }
     >
       <p class="hint" aria-live="polite">
-        {caption}
+        <span aria-hidden="true">{caption}</span>
+        <span class="visually-hidden">{spoken}</span>
         {end && ` · ${end}`}
       </p>
       {found && (

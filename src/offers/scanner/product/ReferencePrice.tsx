@@ -1,4 +1,5 @@
 import { GetLocalFeatureToggleValue } from '../../../common/toggles/GetLocalFeatureToggleValue.ts';
+import { BarePrice } from '../../../components/priceTag/BarePrice.tsx';
 import { priceText } from '../../../components/priceTag/priceTagOf.ts';
 import { FeatureToggle } from '../../../model/configuration/FeatureToggle.ts';
 import { texts } from '../../../runtime/values/texts.ts';
@@ -33,7 +34,7 @@ export const ReferencePrice = ({ product }: { product: PriceCheckerProductRec })
     )}
     <br />
     <b>
-      {priceText(product.ReferencePrice)}{' '}
+      <BarePrice text={priceText(product.ReferencePrice)} />{' '}
       {product.ReferencePricePercentageDiscount && (
         <span class="text-error">
           {product.ReferencePricePercentageDiscount}
