@@ -118,9 +118,10 @@ export function useLayout(props: LayoutProps) {
   }, [hasTitle]);
 
   // Firefox tells screen readers the language with which the page began: a Polish voice would read English.
+  const lang = currentLocale.value.slice(0, 2);
   useLayoutEffect(() => {
-    if (root.current) root.current.lang = currentLocale.value.slice(0, 2);
-  });
+    if (root.current) root.current.lang = lang;
+  }, [lang]);
 
   // Set up before anything in the layout takes the focus.
   useLayoutEffect(() => (root.current ? keepFocus(root.current) : undefined), []);
