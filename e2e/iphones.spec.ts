@@ -108,7 +108,6 @@ test('an iPhone that stays at iOS 16 has all that a shopper needs', async ({ pag
 test('the keyboard of an iPhone covers the page, but no button at its foot', async ({ page }) => {
   await signInAs(page, 'Anna');
   await page.goto('/Zivrana/UserInfo');
-  await page.getByLabel(/E-.?mail/).focus();
   const leaveToSee = (height: number) =>
     page.evaluate((value) => {
       Object.defineProperty(visualViewport, 'height', { value, configurable: true });
@@ -118,8 +117,12 @@ test('the keyboard of an iPhone covers the page, but no button at its foot', asy
     const button = await page.getByRole('button', { name: 'Zapisz' }).boundingBox();
     return button && button.y + button.height;
   };
-  await leaveToSee(450);
-  await expect.poll(foot).toBeLessThan(450);
+  await expect(async () => {
+    // A page that has just opened gives the focus to its heading.
+    await page.getByLabel(/E-.?mail/).focus();
+    await leaveToSee(450);
+    expect(await foot()).toBeLessThan(450);
+  }).toPass();
   await page.getByLabel(/E-.?mail/).blur();
   await leaveToSee(839);
   await expect.poll(foot).toBeGreaterThan(750);
