@@ -66,26 +66,32 @@ export function textSearch(typed: string, shortestWord = 1) {
       return present.some((word) => areAkin(word, wanted)) ? Fit.akin : Fit.none;
     });
   const fits = (text: string) => fitsAmong(wordsOf(text), wordsOf(t.named(text)).at(-1));
+  const rankOf = (found: readonly number[]) => found.reduce((sum, fit) => sum + fit, 0);
+
+  /**
+   * How an offer has all words, in its name or in its description: whole or begun. A description has to have them as they
+   * were typed, for there other forms mislead: fruit is "juicy", but no juice. Without all words, an offer is akin if it
+   * names what one of them does: for "woda mineralna", any water.
+   */
+  const fitOf = (inName: readonly number[], description: string) => {
+    const begun = wordsOf(description).filter((word) => words.some((one, at) => begins(word, one, at)));
+    const least = Math.max(Math.min(...inName), Math.min(...fitsAmong(begun)));
+    if (least >= Fit.begins) return Math.min(least, Fit.whole);
+    return inName.some((fit) => fit === Fit.akin || fit >= Fit.named) ? Fit.akin : Fit.none;
+  };
 
   return {
     words,
     /** How many of the words the text has. */
     count: (text: string) => fits(text).filter((fit) => fit >= Fit.begins).length,
     /** How well the text fits, to sort by. */
-    rank: (text: string) => fits(text).reduce((sum, fit) => sum + fit, 0),
+    rank: (text: string) => rankOf(fits(text)),
     /** Whether the text has every word, in any order. Without words every text fits. */
     finds: (text: string) => fits(text).every((fit) => fit >= Fit.begins),
-    /**
-     * How an offer has all words, in its name or in its description: whole or begun. A description has to have them as they
-     * were typed, for there other forms mislead: fruit is "juicy", but no juice. Without all words, an offer is akin if it
-     * names what one of them does: for "woda mineralna", any water.
-     */
-    fitOf: (name: string, description: string) => {
+    /** How an offer has the words, and how well its name fits. */
+    rate: (name: string, description: string) => {
       const inName = fits(name);
-      const begun = wordsOf(description).filter((word) => words.some((one, at) => begins(word, one, at)));
-      const least = Math.max(Math.min(...inName), Math.min(...fitsAmong(begun)));
-      if (least >= Fit.begins) return Math.min(least, Fit.whole);
-      return inName.some((fit) => fit === Fit.akin || fit >= Fit.named) ? Fit.akin : Fit.none;
+      return { fit: fitOf(inName, description), rank: rankOf(inName) };
     },
   };
 }

@@ -10,10 +10,10 @@ export function searchOffers<Row extends { Name: string }>(
   typed: string,
   textOf = ({ Name }: Row) => Name,
 ): { found: Row[]; similar: Row[] } {
-  const { words, fitOf, rank } = textSearch(typed);
+  const { words, rate } = textSearch(typed);
   if (!words.length) return { found: [...offers], similar: [] };
   const rated = offers
-    .map((offer) => ({ offer, fit: fitOf(offer.Name, textOf(offer)), rank: rank(offer.Name) }))
+    .map((offer) => ({ offer, ...rate(offer.Name, textOf(offer)) }))
     .sort((one, other) => other.rank - one.rank);
   const least = rated.some(({ fit }) => fit === Fit.whole) ? Fit.whole : Fit.begins;
   return {
