@@ -24,5 +24,8 @@ export function amountText(amount: number): string {
   return `${sign}${whole.replace(/\B(?=(\d{3})+$)/g, t.thousands)}${t.point}${grosze}`;
 }
 
+/** An amount that is written already, with its currency. */
+export const withCurrency = (amount: string): string => t.money(amount);
+
 /** "56,75 zł", in English "PLN 56.75". */
-export const moneyText = (amount: number): string => t.money(amountText(amount));
+export const moneyText = (amount: number): string => withCurrency(amountText(amount));

@@ -35,7 +35,7 @@ const { ReceivedOn } = LocalNotification.column;
 export const inNotificationsTurn = turns();
 
 /** How many the back end sends, the latest ones. The inbox shows as many. */
-const mostSent = 50;
+export const mostSent = 50;
 
 /** Many more than the inbox shows or the back end sends. */
 export const mostKept = 300;
